@@ -28,7 +28,7 @@ public sealed class BossTests : FreshWorld
         Steps(150);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
         List<int> parts = [];
-        foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share, more; two at once count as one; what was beyond a share is forgiven
+        foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share; more; two shares at once, which count as one; less again, since the rest does not count
         {
             Hurt(boss, lost);
             parts.Add(boss.currentBodyParts);
@@ -55,7 +55,7 @@ public sealed class BossTests : FreshWorld
 
     [TestCase(false)]
     [TestCase(true)]
-    public void HavingLostAThirdOfItsHealthTheShoggothDivesAndComesUpUnderWhoeverStays(bool goesAway)
+    public void AfterAThirdOfItsHealthTheShoggothDivesAndComesUpUnderAHeroWhoStays(bool goesAway)
     {
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);
         boss.monsterSpawnTime = float.MaxValue;
@@ -84,8 +84,8 @@ public sealed class BossTests : FreshWorld
     }
 
     [TestCase("TheCreditor", TestName = "the master of a last room leaves a purse")]
-    [TestCase("BigShoggoth", TestName = "so does who may go on in others")]
-    [TestCase("NumberNineteen", TestName = "who becomes another one leaves none twice")]
+    [TestCase("BigShoggoth", TestName = "so does one that may divide")]
+    [TestCase("NumberNineteen", TestName = "a master who becomes another leaves only one")]
     public void MastersLeaveAPurse(string master)
     {
         Play("Catacombs_Witch");
@@ -136,7 +136,7 @@ public sealed class BossTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That(UIBossHealth.Inst!.isActiveHealth, "also for whoever has fled and comes back");
+        Assert.That(UIBossHealth.Inst!.isActiveHealth, "also after the hero has fled and come back");
         Hurt(boss, boss.unitStatsManager.health.Value / 2);
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
@@ -159,7 +159,7 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
-    public void AHeroWhoIsSqueezedThroughAWallStandsInTheRoomAgain()
+    public void AHeroWhoWasPushedThroughAWallComesBackIntoTheRoom()
     {
         Meet<ConstructBig>(ConstructBig.Template);
         Hero.Position = Room.Position - new Vector2(3, 3);
@@ -168,7 +168,7 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
-    public void WhatADeadMasterLeavesUnderTheFloorTakesNoVictoryBack()
+    public void ThornsOfADeadMasterDoNotHurtForAMoment()
     {
         var boss = Meet<ConstructBig>(ConstructBig.Template);
         Hero.isInvulnerable = false;
@@ -206,7 +206,7 @@ public sealed class BossTests : FreshWorld
         Steps(660);
         Assert.That((Hit(), tap.isActivate), Is.EqualTo((1f, false)));
         for (int i = 0; i < 8; i++) Hit();
-        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "whoever shoots on in the dark");
+        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
     }
 
     [Test]

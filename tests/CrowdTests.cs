@@ -1,11 +1,11 @@
 using LanternsBelow;
 
-/// <summary>Enemies who fight side by side: each has his turn and his place.</summary>
+/// <summary>Enemies that fight side by side: each has its turn and its place.</summary>
 public sealed class CrowdTests : FreshWorld
 {
-    /// <summary>Its chance is asked once for each blow, and not in each frame of a rest.</summary>
+    /// <summary>The chance of a rage is thrown once for each blow, and not in each frame.</summary>
     [TestCase(1), TestCase(3)]
-    public void ARageIsAnEvent(int count)
+    public void RagesAreRarerThanBlows(int count)
     {
         MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
         for (int i = 1; i < count; i++) Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(2, i));
@@ -24,7 +24,7 @@ public sealed class CrowdTests : FreshWorld
     }
 
     [TestCase("NewCultistMelee"), TestCase("Ghoul"), TestCase("Skeleton"), TestCase("NewCultistRifle"), TestCase("CultistDagonTrident")]
-    public void NobodyWalksOnTheSpotWhileHeWaitsForOthers(string kind)
+    public void AnEnemyThatWaitsForOthersDoesNotWalkOnTheSpot(string kind)
     {
         MeetEnemy("Enemies/" + kind, new(2, 0));
         for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Hero.Position - new Vector2(2, i));
@@ -45,7 +45,7 @@ public sealed class CrowdTests : FreshWorld
     }
 
     [Test]
-    public void NobodyStrikesAHeroWhoStandsInTheIce()
+    public void EnemiesDoNotStrikeAFrozenHero()
     {
         MeetEnemy("Enemies/Ghast", new(2, 0));
         for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/Ghast")!, Hero.Position - new Vector2(2, i));
@@ -64,7 +64,7 @@ public sealed class CrowdTests : FreshWorld
     }
 
     [Test]
-    public void NobodyStandsBeforeAHeroWhoHasFallen()
+    public void EnemiesDoNotCoverADeadHero()
     {
         TestZones.room = "test/arena";
         MeetEnemy("Enemies/Ghast", new(0, -0.4f));
@@ -74,9 +74,9 @@ public sealed class CrowdTests : FreshWorld
         Assert.That(Room.enemyList.Select(it => it.Position - Hero.Position).Where(it => it.Y is < 0 and > -1 && MathF.Abs(it.X) < 0.5f), Is.Empty);
     }
 
-    /// <summary>Each is seen, and so is the hero.</summary>
+    /// <summary>Neither do they cover each other, nor the hero.</summary>
     [TestCase("GoogNormal"), TestCase("NewCultistMelee")]
-    public void ThreeWhoComeOneAboveTheOtherAreNoHeap(string kind)
+    public void ThreeEnemiesThatComeOneAboveTheOtherCanBeToldApart(string kind)
     {
         const int Frames = 600;
         TestZones.room = "test/arena";

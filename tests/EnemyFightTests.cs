@@ -1,10 +1,10 @@
 using LanternsBelow;
 
-/// <summary>What an enemy sees, when he strikes, and what stops him.</summary>
+/// <summary>What an enemy sees, when it strikes, and what stops it.</summary>
 public sealed class EnemyFightTests : FreshWorld
 {
     [Test]
-    public void BehindItsArmsAGoogResistsMoreAndNotForLonger()
+    public void AGoogResistsMoreOnlyBehindItsArms()
     {
         var goog = MeetEnemy("Enemies/GoogNormal", new(7, 0));
         Hero.isInvulnerable = true;
@@ -27,7 +27,7 @@ public sealed class EnemyFightTests : FreshWorld
     public bool TheShootArea(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
 
     [TestCase(2.5f, ExpectedResult = 1), TestCase(0, ExpectedResult = 0), TestCase(-2.5f, ExpectedResult = -1)]
-    public int AGunPointsUpOrDownAtWhoeverStandsThere(float higher)
+    public int AGunPointsUpOrDownToTheHero(float higher)
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", -new Vector2(6, higher));
         enemy.Enabled = false;
@@ -40,9 +40,9 @@ public sealed class EnemyFightTests : FreshWorld
         return MathF.Sign(pointed - Muzzle());
     }
 
-    /// <summary>The barrel is beside the hero's chest, and reaches further than some enemies stand.</summary>
+    /// <summary>The barrel is beside the hero's chest, and some enemies stand nearer than its end.</summary>
     [Test]
-    public void WhoeverIsAimedAtIsHitFromEverySideAndDistance()
+    public void AnEnemyUnderThePointerIsHitFromAllSidesAndDistances()
     {
         var enemy = MeetEnemy("Enemies/TestEnemy", new(3, 0));
         Hero.isInvulnerable = true;
@@ -60,7 +60,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverHasSungRunsAlsoFromAHeroWithinHisReach()
+    public void AMageRunsAfterHisSpellEvenFromAHeroWithinReach()
     {
         var mage = MeetEnemy("Enemies/NewCultistMage", new(5, 0));
         Hero.isInvulnerable = true;
@@ -71,7 +71,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverStepsAsideIsMetByNoSpellOfTheWitchsDouble()
+    public void TheSpellsOfTheWitchsDoubleMissAHeroWhoStepsAside()
     {
         var witch = (WitchEnemy)MeetEnemy("Enemies/WitchEnemy", new(5, 0));
         witch.throwProps.grenadeChance = 0;
@@ -95,7 +95,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]
-    public void ALeapStrikesWhereItMeetsHim(string kind)
+    public void ALeapStrikesWhereItMeetsTheHero(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(2, 0));
         List<float> distances = [];
@@ -128,7 +128,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoHidesFromOneIsSeenByTheOthers()
+    public void AHeroHiddenFromOneEnemyIsSeenByOthers()
     {
         var deceived = MeetEnemy("Enemies/NewCultistRifle", new(5, 0));
         var other = Room.AddEnemy(Assets.Load<Template>("Enemies/NewCultistRifle")!, deceived.Position + new Vector2(0, 1));
@@ -138,7 +138,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
+    public void AnEnemyThatWasShotFromOutOfSightSeesTheHeroFromThenOn()
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12);
@@ -170,7 +170,7 @@ public sealed class EnemyFightTests : FreshWorld
     [TestCase("NewCultistMelee")]
     [TestCase("Wyvern")]
     [TestCase("BrownJenkin")]
-    public void WhoeverWasBlownThroughAWallComesBack(string kind)
+    public void AnEnemyOutsideOfTheRoomComesBack(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         enemy.Position = Room.center + new Vector2(0, 14);
@@ -179,7 +179,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverStandsBehindACupboardCanRunAway()
+    public void AMageBehindACupboardCanRunAway()
     {
         var mage = MeetEnemy("Enemies/NewCultistMage", new(3, 0));
         Chest.Furniture.Instantiate(mage.Position - new Vector2(0, 0.4f), parent: Room.roomPropsContainer);
@@ -187,7 +187,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverFallsLiesWhereHeStood()
+    public void ABodyLiesWhereTheEnemyStood()
     {
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(6, 0));
         Until(() => enemy.body!.Velocity.X < -1, "he comes");
@@ -202,9 +202,9 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That((enemy.isDead, Vector2.Distance(enemy.Position, last)), Is.EqualTo((true, 0f)).Within(0.1f));
     }
 
-    /// <summary>Shots without a warning: each is slow enough for whoever steps aside when he sees it.</summary>
+    /// <summary>These shots come without a warning, but are slow enough to be dodged.</summary>
     [TestCase("NewCultistFlamethrower", 2.5f), TestCase("FlyingPolyp", 4), TestCase("Meteorite", 4), TestCase("NewCultistGunner", 6.5f)]
-    public void AShotAtOnceCanBeDodged(string kind, float distance)
+    public void AShotWithoutAWarningCanBeDodged(string kind, float distance)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(distance, 0));
         int hurts = 0;
@@ -215,7 +215,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverStandsStillBreathesAlsoWhenTheHeroIsNear()
+    public void AStandingEnemyIsAnimatedAlsoWhenTheHeroIsNear()
     {
         var enemy = MeetEnemy("Enemies/ShoggothGenerator", new(2, 1.5f)); // too far up for its blow
         enemy.GetSpells().Clear();
@@ -230,7 +230,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void ABlowDoesNotThawWhoeverStandsInTheIce()
+    public void ABlowDoesNotThawAFrozenEnemy()
     {
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
         enemy.hitAnimationChance = 100;
@@ -247,8 +247,8 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(isMoving, Is.False);
     }
 
-    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "whoever walks into a bullet is a step further back for it")]
-    [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not who is heavy")]
+    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "an enemy that walks into a bullet is thrown back a little")]
+    [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not a heavy one")]
     [TestCase("Tillinghast", ExpectedResult = false, TestName = "nor a master")]
     public bool ABulletStops(string kind)
     {

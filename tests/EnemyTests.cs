@@ -42,7 +42,7 @@ public sealed class EnemyTests : FreshWorld
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
-            if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // the fat one may burst before his first blow
+            if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // a fat zombie may burst before its first blow
         }
         Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
@@ -50,15 +50,12 @@ public sealed class EnemyTests : FreshWorld
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
-        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.hasSuccessor)); // one that clings lets go first
-        Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
+        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.hasSuccessor)); // a parasite on the hero lets go first
+        Steps((int)(60 * UnitEnemy.MaxDeathTime)); // after that the log would tell that the clip never ended
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
 
-    /// <summary>
-    /// Fast feet alone win no fight: whoever only runs in circles is caught in the end, by each of them. Kinds slower than two tiles a second are dangerous in
-    /// company only.
-    /// </summary>
+    /// <summary>A hero who only runs in circles is hurt in the end, by each kind. Kinds slower than two tiles a second are left out: they are dangerous only in a crowd.</summary>
     [TestCaseSource(nameof(Fighters))]
     public void NobodyIsLedInCirclesForEver(string kind)
     {
@@ -72,7 +69,7 @@ public sealed class EnemyTests : FreshWorld
         {
             if (i % 12 == 0)
             {
-                if (Vector2.Distance(before, Hero.Position) < 0.25f) turn = -turn; // somebody is in his way
+                if (Vector2.Distance(before, Hero.Position) < 0.25f) turn = -turn; // something is in his way
                 before = Hero.Position;
             }
             var from = Hero.Position - Room.center;
@@ -80,13 +77,13 @@ public sealed class EnemyTests : FreshWorld
             Scene.Step(Hands.Holding(new(400, 130), way.X > 0.38f ? Key.D : way.X < -0.38f ? Key.A : Key.LeftAlt, way.Y > 0.38f ? Key.W : way.Y < -0.38f ? Key.S : Key.LeftAlt));
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
         }
-        Assert.That(isHurt || enemy.isDead); // the fat one may burst of it
+        Assert.That(isHurt || enemy.isDead); // a fat zombie may have burst
     }
 
-    /// <summary>However many of those who come out the hero kills. The second time he says that it has to be destroyed.</summary>
+    /// <summary>It goes on however many enemies have come out and died. At the second one the hero says that it has to be destroyed.</summary>
     [TestCase("RatGenerator", Texts.RatsComeWhileTheHoleIsOpen), TestCase("ZombieGenerator", Texts.ThatTombKeepsLettingPeople),
         TestCase("ShoggothGenerator", Texts.ThatNestGoesOnBreeding)]
-    public void ASourceGoesOnUntilItIsDestroyed(string kind, int warning)
+    public void AGeneratorGoesOnUntilItIsDestroyed(string kind, int warning)
     {
         var source = MeetEnemy("Enemies/" + kind, new(4, 0));
         Hero.isInvulnerable = true;
@@ -96,8 +93,8 @@ public sealed class EnemyTests : FreshWorld
         GameUIMessages.OnDisplayUnitText += (text, _, _) => isWarned |= text == LocalizationManager.GetText(warning);
         Until(() =>
         {
-            foreach (var guest in Room.enemyList.ToArray())
-                if (met.Add(guest)) guest.Die();
+            foreach (var enemy in Room.enemyList.ToArray())
+                if (met.Add(enemy)) enemy.Die();
             return met.Count > 8;
         }, "the eighth one", 150);
         Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
@@ -105,7 +102,7 @@ public sealed class EnemyTests : FreshWorld
         Assert.That(Room.isComplete);
     }
 
-    /// <summary>Where its hole was there is floor, also for the one who is born in that moment, and though the nearest floor beside it leads nowhere.</summary>
+    /// <summary>The place of a closed hole is floor, also for a rat that has just come out, and although the nearest floor beside it leads nowhere.</summary>
     [Test]
     public void TheLastRatComesOutOfItsHole()
     {

@@ -30,7 +30,7 @@ public sealed class HiddenEnemyTests : FreshWorld
     [TestCase("DesertBug")]
     [TestCase("NewSlime")]
     [TestCase("SlimeTurret")]
-    public void WhoeverLiesUnderTheFloorStaysThereWhenTheHeroDies(string kind)
+    public void AnEnemyUnderTheFloorStaysThereWhenTheHeroDies(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         Hero.isInvisible = true;
@@ -40,7 +40,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
     }
 
-    /// <summary>Otherwise an enemy would be pulled out who can be seen but not hit.</summary>
+    /// <summary>An enemy that they pulled out could be seen, but not hit.</summary>
     [Test]
     public void WaterArmsDoNotPullOutAnEnemyUnderTheFloor()
     {

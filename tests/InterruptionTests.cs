@@ -125,7 +125,7 @@ public sealed class InterruptionTests() : LandTests("")
                 Steps(moments[cuts % 2]);
                 if (!IsWatching) continue;
                 cuts++;
-                if (night.wish == 0) last++;
+                if (night.shownTask == 0) last++;
                 Interrupt("dies and stands up again", sleeper);
                 Until(() =>
                 {
@@ -179,14 +179,14 @@ public sealed class InterruptionTests() : LandTests("")
         {
             Steps(1);
             if (IsTalking) NightTests.Answer();
-            var turn = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.wish);
+            var turn = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.shownTask);
             if (turn != last && turns-- == 0) break;
             last = turn;
             if (!IsFree) continue;
             if (begins == "")
             {
                 NightTests.KnowEverything();
-                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.wish} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} "
+                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.shownTask} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} "
                     + $"{Hero.playerStatsManager.GetStatTotalValue(UnitStat.Health)} {night.getProgrees:0.0}";
             }
             if (night is AzhatotController { flute.Active: true } bars) bars.GoHome();
@@ -244,7 +244,7 @@ public sealed class InterruptionTests() : LandTests("")
         {
             if (IsTalking) NightTests.Answer();
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // the songs must not drive the hero mad before the time is up
-            return night.wish == 0;
+            return night.shownTask == 0;
         }, "his time is over", 900);
         if (how.EndsWith("quits"))
         {

@@ -1,30 +1,16 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Dagon's night: the way to win it, and the tide that ends it after some time.</summary>
+/// <summary>Dagon's night: the way to win it, and its time.</summary>
 public sealed class LongCallTests : FreshWorld
 {
     static Dagon Dagon => Scene.Find<Dagon>()!;
-
-    static void Begin()
-    {
-        Play("Legend_Dagon");
-        UnitPlayer.debugInvulnerability = true;
-        Until(() => IsTalking, "he reads the hero's mind", 30);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Until(() => CanAct, "the fight begins", 1);
-        NightTests.KnowEverything();
-    }
 
     /// <summary>An open inventory stops his timer, but does not reset it.</summary>
     [Test]
     public void AnOpenInventoryDoesNotResetHisTimer()
     {
-        Play("Legend_Dagon");
-        UnitPlayer.debugInvulnerability = true;
-        Until(() => IsTalking, "he reads the hero's mind", 30);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Until(() => CanAct, "the fight begins", 1);
+        NightTests.Enter("Dagon", isPrepared: false);
         float mind = Hero.playerStatsManager.mind.Value;
         for (int i = 0; i < 4; i++)
         {
@@ -39,15 +25,15 @@ public sealed class LongCallTests : FreshWorld
     }
 
     [Test]
-    public void WhoBreaksThreeLampsAndSaysHisNameIsHeard()
+    public void ThreeLampsAndThreeAnswersWinTheNight()
     {
-        Begin();
+        NightTests.Enter("Dagon");
         var wireless = Scene.Find<DagonRadioController>()!;
         var shield = Scene.Find<LampShield>()!;
         for (int way = 0; way < 8; way++)
         {
             var beforeTheCurrent = wireless.Position + AngleHelper.DegreeToVector(45 * way) * 2.2f;
-            Assert.That(PlayerTriggerInteractiveObjects.FindUsableAt(beforeTheCurrent), Is.Empty, "nobody answers it through the current");
+            Assert.That(PlayerTriggerInteractiveObjects.FindUsableAt(beforeTheCurrent), Is.Empty, "the wireless cannot be used through the current");
         }
         for (int lamp = 0; lamp < 3; lamp++)
         {
@@ -71,7 +57,7 @@ public sealed class LongCallTests : FreshWorld
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         NightTests.Answer();
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.wish), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
+        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.shownTask), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         while (IsTalking)
         {
@@ -84,9 +70,9 @@ public sealed class LongCallTests : FreshWorld
     }
 
     [Test]
-    public void WhoIsTooSlowIsTakenByTheTide()
+    public void TheNightIsLostWhenItsTimeIsOver()
     {
-        Begin();
+        NightTests.Enter("Dagon");
         Dagon.secondsAlive = 5;
         Until(() => Scene.All<UILoseScreen>().Count > 0, "the tide comes in", 30);
     }

@@ -68,7 +68,7 @@ public sealed class MasterTests : FreshWorld
 
     /// <summary>After the victory the hero is not killed by shots, traps or effects that are left.</summary>
     [Test]
-    public void WhoeverHasBeatenAMasterIsNotKilledByWhatHeLeaves([ValueSource(nameof(Masters))] string template, [Values(3, 12)] int seconds)
+    public void AHeroWhoHasBeatenAMasterIsNotKilledByWhatIsLeft([ValueSource(nameof(Masters))] string template, [Values(3, 12)] int seconds)
     {
         var master = Meet<UnitEnemy>(template);
         UnitPlayer.debugInvulnerability = true;
@@ -93,7 +93,7 @@ public sealed class MasterTests : FreshWorld
     }
 
     [Test]
-    public void EachPartOfHisFightBeginsOnceAndHisDeathOpensTheDoorsWhoeverElseIsLeft([ValueSource(nameof(Masters))] string template, [Values] bool isFirstToFall)
+    public void EachPartOfAMastersFightBeginsOnceAndTheDoorsOpenWhenAllEnemiesAreDead([ValueSource(nameof(Masters))] string template, [Values] bool isFirstToFall)
     {
         var master = Meet<UnitEnemy>(template);
         Hero.isInvulnerable = true;
@@ -139,7 +139,7 @@ public sealed class MasterTests : FreshWorld
 
     /// <summary>A master who lies or hides at first stands when the fight begins, whether the player has watched the entrance or skipped it.</summary>
     [Test]
-    public void HeWhoIsAwaitedGetsUp([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
+    public void AHiddenMasterGetsUpForTheFight([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
     {
         TestZones.room = room;
         ZoneManager.isRoomTestScene = true;
@@ -172,7 +172,7 @@ public sealed class MasterTests : FreshWorld
     }
 
     [Test]
-    public void OneThatCrouchesWaitsAlsoWhenItsRoomIsLeft()
+    public void ACrouchingNightHunterWaitsAlsoAfterItsRoomWasLeft()
     {
         var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
         Room.Object.Active = false;
@@ -220,9 +220,9 @@ public sealed class MasterTests : FreshWorld
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
 
-    /// <summary>She sets out at once, strikes whom she meets, and runs past a hero who has stepped off her strip.</summary>
+    /// <summary>A master sets out at once, and runs past a hero who has stepped off the strip.</summary>
     [Test, Combinatorial]
-    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
+    public void AChargeStrikesTheHeroOnlyOnItsStrip([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
         var master = Meet<UnitEnemy>("Enemies/" + kind);
         Hero.Position = Room.center - new Vector2(2.5f, 0);
@@ -235,9 +235,9 @@ public sealed class MasterTests : FreshWorld
         Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
     }
 
-    [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare whoever stands in the middle")]
-    [TestCase(1.7f, ExpectedResult = 1, TestName = "and strike whoever steps on them, once")]
-    [TestCase(3, ExpectedResult = 0, TestName = "nor do they reach whoever is out in time")]
+    [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare a hero in the middle")]
+    [TestCase(1.7f, ExpectedResult = 1, TestName = "and strike one who steps on them, once")]
+    [TestCase(3, ExpectedResult = 0, TestName = "nor do they reach one who has left in time")]
     public int TheCradleOfTheMidwife(float away)
     {
         var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");

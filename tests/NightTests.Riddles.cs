@@ -1,40 +1,32 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Tests of rules that only one of the nights has.</summary>
+/// <summary>Rules that only one of the nights has.</summary>
 public sealed partial class NightTests
 {
     [Test]
-    public void WhoWakesASleepwalkerHasAnotherToLeadAndWhoKneelsAgainSleepsOn()
+    public void ASleepwalkerWhoIsHitIsReplacedAndOneWhoIsBackCannotBeHit()
     {
         var hall = (CthulhuController)Enter("Cthulhu");
         var walkers = hall.sleepwalkers;
-        Until(() =>
-        {
-            if (IsFree) Do(hall);
-            return walkers.areUp && IsFree;
-        }, "everybody is up", 300);
+        GoOn(hall, () => walkers.areUp && IsFree);
         var (first, awake) = (walkers.next!, Room.enemyList.Count);
         first.SetDamage(new(DamageType.Physical, 1), default);
-        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he is awake, and somebody else walks", 10);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he wakes up, and another one walks", 10);
         Assert.That(walkers.next!.lamp, Is.SameAs(first.lamp));
-        Sleepwalker? home = null;
-        Until(() =>
-        {
-            if (IsFree) Do(hall);
-            return (home = Scene.All<Sleepwalker>().Find(it => it.isHome)) != null;
-        }, "he comes home", 60);
-        Assert.That(Physics.OverlapCircle(home!.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot meets him there");
+        GoOn(hall, () => Scene.All<Sleepwalker>().Exists(it => it.isHome));
+        var home = Scene.All<Sleepwalker>().Find(it => it.isHome)!;
+        Assert.That(Physics.OverlapCircle(home.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot hits him there");
     }
 
     [Test]
-    public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
+    public void SupperIsNotServedAgainWhenTheHeroIsRevivedAfterIt()
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
         var supper = wood.supper;
-        PlayOn(wood, () => supper.bowls.Count > 0);
-        PlayOn(wood, () => supper.bowls.Count == 0);
-        Until(() => IsFree, "she lets go of him", 30);
+        GoOn(wood, () => supper.bowls.Count > 0);
+        GoOn(wood, () => supper.bowls.Count == 0);
+        Until(() => IsFree, "he can move", 30);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
@@ -45,10 +37,10 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void WhoeverStrikesAChildHasToLookForItElsewhere()
+    public void AChildThatIsHitHidesElsewhere()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
-        PlayOn(wood, () => IsFree && wood.game.missing.Any());
+        GoOn(wood, () => IsFree && wood.game.missing.Any());
         var child = wood.game.missing.First();
         Steps(600); // it runs off and hides
         var place = child.Position;
@@ -58,28 +50,28 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void WhoeverFindsHerAtOnceHasToLookElsewhereFirst()
+    public void SheCannotBeFoundBeforeTheHeroHasLookedElsewhere()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
-        PlayOn(wood, () => IsFree && wood.game.next != null);
+        GoOn(wood, () => IsFree && wood.game.next != null);
         Hero.Position = wood.supper.lap.Position;
         Steps(60);
         Assert.That((wood.game.next != null, wood.isDrowsy, Hero.mainSprite.Enabled), Is.EqualTo((true, false, true)));
-        PlayOn(wood, () => wood.isDrowsy);
+        GoOn(wood, () => wood.isDrowsy);
     }
 
     [Test]
-    public void WhoeverStandsUnderHerHandIsHeldWhoeverItIs()
+    public void HerArmKillsEnemiesToo()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
-        PlayOn(wood, () => wood.isDrowsy);
-        Until(() => wood.arm.Threatens(wood.arm.Position), "she feels about", 30);
+        GoOn(wood, () => wood.isDrowsy);
+        Until(() => wood.arm.Threatens(wood.arm.Position), "her arm is about to fall", 30);
         var visitor = Room.enemyList.Find(it => !it.isDead)!;
         Until(() =>
         {
             if (!visitor.isDead) visitor.Position = wood.arm.Position;
             return visitor.isDead;
-        }, "she has somebody", 5);
+        }, "the enemy dies", 5);
         Assert.That(Hero.isDead, Is.False);
     }
 
@@ -93,17 +85,11 @@ public sealed partial class NightTests
         foreach (var it in trees[..^1]) it.heart!.Die();
         var last = trees[^1].heart!;
         Assert.That((wood.supper.bowls.Count > 0, wood.beating.Any(), last.Object.IsActiveInScene), Is.EqualTo((true, false, false)));
-        PlayOn(wood, () => wood.isDrowsy);
-        PlayOn(wood, () => wood.beating.Any());
+        GoOn(wood, () => wood.isDrowsy);
+        GoOn(wood, () => wood.beating.Any());
         Assert.That((last.Object.IsActiveInScene, last.isDead, Flag(wood)), Is.EqualTo((true, false, 0)));
         Solve(wood);
     }
-
-    static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
-    {
-        if (!isSo() && IsFree) Do(night);
-        return isSo();
-    }, "the night goes on", 120);
 
     [Test]
     public void TwelveDanceInAWaveAndFourAtATime()
@@ -125,14 +111,11 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void NoShotReachesAnEchoButHeSeesIt()
+    public void AzathothKillsEchoesAndShotsDoNot()
     {
         var bars = (AzhatotController)Enter("Azathoth");
-        Until(() =>
-        {
-            if (IsFree && !bars.echo.isHeard) Do(bars);
-            return IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it));
-        }, "the echo of four dances comes", 240);
+        GoOn(bars, () => bars.echo.isHeard);
+        Until(() => IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it)), "echoes come", 30);
         var echoes = Room.enemyList.ToArray();
         for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
         Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
@@ -141,10 +124,10 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void WhoeverIsOnHisWayWhenTheNightIsWonNeverComes()
+    public void EnemiesOnTheirWayDieWhenTheNightIsWon()
     {
         var bars = (AzhatotController)Enter("Azathoth");
-        Until(() => IsFree && Room.enemyList.Exists(it => !it.Object.Active), "somebody is on his way", 30);
+        Until(() => IsFree && Room.enemyList.Exists(it => !it.Object.Active), "an enemy is on its way", 30);
         bars.canon.OnOver();
         Until(() => bars.flute.Active, "it is won", 60);
         Assert.That(Scene.All<UnitEnemy>(), Has.All.Property(nameof(Unit.isDead)).True);
@@ -172,12 +155,7 @@ public sealed partial class NightTests
     static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
     {
         var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
-        for (int i = 0; i < 300 && !isSo(stage); i++)
-        {
-            Do(stage);
-            for (int frame = 0; frame < 60 && !isSo(stage); frame++) Steps(1);
-        }
-        Assert.That(isSo(stage));
+        GoOn(stage, () => isSo(stage));
         return stage;
     }
 
@@ -199,20 +177,20 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void WhoeverIsNotInTheEmptyPlaceIsMissed()
+    public void AHeroOutsideTheEmptyPlaceHasToFight()
     {
         var stage = EnterStage(it => it.chorus.vacancy != null);
         Hero.Position = Room.Position + new Vector2(14, 1);
-        Until(() => Room.enemyList.Exists(it => !it.isDead), "somebody asks where he was", 10);
+        Until(() => Room.enemyList.Exists(it => !it.isDead), "an enemy comes", 10);
         Assert.That(stage.chorus.vacancy, Is.Null);
         foreach (var it in Room.enemyList.ToArray()) it.Die();
         Steps(1);
-        Assert.That(stage.chorus.vacancy, Is.Not.Null, "they hang there again");
+        Assert.That(stage.chorus.vacancy, Is.Not.Null, "the puppets hang there again");
         Solve(stage);
     }
 
     [Test]
-    public void TheHeroesOwnAltarMindsOnlyWhoeverStandsOppositeHim()
+    public void OnlyTheMirrorImageHurtsTheHerosOwnAltar()
     {
         var stage = EnterStage(it => it.mark != null);
         Until(() => IsFree, "he can move", 20);

@@ -47,12 +47,12 @@ public sealed partial class NightTests
             if (it is not Sleepwalker) it.SetDamage(Blow, default);
         foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(Blow, default);
         if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
-        if (hall.sleepwalkers.next is { } sleeper)
+        if (hall.sleepwalkers.next is { } sleepwalker)
         {
-            var ahead = Vector2.Lerp(sleeper.Position, sleeper.place, Math.Min(1, 3 / Vector2.Distance(sleeper.Position, sleeper.place)));
-            Hero.Position = sleeper.isLed && !hall.arm.Threatens(ahead) ? ahead : sleeper.Position;
+            var ahead = Vector2.Lerp(sleepwalker.Position, sleepwalker.place, Math.Min(1, 3 / Vector2.Distance(sleepwalker.Position, sleepwalker.place)));
+            Hero.Position = sleepwalker.isLed && !hall.arm.Threatens(ahead) ? ahead : sleepwalker.Position;
         }
-        if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
+        if (hall.list.isRunning) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
     }
 
     /// <summary>Shub-Niggurath's night: the hearts, her supper, and a last game.</summary>

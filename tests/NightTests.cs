@@ -9,14 +9,15 @@ public sealed partial class NightTests : FreshWorld
     static bool IsFree => CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
 
-    static SleepersNight Enter(string sleeper)
+    /// <param name="isPrepared">whether the hero knows all about the sleepers, so that they take nothing of his mind</param>
+    internal static SleepersNight Enter(string sleeper, bool isPrepared = true)
     {
         Play("Legend_" + sleeper);
         UnitPlayer.debugInvulnerability = true;
         Until(() => IsTalking, "somebody reads the hero's mind", 40);
         Answer();
         Until(() => IsFree, "the fight begins", 1);
-        KnowEverything();
+        if (isPrepared) KnowEverything();
         return Scene.Find<SleepersNight>()!;
     }
 
@@ -33,7 +34,7 @@ public sealed partial class NightTests : FreshWorld
 
     /// <summary>The hero's last shot ends the night, or begins a scene, while he falls. It counts, but the scene waits until he stands again.</summary>
     [TestCaseSource(nameof(Sleepers))]
-    public void WhoFallsAndIsStoodUpAgainHasHisHandsBackAndTheNightGoesOn(string sleeper)
+    public void ARevivedHeroCanActAndTheNightGoesOn(string sleeper)
     {
         var night = Enter(sleeper);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
@@ -56,7 +57,7 @@ public sealed partial class NightTests : FreshWorld
     static bool HasTurned(SleepersNight night) => night switch
     {
         DagonController => Scene.Find<DagonRadioController>()!.useCollider.Enabled,
-        CthulhuController hall => hall.list.isTalking,
+        CthulhuController hall => hall.list.isRunning,
         ShubNigurrathController wood => wood.supper.bowls.Count > 0,
         BattleNyarlothotepController stage => stage.chorus.pretender != null,
         AzhatotController bars => bars.canon.isPlaying,
@@ -66,21 +67,15 @@ public sealed partial class NightTests : FreshWorld
     static SleepersNight EnterLate(string sleeper)
     {
         var night = Enter(sleeper);
-        int wish = night.wish;
-        for (int i = 0; i < 300 && !HasTurned(night); i++)
-        {
-            Do(night);
-            if (IsTalking) Answer();
-            for (int frame = 0; frame < 60 && !HasTurned(night); frame++) Steps(1);
-        }
-        Assert.That(HasTurned(night), "it never asked anything else");
-        Assert.That((wish > 0, night.wish > 0, night.wish != wish), Is.EqualTo((true, true, true)), "what it wants is told");
-        Assert.That(NightNote.Lesson(), Is.Positive, "and what would have helped whoever falls now");
+        int first = night.shownTask;
+        GoOn(night, () => HasTurned(night));
+        Assert.That((first > 0, night.shownTask > 0, night.shownTask != first), Is.EqualTo((true, true, true)), "each half has a task");
+        Assert.That(NightNote.Lesson(), Is.Positive, "a hero who dies now gets some advice");
         return night;
     }
 
     [TestCaseSource(nameof(Sleepers))]
-    public void WhoFallsLaterOnGoesOnFromThereAndCanStillWin(string sleeper)
+    public void AHeroWhoIsRevivedInTheSecondHalfCanStillWin(string sleeper)
     {
         var night = EnterLate(sleeper);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
@@ -112,7 +107,7 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Sleepers))]
-    public void WhoLeavesWhileSomethingIsShownTakesNothingOfItAlong(string sleeper)
+    public void ANightThatIsLeftInASceneLeavesNothingBehind(string sleeper)
     {
         EnterLate(sleeper);
         Scene.Load(SceneLoader.MainMenu);
@@ -123,9 +118,9 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(IsFree);
     }
 
-    /// <summary>With each lost night the sleeper takes less of the hero's mind, but always something.</summary>
+    /// <summary>After each lost night the sleeper takes less of the hero's mind, but always something.</summary>
     [Test]
-    public void EachNightThatWasLostLoosensHisHold()
+    public void EachLostNightWeakensThePullOnTheMind()
     {
         float Hold()
         {
@@ -134,21 +129,20 @@ public sealed partial class NightTests : FreshWorld
         }
         float first = Hold(), second = Hold();
         Assert.That(second, Is.EqualTo(first), "a look into it");
-        SleepersNight.Present!.Harden();
+        SleepersNight.Present!.CountLoss();
         float third = Hold();
         GameAchievemntsController.SetForGood("LostDagon", 50);
         Assert.That((third < second, Hold() is var last && last < third, last > 0), Is.EqualTo((true, true, true)));
     }
 
     [TestCaseSource(nameof(Sleepers))]
-    public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
+    public void EachNightCanBeWon(string sleeper)
     {
-        var night = Enter(sleeper);
-        Solve(night);
+        Solve(Enter(sleeper));
     }
 
     [Test]
-    public void SomebodyMayStayToPlay()
+    public void AHeroWhoStaysToPlayIsRemembered()
     {
         var bars = (AzhatotController)Enter("Azathoth");
         Solve(bars, bars.FlyAway);
@@ -156,10 +150,12 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverFallsTogetherWithHisOwnDoubleHasLostAndMayChooseWhatNow()
+    public void AHeroWhoDiesTogetherWithTheLastDoubleHasLost()
     {
         var night = Enter("Nyarlathotep");
         GoOn(night, () => Scene.Find<CopiesHero>() != null);
+        Until(() => IsTalking, "the double asks a question", 5);
+        Answer();
         Until(() => IsFree, "they fight", 20);
         Hero.Die();
         Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
@@ -170,7 +166,7 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverFallsBesideTheFluteHasNotLostTheNight()
+    public void AHeroWhoDiesBesideTheFluteHasNotLost()
     {
         var bars = (AzhatotController)Enter("Azathoth");
         GoOn(bars, () => bars.flute.Active);
@@ -178,20 +174,21 @@ public sealed partial class NightTests : FreshWorld
         Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "he is dead, and that is all", 20);
     }
 
-    static void GoOn(SleepersNight night, Func<bool> isThere)
+    /// <summary>Plays the night, without its fights, until something is so.</summary>
+    static void GoOn(SleepersNight night, Func<bool> isSo)
     {
-        for (int i = 0; i < 400 && !isThere(); i++)
+        for (int i = 0; i < 400 && !isSo(); i++)
         {
             Do(night);
-            Steps(60);
             if (IsTalking) Answer();
+            for (int frame = 0; frame < 60 && !isSo(); frame++) Steps(1);
         }
+        Assert.That(isSo(), $"the night does not go on from task {night.shownTask}");
     }
 
     static void Solve(SleepersNight night, Action? atTheFlute = null)
     {
         GoOn(night, () => Flag(night) == 3);
-        Assert.That(Flag(night), Is.EqualTo(3));
         if (night is AzhatotController last)
         {
             Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
@@ -232,7 +229,7 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [Test]
-    public void WhoseSecondStoryEndsAtASleepersDoorGetsInWithoutTheBook()
+    public void ASecondStoryGetsThroughASleepersDoorWithoutTheBook()
     {
         ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", doorState: 3).Get<RoomObjectTrigger>()!.Use(Hero);
         Until(() => IsTalking, "he is asked whether he wants to go", 1);

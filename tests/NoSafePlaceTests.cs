@@ -1,10 +1,10 @@
 using LanternsBelow;
 
-/// <summary>An enemy who fights hurts the hero, wherever and however he stands.</summary>
+/// <summary>An enemy that fights hurts the hero wherever he stands.</summary>
 public sealed class NoSafePlaceTests : FreshWorld
 {
     [Test]
-    public void NobodyIsSafeBesideASlab()
+    public void ASlabDoesNotProtectTheHero()
     {
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
@@ -17,30 +17,30 @@ public sealed class NoSafePlaceTests : FreshWorld
     /// <summary>The enemy was frozen when the hero died, and thaws after the hero's revival.</summary>
     [TestCase("MiGo")]
     [TestCase("Worm")]
-    public void WhoeverSeesTheFallenAgainFightsOn(string kind)
+    public void AnEnemyFightsOnWhenTheHeroHasBeenRevived(string kind)
     {
         MeetEnemy("Enemies/" + kind, new(6, 0)).EndGame();
         AssertHeIsHurt();
     }
 
     [Test]
-    public void WhoeverFlinchesBesideTheHeroFightsOn()
+    public void AnEnemyFightsOnAfterAFlinchBesideTheHero()
     {
         var castro = MeetEnemy("Enemies/Castro", new(0.9f, 0));
         castro.ChangeState(castro.hit);
         AssertHeIsHurt();
     }
 
-    /// <summary>He strikes less far upwards, so he has to come nearer.</summary>
+    /// <summary>The colossus strikes less far upwards, so it has to come nearer.</summary>
     [Test]
-    public void NobodyIsSafeAboveTheColossus()
+    public void TheColossusAlsoHurtsAHeroAboveIt()
     {
         MeetEnemy("Enemies/ConstructBig", new(0, -1.2f));
         AssertHeIsHurt();
     }
 
     [Test]
-    public void WhoeverHasOnlyAWallBehindHimShootsFromTheOtherSide()
+    public void AnEnemyWithoutRoomOnItsSideShootsFromTheOther()
     {
         TestZones.room = "test/arena";
         var enemy = MeetEnemy("Enemies/MigoBoss", new(6, 0));
@@ -70,7 +70,7 @@ public sealed class NoSafePlaceTests : FreshWorld
     }
 
     [TestCase("ConstructFast", 1.3f), TestCase("ZoogFighter", 1.3f), TestCase("Spider", 1.3f), TestCase("Ghast", 1.5f)]
-    public void NobodyIsSafeWhoStandsStillBesideALeaper(string kind, float distance)
+    public void ALeapingEnemyHurtsAHeroWhoStandsBesideIt(string kind, float distance)
     {
         MeetEnemy("Enemies/" + kind, new(distance, 0.1f));
         Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
@@ -103,9 +103,9 @@ public sealed class NoSafePlaceTests : FreshWorld
         }
     }
 
-    /// <summary>An enemy outside of the picture comes into it before he attacks.</summary>
+    /// <summary>An enemy outside of the picture comes into it before it attacks.</summary>
     [TestCase("NewCultistRifle"), TestCase("NewCultistGunner"), TestCase("MiGo"), TestCase("NewCultistMage"), TestCase("Alchemist"), TestCase("WitchEnemy"), TestCase("Wyvern")]
-    public void WhoeverStrikesFromAfarIsInThePicture(string kind)
+    public void AnEnemyThatAttacksFromAfarIsInThePicture(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(9.5f, 0));
         enemy.alwaysSeePlayer = true;
@@ -131,7 +131,7 @@ public sealed class NoSafePlaceTests : FreshWorld
     [TestCase("icecity/door_that_likes_sweets", "ElderThing", 3.5f, 1, 6.5f, 7.7f)]
     [TestCase("graveyard/woodcutters_shed", "NewCultistFlamethrower", 6.3f, 6.7f, 0.6f, 2.8f)]
     [TestCase("graveyard/woodcutters_shed", "NewCultistShotgun", 6.3f, 6.7f, 0.6f, 2.8f)]
-    public void NobodyIsSafeInACornerFromThoseWhoShoot(string room, string kind, float heroX, float heroY, float x, float y)
+    public void AShootingEnemyAlsoHurtsAHeroInACorner(string room, string kind, float heroX, float heroY, float x, float y)
     {
         TestZones.room = room;
         ZoneManager.isRoomTestScene = true;
@@ -141,10 +141,10 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
     }
 
-    /// <summary>From any place, in rooms full of things. Left out are kinds that only help others or never move.</summary>
+    /// <summary>Both stand anywhere in rooms full of things. Kinds that only help others, or never move, are left out.</summary>
     [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"),
         TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
-    public void WhoeverStandsStillIsHurtByEveryKind(string place)
+    public void EveryKindHurtsAHeroWhoStandsStill(string place)
     {
         TestZones.room = place;
         ZoneManager.isRoomTestScene = true;
@@ -163,7 +163,7 @@ public sealed class NoSafePlaceTests : FreshWorld
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;
             UnitEnemy? enemy = null;
-            for (int i = 0; i < 18000 && !IsHurt(); i++) // whoever runs about at random needs his time
+            for (int i = 0; i < 18000 && !IsHurt(); i++) // kinds that run about at random need so long
             {
                 if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // a trap may have killed the enemy before
                 Steps(1);

@@ -23,8 +23,16 @@ public sealed class NumbersTests : FreshWorld
                 found.Add(names[i]);
                 var enemy = kinds.GetValueOrDefault(names[i]) ?? kinds.Values.FirstOrDefault(it => it?.GetType().Name == names[i]);
                 if (enemy == null) wrong.Add($"{names[i]} does not exist");
-                else if (Number("Health", i) is { } health && health != enemy.enemyBaseStats.health) wrong.Add($"{names[i]} has a health of {enemy.enemyBaseStats.health}");
-                else if (Number("Speed", i) is { } speed && speed != enemy.enemyBaseStats.movementSpeed) wrong.Add($"{names[i]} has a speed of {enemy.enemyBaseStats.movementSpeed}");
+                else
+                {
+                    Compare("Health", enemy.enemyBaseStats.health);
+                    Compare("Speed", enemy.enemyBaseStats.movementSpeed);
+                }
+
+                void Compare(string column, float real)
+                {
+                    if ((Number(column, i) ?? real) != real) wrong.Add($"{names[i]}: {column} is {real}");
+                }
             }
 
             // an empty cell is as the one above

@@ -247,7 +247,8 @@ public sealed class PrologueTests : FreshWorld
             return guest.savedState.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
-        Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState)); // as in a room that was not entered since the game was resumed
+        // as in a room that was not entered since the game was resumed
+        Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState));
     }
 
     [Test]

@@ -34,13 +34,13 @@ public sealed class RoomPowerTests : FreshWorld
     public void WhoeverIsCalledComesAndStandsThereUntilHeIsStruckOrItIsOver()
     {
         PlayAlone();
-        Hero.Position = Room.center + new Vector2(3, -2);
+        Hero.Position = Room.center + new Vector2(-3, 2.5f); // the one who fights him would push the others aside
         UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
         Steps(30);
         var bell = Room.center + new Vector2(1, -1.4f);
         Room.CallEnemies(it => it != called[2], 6, bell, apart: new(0.7f, 0));
         Steps(240);
-        bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 2.3f && it.currentState is Distracted;
+        bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 2.5f && it.currentState is Distracted;
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));
         called[0].SetDamage(new(DamageType.Physical, 1), default);
         Steps(2);

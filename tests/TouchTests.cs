@@ -121,6 +121,18 @@ public sealed class TouchTests : FreshWorld
         Assert.That(page.root.Object.Active, Is.False);
     }
 
+    /// <summary>The hints for keys alone are not seen, and leave no gap.</summary>
+    [Test]
+    public void TheWayOutOfThePauseStandsInTheCorner()
+    {
+        PlayWithFingers();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+        Steps(3, Fingers());
+        var hints = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>();
+        var back = hints.Find(it => it.descriptionKey?.key == ActionDescriptionInputType.Back)!.Object.Parent!.Get<Rect>()!;
+        Assert.That(back.Area.Max.X, Is.EqualTo(Canvas.Screen.Max.X + UIDescriptionInputPanel.Corner.X).Within(1));
+    }
+
     static void TapBack()
     {
         var back = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>()[^1].Get<Rect>()!.Centre;

@@ -53,6 +53,7 @@ sealed class Duel(Plan plan, Window? window)
         ZoneManager.isRoomTestScene = plan.Room != null;
         RoomConfig.Load(TestZones.room); // throws if there is none
         Stage.Enter("_EditorRoomTest");
+        Stage.Speak(plan.Language);
         if (plan.Things is { } things) Outfit.Equip(things.Split(','));
         else Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // the items that whole stories bring to the end of a chapter
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // else he would wait for a scene

@@ -76,9 +76,9 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     /// <summary>Returns the part of the night in which it ended.</summary>
     static string Part() => Scene.Find<SleepersNight>() switch
     {
-        DagonController it => it.wish != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
+        DagonController it => it.shownTask != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
         CthulhuController { sleepwalkers.areUp: true } => " among sleepwalkers",
-        CthulhuController { list.isTalking: true } => " in the dream",
+        CthulhuController { list.isRunning: true } => " in the dream",
         CthulhuController it => it.wheels[0].isFree ? " at the wheels" : " at the lamps",
         ShubNigurrathController it when it.beating.Any() => it.supper.isLaid ? " at the last heart" : " among hearts",
         ShubNigurrathController { supper.bowls.Count: > 0 } => " at supper",

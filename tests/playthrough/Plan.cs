@@ -143,7 +143,7 @@ sealed record Plan
             runs=5         so many one after another, each with the next seed
             saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far] [trick=C]
-                    [with="Clock Hand,Playbill,Playbill"]
+                    [with="Clock Hand,Playbill,Playbill"] [language=de]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
         playthrough sum=FOLDER

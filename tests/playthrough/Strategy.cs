@@ -1,21 +1,22 @@
 using LanternsBelow;
 
-/// <summary>Knows the special task of each sleeper's night. All the rest is fighting.</summary>
+/// <summary>Plays the sleepers' nights: does the special tasks of each, and fights meanwhile.</summary>
 sealed class Strategy(Random dice, bool isHuman)
 {
-    const float Alarmed = 7, Near = 4, Still = 0.7f;
+    const float Alarmed = 7, Near = 4; // tiles from an enemy within which the hero fights, and within which he aims at nothing else
+    const float Still = 0.7f; // seconds before a look of Azathoth in which the hero stands still
 
     readonly Fighter fighter = new(dice, isHuman);
     readonly Fingers fingers = new();
     readonly Walker walker = new();
-    string aim = "";
+    readonly HashSet<string> readClues = [];
+    string action = "";
     int frame;
 
     /// <summary>Things on the reef that tell the name of the boat and the number of people on board.</summary>
     static readonly string[] clues = ["lifebelt", "tied_mug"];
-    readonly HashSet<string> read = [];
 
-    public override string ToString() => aim;
+    public override string ToString() => action;
 
     public Hands Act(UnitPlayer hero, Room room)
     {
@@ -42,9 +43,9 @@ sealed class Strategy(Random dice, bool isHuman)
         AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
-        if (Array.Find(clues, it => !read.Contains(it)) is not { } clue) return Use(hero, Scene.Find<DagonRadioController>()!.Position);
+        if (Array.Find(clues, it => !readClues.Contains(it)) is not { } clue) return Use(hero, Scene.Find<DagonRadioController>()!.Position);
         var place = night.Object.Find("Flotsam")!.Find(clue)!.Position;
-        if (Vector2.Distance(place, hero.Position) < 0.6f) read.Add(clue);
+        if (Vector2.Distance(place, hero.Position) < 0.6f) readClues.Add(clue);
         return Go(hero, place, 0.4f);
     }
 
@@ -54,12 +55,13 @@ sealed class Strategy(Random dice, bool isHuman)
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
-        if (night.sleepwalkers.next is { } sleeper) return Fight(hero, room, sleeper.isLed ? 2 : 8) ?? Go(hero, sleeper.isLed ? sleeper.place : sleeper.Position, 1);
-        if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
+        if (night.sleepwalkers.next is { } sleepwalker)
+            return Fight(hero, room, sleepwalker.isLed ? 2 : 8) ?? Go(hero, sleepwalker.isLed ? sleepwalker.place : sleepwalker.Position, 1);
+        if (night.list.isRunning) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         var wheel = Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false }));
         if (wheel != null)
         {
-            // fights from there
+            // the wheel turns while he fights beside it
             fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
             fighter.IsAimAPlace = true;
         }
@@ -71,12 +73,12 @@ sealed class Strategy(Random dice, bool isHuman)
     }
 
     /// <summary>
-    /// Plays Shub-Niggurath's night: opens the trees with hearts from the side, to spare who prays there; carries her supper without leaping or fighting; then finds her young,
-    /// hides where a heart was, looks for her elsewhere first, and goes back for the last heart when her visitors have gone.
+    /// Plays Shub-Niggurath's night: breaks the trees with hearts from the side, so as not to hit the priests; carries the bowls without rolling or fighting; then finds her young,
+    /// hides where a heart was, looks at two other places before he finds her, and breaks the last heart when her visitors are dead.
     /// </summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (frame % 37 == 0) return default; // else he walks to and fro at some corners for ever
+        if (frame % 37 == 0) return default; // a short rest: without it, he walks to and fro at some corners for ever
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
@@ -92,8 +94,8 @@ sealed class Strategy(Random dice, bool isHuman)
     }
 
     /// <summary>
-    /// Plays Nyarlathotep's night: leads each altar's player away and breaks it; between the acts finds the puppet that pretends and fills its place; and at the hero's own altar
-    /// strikes on the opposite side.
+    /// Plays Nyarlathotep's night: leads each double away from his altar and breaks it; finds the odd puppets, and stands in the empty place; and lets the hero's
+    /// mirror image break the last altar.
     /// </summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
@@ -114,35 +116,35 @@ sealed class Strategy(Random dice, bool isHuman)
         if (altar.isOpen) fighter.Aim = altar.Position;
         else if (isShy) fighter.Aim = altar.Position - new Vector2(0, 1);
         else fighter.Aim = room.Position + new Vector2(isOnTheLeft ? 20 : 8, 2);
-        aim = altar.isOpen ? "strikes an altar" : "leads somebody away";
+        action = altar.isOpen ? "strikes an altar" : "leads a double away";
         if (fighter.Fight(hero, room, fingers) is not { } hands) return Strike(hero, altar.Position);
-        return altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]); // walks without striking
+        return altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. WalkingKeys(hands)]); // without striking
     }
 
-    /// <summary>Plays Azathoth's night: stands still when the sleeper looks, keeps away from echoes, and strikes a piper at the last bar of his tune.</summary>
+    /// <summary>Plays Azathoth's night: stands still when Azathoth looks, keeps away from echoes, and strikes a piper while he holds his breath.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
         if (night.azhatot.untilLook < Still)
         {
-            aim = "stands still";
+            action = "stands still";
             return Walker.Walk(default);
         }
         var piper = night.canon.next ?? night.spawner.lastPiper;
-        bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
+        bool isReady = piper?.Get<PipersTune>() is { isWaiting: true };
         var echoes = room.enemyList.FindAll(night.echo.IsEcho);
-        if (echoes.Count > 0 && !isHis) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
-        // does not fetch an item from behind a piper, who will not step aside
+        if (echoes.Count > 0 && !isReady) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
+        // does not fetch items then, since a piper may stand between the hero and an item
         bool isInTheWay = room.enemyList.Count == 0 && (night.canon.isPlaying || PlayerTriggerInteractiveObjects.currentSelectItem is DieNPC);
-        if (!isInTheWay && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
-        if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
+        if (!isInTheWay && Fight(hero, room, isReady ? 4 : 30) is { } hands) return hands;
+        if (piper != null) return isReady ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 
-    /// <summary>Takes the step in a round room that leads furthest away from these enemies.</summary>
+    /// <summary>Walks in the direction that leads furthest away from these enemies, but not out of the round room.</summary>
     Hands Flee(UnitPlayer hero, List<UnitEnemy> from, Vector2 middle)
     {
         float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
-        aim = "keeps away";
+        action = "keeps away";
         if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, 60);
         return Walker.Walk(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())));
     }
@@ -153,13 +155,13 @@ sealed class Strategy(Random dice, bool isHuman)
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near)) fighter.Aim = lamp?.Position;
     }
 
-    static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => hands.Hold(it));
+    static IEnumerable<Key> WalkingKeys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => hands.Hold(it));
 
     /// <summary>Fights near enemies. Without any, fetches an item if the hero is hurt, or returns null.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within)) return FetchItem(hero, room);
-        aim = "fights";
+        action = "fights";
         return fighter.Fight(hero, room, fingers);
     }
 
@@ -174,14 +176,14 @@ sealed class Strategy(Random dice, bool isHuman)
 
     Hands Strike(UnitPlayer hero, Vector2 thing)
     {
-        aim = $"strikes what is at {thing}";
+        action = $"strikes what is at {thing}";
         if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
         return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun needs a new press
     }
 
     Hands Go(UnitPlayer hero, Vector2 place, float near)
     {
-        aim = $"goes to {place}";
+        action = $"goes to {place}";
         return Vector2.Distance(hero.Position, place) < near ? Walker.Walk(default) : Walker.Walk(walker.To(place, hero.Position));
     }
 
@@ -189,7 +191,7 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         if (PlayerTriggerInteractiveObjects.currentSelectItem != null) fingers.Press(Key.E, 40);
         var hands = Go(hero, thing, 0.4f);
-        aim = $"takes what is at {thing}; before him is {PlayerTriggerInteractiveObjects.currentSelectItem}";
+        action = $"takes what is at {thing}; before him is {PlayerTriggerInteractiveObjects.currentSelectItem}";
         return hands;
     }
 

@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class Turret : Creature
 {
     public static readonly Cast Cast = new("cultistturret",
-        string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireTrigger,FireTrigger,FireEnd)=volley{i} ")) + "Die(OnStartExplode,DE)",
+        string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireTrigger,FireTrigger,FireEnd)=volley{i} "))
+            + "Die(OnStartExplode,DE)",
         new Turret());
     static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 

@@ -34,7 +34,7 @@ public sealed class Label : Graphic, IContent
     public int LetterCount => Layout.Letters.Count;
 
     /// <summary>The width of the text without line breaks.</summary>
-    public float PreferredWidth => line.Lay(Text, Font, 0, false, 0, LineSpacing).Width;
+    public float PreferredWidth => line.Lay(Text, Font, width: 0, wraps: false, align: 0, LineSpacing).Width;
 
     /// <summary>The height that the text needs at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Width);

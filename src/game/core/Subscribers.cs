@@ -34,7 +34,7 @@ sealed class Subscribers
                 if (failed.Contains(called[i])) Remove(called[i]);
                 else failing.Add(called[i]);
             }
-        called.Clear(); // or the last frame of a zone would stay in memory
+        called.Clear(); // otherwise the last frame of a zone would stay in memory
         failed.Clear();
         (failed, failing) = (failing, failed);
     }

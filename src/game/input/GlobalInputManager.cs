@@ -25,7 +25,7 @@ public static class GlobalInputManager
     public static bool isDisabledAllUserInput => Quoxle.isOpen;
 
     /// <summary>Whether the keys of screens do anything: not while a screen fades out already.</summary>
-    public static bool AreScreensOpen => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
+    public static bool AreScreenKeysOn => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
 
     /// <summary>Begins to read the player's input, once the profile is there.</summary>
     public static void Initialize()
@@ -43,7 +43,7 @@ public static class GlobalInputManager
     public static void Update()
     {
         if (isDisabledAllUserInput) return;
-        if (AreScreensOpen) interfaceActions.Update();
+        if (AreScreenKeysOn) interfaceActions.Update();
         playerActions.Update();
         vibrationHandler?.Update();
     }

@@ -127,7 +127,7 @@ public sealed partial class GamePlayStateManager
     {
         if (hasLeft || Story is not { } story) return;
         var zone = story.caseData.zoneSaveData;
-        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // or an item that he has just picked up would also lie in the saved room
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // otherwise an item that he has just picked up would also lie in the saved room
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 

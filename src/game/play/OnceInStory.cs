@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>Tells whether something happens for the first time in the present story.</summary>
+/// <summary>Something that happens only once in each story.</summary>
 public sealed class OnceInStory
 {
     StoryData? story;
     bool isTold;
 
-    public bool IsFirst()
+    public void Do(Action act)
     {
-        if (isTold && story == StoryController.currentStory) return false;
+        if (isTold && story == StoryController.currentStory) return;
         isTold = true;
         story = StoryController.currentStory;
-        return true;
+        act();
     }
 }

@@ -16,7 +16,7 @@ public sealed class PlayerMessages : Component
     public void Init(UnitPlayer player) => this.player = player;
 
     bool IsCanPlayMessage() =>
-        player is { isDead: false } && Time.Now > nextTimeMessage && player.playerStatsManager.GetStatTotalValue(UnitStat.Mind, false) <= borderMind;
+        player is { isDead: false } && Time.Now > nextTimeMessage && player.playerStatsManager.GetStatTotalValue(UnitStat.Mind) <= borderMind;
 
     protected override void Frame()
     {

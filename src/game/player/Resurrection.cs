@@ -41,7 +41,7 @@ public sealed class Resurrection : Component
     static Room ChoosePlace(ZoneManager zone)
     {
         var here = zone.actualRoom!;
-        if (BossCatSceneHelper.Inst != null || ZoneManager.isRoomTestScene) return here;
+        if (BossCatSceneHelper.IsNight || ZoneManager.isRoomTestScene) return here;
         var visited = zone.roomCatalog.FindAll(it => it.isVisited);
         var safe = visited.FindAll(it => it.isSafe);
         return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;

@@ -27,7 +27,7 @@ public abstract partial class UnitPlayer
     /// <summary>Whether a scene protects the hero from all damage, also from effects that he already has.</summary>
     public bool isImunForAllDamage { get; private set; }
 
-    protected bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
+    protected bool IsProtected => isInvulnerable || isImunForAllDamage;
 
     public override EffectsManager GetEffectManager() => effectsManager;
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } worn ? worn : null;
@@ -40,18 +40,18 @@ public abstract partial class UnitPlayer
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (IsOutOfReach) return;
+        if (IsProtected) return;
         Remember(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
         if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
-        if (ShowDice.Int(0, 10) >= 5) CameraManager.Instance?.Shake(1, 0.2f);
+        if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, 0.2f);
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (IsOutOfReach) return;
+        if (IsProtected) return;
         if (effect is Damage damage) Remember(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
@@ -69,7 +69,7 @@ public abstract partial class UnitPlayer
         if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // other clips go on, such as that of a blow
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);
-        if (ShowDice.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Percent(30) && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
         if (Time.Now <= timePlaySoundHit) return;
         unitSfx?.PlaySound(SoundClipType.Hit);
         timePlaySoundHit = Time.Now + hitSfxDelay + ShowDice.Int(-1, 2);

@@ -7,7 +7,7 @@ public sealed class SoundEmitter : Component
 
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
-    /// <summary>Parts of the names of voices, and of sounds that warn of an attack.</summary>
+    /// <summary>Parts of the names of voices, and of sounds that warn of an attack. Those with "_" are the end of a name.</summary>
     static readonly string[] speech = ["_hum"],
         warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
             "/breath_in", "/frogs_dive"];
@@ -46,8 +46,9 @@ public sealed class SoundEmitter : Component
         source.Priority = priority > 0 ? priority : DefaultPriority;
         source.Rank = source.Loop ? SoundRank.Common : RankOf(source.Clip);
         Follow();
-        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // the hero's own sounds are always heard,
-            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and those of the interface
+        // the sounds of the hero and of the interface are always heard
+        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object
+            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup;
         source.Play();
     }
 

@@ -48,7 +48,7 @@ public sealed class UnitSFX : Component
         {
             if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < SecondsApart)
             {
-                clip.LastChosen = 0; // or the one that was heard last could come again
+                clip.LastChosen = 0; // otherwise the one that was heard last could come again
                 return null;
             }
             heard[clip.Kind] = Time.Now;

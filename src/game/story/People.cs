@@ -5,6 +5,9 @@ namespace LanternsBelow;
 /// <summary>Builds characters who can be talked to, and gives enemies other pictures and words.</summary>
 public static class People
 {
+    /// <summary>How often dressed enemies say something, in percent. They come in crowds: with higher chances, their lines hide who strikes.</summary>
+    const int OnSight = 20, InBattle = 5, Dying = 15;
+
     /// <summary>Adds the components of a person with the pictures of that creature.</summary>
     /// <param name="isTarget">whether shots hit him; otherwise they fly through him</param>
     public static Animator AddPerson(this SceneObject it, string name, bool isTarget = false)
@@ -39,9 +42,9 @@ public static class People
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
-        messages.firstSeenPlayer = Words(colour, 50, onSight);
-        messages.battle = Words(colour, 12, inBattle);
-        messages.die = Words(colour, 30, dying);
+        messages.firstSeenPlayer = Words(colour, OnSight, onSight);
+        messages.battle = Words(colour, InBattle, inBattle);
+        messages.die = Words(colour, Dying, dying);
         messages.delayOfBattleMessageTime = 4;
         messages.loseSightOfPlayer = new();
         messages.playerIsDead = new();
@@ -68,8 +71,8 @@ public static class People
     internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
     {
         if (it.Get<UnitMessages>() is not { } messages) return;
-        messages.firstSeenPlayer = Words(colour, 60, onSight);
-        messages.battle = Words(colour, 12, inBattle);
+        messages.firstSeenPlayer = Words(colour, OnSight, onSight);
+        messages.battle = Words(colour, InBattle, inBattle);
     });
 
     /// <summary>Gives a kind something to say when it dies.</summary>

@@ -11,7 +11,7 @@ public static partial class Tale
         dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
-    /// <summary>Shows the dialog on black. (A faded screen would hide the dialog as well.)</summary>
+    /// <summary>Shows the dialog on black. A fade could not do that, since it covers dialogs too.</summary>
     public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
     {
         talk.dialogProperty.isOnBlack = true;
@@ -25,7 +25,7 @@ public static partial class Tale
 
     extension(AnswerItem answer)
     {
-        /// <summary>Lets the answer end the asking: see <see cref="Asks"/>.</summary>
+        /// <summary>After this answer the thing does not ask again: see <see cref="Asks"/>.</summary>
         public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
 
         /// <summary>Offers the answer to one hero only.</summary>
@@ -36,7 +36,7 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Gives the answer a word, with which the asking object is called.</summary>
+        /// <summary>When the player chooses the answer, the object that asks receives this word.</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;

@@ -206,7 +206,7 @@ public static partial class Tale
 
             void CatchUp()
             {
-                if (ZoneManager.instance!.objectsStatus.GetStatus(copy, false)) then();
+                if (ZoneManager.instance!.objectsStatus.GetStatus(copy, isActive: false)) then();
             }
         }
 

@@ -60,7 +60,7 @@ public sealed class EffectsTest : Component
     {
         foreach (var (unit, timer) in effectTimers)
         {
-            if (curEffect != null) unit.GetEffectManager()?.RemoveCommonEffect(curEffect.GetEffectVisualType(), false);
+            if (curEffect != null) unit.GetEffectManager()?.RemoveCommonEffect(curEffect.GetEffectVisualType(), removeAll: false);
             timer.Stop();
         }
         isStarted = false;

@@ -81,8 +81,8 @@ public sealed class Quoxle : Component
     {
         "" => $"Type {Color("help list [description]", "33EE33")} for a list of possible commands, "
             + $"or {Color("help <command>", "33EE33")} for a description of a certain command.",
-        "list description" or "list [description]" => GetHelpList(true),
-        "list" => GetHelpList(false),
+        "list description" or "list [description]" => GetHelpList(hasDescription: true),
+        "list" => GetHelpList(hasDescription: false),
         _ when commands.TryGetValue(parameter, out var command) =>
             $"{Color(parameter, "33EE33")} {command.description}\n{(command.helpText is { } help ? Color(help, "DDDDDD") : "")}",
         _ => $"Help not found for {Color(parameter, "33EE33")}",

@@ -47,7 +47,7 @@ public sealed class Lightning : Thunderstorm
             Shine(time / strikeTime);
             yield return Wait.Frame;
         }
-        if (ShowDice.Int(0, 100) < thunderProbability) After(1, Thunder);
+        if (ShowDice.Percent(thunderProbability)) After(1, Thunder);
         for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
         {
             Shine(1 - time / strikeTime);
@@ -78,7 +78,7 @@ public sealed class InteriorLightning : Thunderstorm
         if (windows.Count == 0) return;
         foreach (var window in windows)
             if (window.IsRunning) window.LightningStrike();
-        if (ShowDice.Int(0, 100) < thunderProbability) Thunder();
+        if (ShowDice.Percent(thunderProbability)) Thunder();
     }
 
     protected override void Strike() => Lightning();

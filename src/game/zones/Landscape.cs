@@ -31,11 +31,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.6f, 1.65f, 2.1f],
-        HeroType.Professor => [0.7f, 1.4f, 1.65f, 1.7f, 1.75f],
-        HeroType.Thief => [0.7f, 1.55f, 1.45f, 1.45f, 2.2f],
+        HeroType.Detective => [0.7f, 1.55f, 1.65f, 2],
+        HeroType.Professor => [0.7f, 1.4f, 1.6f, 1.7f, 1.65f],
+        HeroType.Thief => [0.7f, 1.5f, 1.35f, 1.35f, 2.1f],
         HeroType.Witch => [0.5f, 2, 1.7f, 2.05f, 2.2f],
-        _ => [0.7f, 1.85f, 1.95f, 2, 2.2f],
+        _ => [0.7f, 1.85f, 1.95f, 1.9f, 2.2f],
     };
 
     /// <param name="chapter">0 for a prologue</param>

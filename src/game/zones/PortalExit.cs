@@ -132,7 +132,7 @@ public sealed class PortalExit : ExitFromZone
     {
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();
-        player.GetEffectManager().SetPause(true); // or poison could still kill the hero
+        player.GetEffectManager().SetPause(true); // otherwise poison could still kill the hero
         SoundManager.PlayAt(sounds, Position);
         player.SetIdleState();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);

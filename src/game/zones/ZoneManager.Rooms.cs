@@ -21,10 +21,10 @@ public sealed partial class ZoneManager
     bool debugInvisibility;
     double changeEndsAt;
 
-    /// <summary>Whether the hero is changing rooms. The clock tells, since another fade, as that of death, may cut this one short.</summary>
+    /// <summary>Whether the hero is changing rooms. Measured by time, since the fade may never end: that of his death can replace it.</summary>
     bool isChanging => Time.RealNow < changeEndsAt;
 
-    /// <summary>The hero's own ShowsThrough, while it is 0: when he leaves, the lintel of the door has to cover him.</summary>
+    /// <summary>The usual ShowsThrough of the hero. In a doorway it is 0, so that the lintel covers him; null while he is in no doorway.</summary>
     float? shownBehind;
 
     protected override void Destroyed() => Lamp.Strength = 1;
@@ -89,7 +89,7 @@ public sealed partial class ZoneManager
         changeEndsAt = Time.RealNow + UIFade.TransitionTime;
         var room = door.props.room;
         bool isNew = !room.isVisited;
-        PlayerManager.instancePlayer!.Object.SetParent(null); // or the hero would be switched off with the room
+        PlayerManager.instancePlayer!.Object.SetParent(null); // otherwise the hero would be switched off with the room
         oldRoom.Deactivate();
         oldRoom.hasPlayer = false;
         room.enteredFrom = door;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An undead that lies under the floor until it sees the hero. Kinds differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
-    /// <summary>The first clip of its sheet, which would play between two others, shows it in the ground.</summary>
+    /// <summary>Not the first clip of its sheet, which shows it in the ground.</summary>
     public override string? restClip => "Idle";
 
     /// <summary>How many clips there are for a blow, and for its death.</summary>
@@ -18,12 +18,11 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = this.idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
+        this.idle = idle;
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new CommonDeathMultiAnim(this, deathAnimCount);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new CommonDeathMultiAnim(this, deathAnimCount));
         var attack = MakeAttack(specialAnimation, chasePlayer, idle);
 
         hidden.AddLinks(idle, chasePlayer, attack);

@@ -11,7 +11,7 @@ public abstract class Caster : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         movement = new CommonMageRunaway(this, runAwayMask);
         spellCast = MakeCast();
         AddCommonStates();

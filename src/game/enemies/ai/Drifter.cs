@@ -11,9 +11,7 @@ public abstract class Drifter : UnitEnemy
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new FlyingPolypShoot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
-        hit = new CommonHit(this);
-        death = new CommonDeath(this);
-        endGame = new FlyingPolypIdle(this);
+        AddCommonStates(endGame: new FlyingPolypIdle(this));
 
         idle.AddLinks(rangedAttack, chase, idle);
         chase.AddLinks(rangedAttack, chase, idle);
@@ -40,8 +38,9 @@ public abstract class Drifter : UnitEnemy
     public override Vector2 GetShootPosition()
     {
         var body = damageReciever.Bounds;
-        return Player == null ? body.Centre
-            : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
+        if (Player == null) return body.Centre;
+        var side = AngleHelper.Vector2Direction4(Player.Center - Center);
+        return body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(side);
     }
 
     /// <summary>Makes the first state. The given ones may follow it.</summary>

@@ -26,7 +26,7 @@ public abstract class EnemyWeaponParams
 /// <summary>How an enemy strikes.</summary>
 public sealed class EnemyMeleeParams : EnemyWeaponParams
 {
-    const float MinAttackSpeed = 0.1f;
+    const float MinAttackSpeed = 0.1f; // blows a second
     const float MinAttackRange = 0.1f; // tiles
 
     public float atkSpeed, atkRange;

@@ -10,18 +10,15 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     /// <summary>Shoots at the hero.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
     {
-        if (PlayerManager.instancePlayer is not { } player) return;
-        barrelEndPos = enemy.HoldBack(barrelEndPos);
-        var way = player.Center + UnitParts.Chest - barrelEndPos;
-        directionAngle = AngleHelper.Vector2EulerZ(way);
-        Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
+        if (PlayerManager.instancePlayer is { } player) ShotAt(enemy.HoldBack(barrelEndPos), player.Center + UnitParts.Chest);
     }
 
     /// <summary>Shoots at a place.</summary>
     public void ShotAt(Vector2 barrelEndPos, Vector2 target)
     {
-        directionAngle = AngleHelper.Vector2EulerZ(target - barrelEndPos);
-        Fire(barrelEndPos, AngleHelper.Vector2Direction4(target - barrelEndPos));
+        var toTarget = target - barrelEndPos;
+        directionAngle = AngleHelper.Vector2EulerZ(toTarget);
+        Fire(barrelEndPos, AngleHelper.Vector2Direction4(toTarget));
     }
 
     /// <summary>Shoots straight in one direction, at the height of the chest, wherever the hero is.</summary>

@@ -7,13 +7,12 @@ public abstract class EnemyState : UnitState
 
     protected EnemyState(UnitEnemy enemy)
     {
-        changerState = this.enemy = enemy;
+        this.enemy = enemy;
+        changerState = enemy;
         enemy.states.Add(this);
     }
 
-    /// <summary>
-    /// The clips that the state waits for. Without their events it would never end, or never strike, so a test looks for them.
-    /// </summary>
+    /// <summary>The clips that the state waits for. Without their events it would never end, or never strike, so a test looks for them.</summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
     /// <summary>Whether the enemy lies under the floor. Then it stays there when the hero dies.</summary>

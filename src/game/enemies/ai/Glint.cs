@@ -9,7 +9,7 @@ public sealed class Glint : Component
     /// <summary>If a blow comes in fewer seconds, there is no flash: it would be too late for the player.</summary>
     public const float Least = 0.2f;
 
-    const float FrameTime = 0.05f;
+    const float FrameTime = 0.05f; // seconds
 
     public static readonly Template Template = new("Effects/Glint", it =>
     {

@@ -8,9 +8,9 @@ public abstract class Gunner : UnitEnemy
     /// <returns>the state that it rests in</returns>
     protected UnitState MakeStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = MakeShot();
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells a state at random intervals, and then by chance, that it may end early.</summary>
+/// <summary>Lets a state end early: after each interval, which is random, dice decide.</summary>
 public sealed class Interruption(RangedFloat time, int chance)
 {
     float timePassed, nextInterruptTime;
@@ -12,8 +12,8 @@ public sealed class Interruption(RangedFloat time, int chance)
         nextInterruptTime = delay > 0 ? delay : time.random;
     }
 
-    /// <summary>Tells whether the state may end now. To be called in every frame.</summary>
-    public bool IsDue()
+    /// <summary>Counts a frame, and returns whether the state may end in it.</summary>
+    public bool Tick()
     {
         timePassed += Time.Delta;
         if (timePassed < nextInterruptTime) return false;

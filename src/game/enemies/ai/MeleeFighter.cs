@@ -7,13 +7,11 @@ public abstract class MeleeFighter : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         chasePlayer = new CommonMeleeChase(this);
         meleeAttack = MakeBlow();
         var specialAnimation = MakeRage();
-        hit = new CommonHit(this);
-        death = MakeDeath();
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(MakeDeath());
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
@@ -24,7 +22,7 @@ public abstract class MeleeFighter : UnitEnemy
         Begin(idle);
     }
 
-    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this, 100, "Melee");
+    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
     protected virtual UnitState MakeDeath() => new CommonDeath(this);
 }

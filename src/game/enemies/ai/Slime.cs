@@ -16,9 +16,7 @@ public abstract class Slime : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var move = new SlimeMove(this);
         var attack = MakeAttack();
-        hit = new CommonHit(this);
-        death = MakeDeath();
-        endGame = new SlimeHidden(this, null, maxHideTime);
+        AddCommonStates(MakeDeath(), new SlimeHidden(this, null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, move);

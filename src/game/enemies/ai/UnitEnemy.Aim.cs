@@ -87,7 +87,7 @@ public partial class UnitEnemy
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
             if (!floor.IsOnFloor(point) || agent?.Map?.IsOnFloor(point) == false || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
-            if (agent is not { } feet || feet.IsAlone(point)) return point;
+            if (agent?.IsAlone(point) != false) return point;
             shared ??= point;
         }
         hasNoPlace = shared == null;

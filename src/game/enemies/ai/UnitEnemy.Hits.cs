@@ -9,8 +9,8 @@ public abstract partial class UnitEnemy
     const float StopTime = 0.14f; // seconds in which it does not walk on
     const float TimeBetweenStops = 0.6f; // seconds
     const float ForceOfDamage = 6; // the force of a shot for each point of its damage
-    const float HoldingDamage = 8; // from so much damage on, a shot holds the clip
-    const float HoldTime = 0.07f; // seconds for which it does
+    const float HoldingDamage = 8; // the least damage of a shot that stops the clip for a moment
+    const float HoldTime = 0.07f; // seconds for which the clip stops
 
     Vector2 lastBlowDirection;
     double lastBlowAt = double.NegativeInfinity;
@@ -70,7 +70,6 @@ public abstract partial class UnitEnemy
         agent?.StopFor(StopTime);
     }
 
-    /// <summary>Shows the blow that has killed it.</summary>
     void ShowKillingBlow()
     {
         VisualizeHit();
@@ -86,6 +85,6 @@ public abstract partial class UnitEnemy
         vfx.AnimateColorBlink(spriteRenderer);
         vfx.ShowHitParticles(HitPosition);
         vfx.ShowHitSplash(HitPosition);
-        if (ShowDice.Int(0, 10) == 0) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Percent(10)) vfx.ShowGroundStain(Position, room);
     }
 }

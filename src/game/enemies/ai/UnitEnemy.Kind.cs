@@ -46,6 +46,6 @@ public partial class UnitEnemy
     /// <summary>The sound of its flight.</summary>
     public virtual string flight => "star_drift";
 
-    /// <summary>The clip that plays between two others, if that is not the first of its sheet.</summary>
+    /// <summary>The clip that plays while no state asks for another; null for the first of its sheet.</summary>
     public virtual string? restClip => null;
 }

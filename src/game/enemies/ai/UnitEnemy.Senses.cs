@@ -44,7 +44,7 @@ public partial class UnitEnemy
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
-    /// <summary>Tells whether the player sees the enemy, and the hero is further away than near, but no further than far.</summary>
+    /// <summary>Tells whether the player sees the enemy, and its distance to the hero is between the two given ones.</summary>
     public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
 
     public bool IsWithinShootRange() =>

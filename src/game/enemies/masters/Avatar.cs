@@ -5,6 +5,8 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
+    const float Haste = 0.2f; // tiles a second that it becomes faster with each phase
+
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 
     /// <summary>The clips of an avatar. That of its death is called by another parameter.</summary>
@@ -12,7 +14,7 @@ public abstract class Avatar : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         chasePlayer = new AvatarPlayerChase(this);
         attack1 = MakeBlow();
         attack2 = MakeSecond();
@@ -21,10 +23,10 @@ public abstract class Avatar : UnitEnemy
         Link();
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += BeginPhase;
+        Get<MasterPhases>()!.haste = Haste;
     }
 
-    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this, 100, "Melee");
+    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);
     protected abstract UnitState MakeSecond();
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
 
@@ -37,9 +39,6 @@ public abstract class Avatar : UnitEnemy
         rage.AddLinks(attack1, attack2, idle, chasePlayer);
         hit!.AddLinks(chasePlayer, attack1, rage, idle);
     }
-
-    /// <summary>Called when the next part of its fight begins.</summary>
-    protected virtual void BeginPhase(int phase) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.2f);
 }
 
 /// <summary>Goes to where the hero stood, and only there looks for him again.</summary>

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>It comes no nearer, or it would cover the hero.</summary>
-    const float LeastDistance = 1.3f;
+    const float MinDistance = 1.3f;
 
     float kitingTime;
     int timeToKite;
@@ -34,7 +34,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
             case "PhaseOneEnd":
                 isFollowing = true;
                 timeToKite = Rng.Int(1, 3);
-                Change("Attack1Start", "Move");
+                SwitchClip("Attack1Start", "Move");
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
@@ -59,15 +59,15 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Follows the hero, and begins the blow when its time has come.</summary>
     void Follow()
     {
-        if (enemy.GetDistanceToPlayer() > LeastDistance) enemy.agent!.SetDestination(Player!.Center);
+        if (enemy.GetDistanceToPlayer() > MinDistance) enemy.agent!.SetDestination(Player!.Center);
         else enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         if ((kitingTime += Time.Delta) <= timeToKite) return;
         kitingTime = 0;
-        Change("Move", "Attack1End");
+        SwitchClip("Move", "Attack1End");
     }
 
-    void Change(string from, string to)
+    void SwitchClip(string from, string to)
     {
         enemy.anim.SetBool(from, false);
         enemy.anim.SetBool(to, true);

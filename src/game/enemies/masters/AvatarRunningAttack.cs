@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.
-/// </summary>
+/// <summary>Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.</summary>
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : EnemyState(enemy)
 {
-    const float LeastDistance = 2, Haste = 2, EndDistance = 1, Farthest = 50;
+    const float SpeedFactor = 2;
+    const float MinDistance = 2, MaxDistance = 50; // tiles
+    const float EndDistance = 1; // tiles from the obstacle
 
-    static RayHit[] met = new RayHit[1];
+    static RayHit[] hits = new RayHit[1];
 
     /// <summary>Called with its way when it sets out.</summary>
     public event Action<Vector2>? OnAim;
@@ -21,24 +21,24 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     bool isCharging, isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["AttackTrigger", "OnAttackEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > LeastDistance;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()
     {
         isCharging = true;
         isOver = false;
-        var way = (Player!.Position - enemy.Position).Normalized();
-        bool isMet = Physics.RayCast(enemy.Position, way, Farthest, mask, met) > 0;
-        (float length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
-        way *= length;
-        float speed = Haste * enemy.unitStatsManager.GetStatTotalValue(UnitStat.MovementSpeed);
+        var toEnd = (Player!.Position - enemy.Position).Normalized();
+        bool isBlocked = Physics.RayCast(enemy.Position, toEnd, MaxDistance, mask, hits) > 0;
+        (float length, obstacle) = isBlocked ? (hits[0].Distance, hits[0].Object) : (MaxDistance, null);
+        toEnd *= length;
+        float speed = SpeedFactor * enemy.unitStatsManager.GetStatTotalValue(UnitStat.MovementSpeed);
         enemy.agent!.OverrideSpeed(speed);
-        enemy.agent.SetDestination(enemy.Position + way);
+        enemy.agent.SetDestination(enemy.Position + toEnd);
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool(run, true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
-        mark = ChargeMark.Show(enemy, way, length / speed);
-        OnAim?.Invoke(way);
+        mark = ChargeMark.Show(enemy, toEnd, length / speed);
+        OnAim?.Invoke(toEnd);
     }
 
     public override void Update()

@@ -8,18 +8,18 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>Something may hold the hero on his way: then the pull ends so many seconds after the time that he needs.</summary>
     const float ExtraPullSeconds = 0.5f;
 
-    const float ArmLength = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f;
-    const int Joints = 14;
+    const float ThingDistance = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
+    const int PointCount = 14;
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
-    static RayHit[] met = new RayHit[1];
+    static RayHit[] hits = new RayHit[1];
 
     /// <summary>Called when the hero has been pulled within reach.</summary>
-    public event Action? OnArrived;
+    public event Action? OnHeroPulled;
 
     /// <summary>Called with a light thing that was pulled in place of the hero. Without it things only protect him.</summary>
-    public Action<Unit>? OnInstead;
+    public Action<Unit>? OnThingPulled;
 
     Line? thread;
     bool isCasting, isSpellEnd;
@@ -29,17 +29,17 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
 
     /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>
-    Unit? WhoComes()
+    Unit? FindTarget()
     {
-        if (!IsBetween(default) && !IsBetween(new(0, KneeHeight))) return Player;
-        return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
+        if (!IsBlocked(default) && !IsBlocked(new(0, KneeHeight))) return Player;
+        return OnThingPulled != null ? hits[0].Object.GetAbove<RoomProperty>() : null;
     }
 
-    bool IsBetween(Vector2 above) =>
-        Physics.RayCast(enemy.Position + above, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, met) > 0;
+    bool IsBlocked(Vector2 above) =>
+        Physics.RayCast(enemy.Position + above, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, hits) > 0;
 
     public override void Start()
     {
@@ -56,7 +56,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     public override void Update()
     {
-        if (thread != null) Reach(thread.Points);
+        if (thread != null) DrawThread(thread.Points);
         if (isCasting) CheckSpellCompletion();
         if (isSpellEnd) ChangeStateIfPossible();
     }
@@ -65,17 +65,17 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who) // something protects the hero now
+        if (!enemy.IsPlayerSeen() || FindTarget() is not { } found) // something protects the hero now
         {
-            Close();
+            EndCast();
             return;
         }
         enemy.anim.ShowEnd("Attack2Start");
-        var way = who.Position - enemy.Position;
-        spell.target = who;
-        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + ArmLength * way.Normalized();
+        var toTarget = found.Position - enemy.Position;
+        spell.target = found;
+        spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
         isCasting = true;
-        time = way.Length() / spell.speed + (who == Player ? ExtraPullSeconds : 0);
+        time = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -83,28 +83,28 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (isCasting) spell.Disable();
         isCasting = false;
-        LetGo();
+        RemoveThread();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", false);
         enemy.anim.Speed = 1;
     }
 
-    void Reach(List<Vector2> points)
+    void DrawThread(List<Vector2> points)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
-        float grown = isCasting ? 1 : enemy.anim.Progress;
-        var way = grown * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = ThreadSway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // it sways until it has reached its target
+        float share = isCasting ? 1 : enemy.anim.Progress;
+        var way = share * (goal + UnitParts.Chest - enemy.Position - hand);
+        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // it sways until it has reached its target
         points.Clear();
-        for (int i = 0; i <= Joints; i++)
+        for (int i = 0; i <= PointCount; i++)
         {
-            float part = (float)i / Joints;
+            float part = (float)i / PointCount;
             points.Add(hand + part * way + MathF.Sin(part * MathF.PI) * MathF.Sin(8 * part - 12 * (float)Time.Now) * aside);
         }
     }
 
-    void LetGo()
+    void RemoveThread()
     {
         thread?.Object.Destroy();
         thread = null;
@@ -116,14 +116,14 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
         spell.Disable();
         isCasting = false;
-        Close();
-        if (!isHero && spell.target.Exists()) OnInstead?.Invoke(spell.target);
-        if (isThere) OnArrived?.Invoke();
+        EndCast();
+        if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);
+        if (isThere) OnHeroPulled?.Invoke();
     }
 
-    void Close()
+    void EndCast()
     {
-        LetGo();
+        RemoveThread();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", true);
     }

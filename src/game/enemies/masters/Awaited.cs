@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>A master before his entrance. He cannot be seen, or lies there in a clip of his own, until his room calls <see cref="Rise"/>.</summary>
-public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
+public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyState(master)
 {
-    const float WholePart = 0.6f;
+    const float ShadowPart = 0.6f;
 
     bool isRising;
 
@@ -12,9 +12,9 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
 
     public override void Start()
     {
-        if (lies != null) enemy.anim.SetBool(lies, true);
+        if (lyingClip != null) enemy.anim.SetBool(lyingClip, true);
         SetThere(false);
-        enemy.spriteRenderer.Enabled = lies != null;
+        enemy.spriteRenderer.Enabled = lyingClip != null;
     }
 
     public void Rise()
@@ -22,13 +22,13 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         if (isRising || enemy.currentState != this) return;
         isRising = true;
         SetThere(true);
-        if (lies != null) enemy.anim.SetBool(lies, false);
+        if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetTrigger("Spawn");
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
 
     /// <summary>Shows his shadow when he has come out far enough.</summary>
-    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > WholePart;
+    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > ShadowPart;
 
     public override void SetAnimEvent(string eventName)
     {
@@ -40,7 +40,7 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
     /// <summary>Shows him, also if his room is left before he has risen.</summary>
     public override void Finish()
     {
-        if (lies != null) enemy.anim.SetBool(lies, false);
+        if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetBool("Spawn", false);
         SetThere(true);
     }

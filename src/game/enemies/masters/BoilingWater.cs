@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A glow in the water, where an arm or a body will come up and strike.</summary>
 public sealed class BoilingWater : Component
 {
-    const float ArmSeconds = 2.2f;
+    const float ArmTime = 2.2f; // seconds
 
     static readonly Colour glowing = new(0.4f, 1.5f, 1.3f, 0.9f);
 
@@ -13,7 +13,7 @@ public sealed class BoilingWater : Component
             it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Animator(new("creatures/tentacle")));
-            it.Add(new GroundThorn { lifeTime = ArmSeconds });
+            it.Add(new GroundThorn { lifeTime = ArmTime });
         }),
         Body = Make("RisingBody", radius: 2.6f, it => it.Add(new GroundThorn { push = 500 }));
 

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The first time that the hero stands here, the camera goes to the boss, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float Near = 1.2f, LongestWayBack = 4;
+    const float NearDistance = 1.2f; // tiles from the camera to its target
+    const float MaxTimeBack = 4; // seconds
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
@@ -23,7 +24,8 @@ public abstract class BossEntrance : CutScene
         it.Add<T>();
     });
 
-    protected abstract UnitEnemy? FindBoss();
+    /// <summary>Finds the boss, and lets him wait for his entrance. Null if there is none.</summary>
+    protected abstract UnitEnemy? PrepareBoss();
 
     /// <summary>Makes the boss's entrance. Called when the camera is there.</summary>
     protected abstract void Enter();
@@ -39,7 +41,7 @@ public abstract class BossEntrance : CutScene
         if (started || other.Object.Tag != "Player" || GamePlayStateManager.Inst == null) return;
         started = true;
         room = Object.GetAbove<Room>()!;
-        if (FindBoss() is not { isDead: false } found) return;
+        if (PrepareBoss() is not { isDead: false } found) return;
         master = found;
         Show(Introduce(), BeginFight);
     }
@@ -58,7 +60,7 @@ public abstract class BossEntrance : CutScene
     {
         foreach (var it in LookAt(target, speed))
         {
-            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < Near) yield break;
+            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < NearDistance) yield break;
             yield return it;
         }
     }
@@ -69,7 +71,7 @@ public abstract class BossEntrance : CutScene
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;)
+        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance;)
             yield return Wait.Frame;
     }
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ChargeMark : Component
 {
-    public const float HalfWidth = 0.8f;
+    public const float HalfWidth = 0.8f; // tiles
 
     const int UnderFeet = 10000;
 
@@ -21,31 +21,31 @@ public sealed class ChargeMark : Component
     });
 
     Line edge = null!, floor = null!, fill = null!;
-    Vector2 way;
+    Vector2 toEnd;
     float time, seconds;
 
     /// <param name="from">where it begins, if not at the enemy</param>
-    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
+    public static ChargeMark Show(UnitEnemy enemy, Vector2 toEnd, float seconds, Vector2? from = null)
     {
         var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
-        mark.way = way;
+        mark.toEnd = toEnd;
         mark.seconds = seconds;
         return mark;
     }
 
     /// <summary>The distance of a place from the middle line.</summary>
-    public float DistanceTo(Vector2 place) => DistanceTo(place, Position, way);
+    public float DistanceTo(Vector2 place) => DistanceTo(place, Position, toEnd);
 
-    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 way) =>
-        Vector2.Distance(place, from + way * Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1));
+    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 toEnd) =>
+        Vector2.Distance(place, from + toEnd * Math.Clamp(Vector2.Dot(place - from, toEnd) / toEnd.LengthSquared(), 0, 1));
 
     protected override void Frame()
     {
         time += Time.Delta;
-        var (end, side) = (way * Math.Min(1, 4 * time / seconds), new Vector2(-way.Y, way.X).Normalized() * HalfWidth);
+        var (end, side) = (toEnd * Math.Min(1, 4 * time / seconds), new Vector2(-toEnd.Y, toEnd.X).Normalized() * HalfWidth);
         Lay(edge, side, end + side, end - side, -side, side);
         Lay(floor, default, end);
-        Lay(fill, default, way * Math.Min(1, time / seconds));
+        Lay(fill, default, toEnd * Math.Min(1, time / seconds));
     }
 
     static void Lay(Line line, params ReadOnlySpan<Vector2> points)

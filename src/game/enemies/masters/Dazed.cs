@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>Stands dazed for some time, with stars over its head, and then goes on as after a hit.</summary>
 public sealed class Dazed : EnemyState
 {
-    const float ReelingSpeed = 0.35f;
+    const float ClipSpeed = 0.35f;
 
     public float seconds;
 
     /// <summary>The clip that plays meanwhile: a slow flinch, again and again.</summary>
-    readonly string motion;
+    readonly string clip;
 
     SceneObject? stars;
     float time;
@@ -16,15 +16,15 @@ public sealed class Dazed : EnemyState
     public Dazed(UnitEnemy enemy) : base(enemy)
     {
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
-        motion = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
+        clip = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
     }
 
     public override void Start()
     {
         time = 0;
         enemy.agent?.Stop();
-        enemy.anim.Speed = ReelingSpeed;
-        enemy.anim.SetBool(motion, true);
+        enemy.anim.Speed = ClipSpeed;
+        enemy.anim.SetBool(clip, true);
         var head = enemy.spriteRenderer.Bounds;
         stars = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Instantiate(new(head.Centre.X, head.Max.Y), parent: enemy.Object);
     }
@@ -36,7 +36,7 @@ public sealed class Dazed : EnemyState
 
     public override void Finish()
     {
-        enemy.anim.SetBool(motion, false);
+        enemy.anim.SetBool(clip, false);
         enemy.anim.Speed = 1;
         stars?.Destroy();
         stars = null;

@@ -7,7 +7,7 @@ public sealed class DrawHealthUI : Component
     public UnitEnemy? enemy;
 
     /// <summary>Whether the camera keeps the enemy in the picture together with the hero, since it fights from afar.</summary>
-    public bool isPartner;
+    public bool staysInPicture;
 
     bool isAlive, isShown;
 
@@ -38,7 +38,7 @@ public sealed class DrawHealthUI : Component
     public void Show()
     {
         isShown = true;
-        if (isPartner) CameraManager.Instance?.partner = enemy!.Object;
+        if (staysInPicture) CameraManager.Instance?.partner = enemy!.Object;
         Bar?.ShowHealth(property);
     }
 
@@ -60,7 +60,7 @@ public sealed class DrawHealthUI : Component
 
     void LeavePicture()
     {
-        if (isPartner && CameraManager.Instance is { } camera && camera.partner == enemy?.Object) camera.partner = null;
+        if (staysInPicture && CameraManager.Instance is { } camera && camera.partner == enemy?.Object) camera.partner = null;
     }
 
     protected override void SwitchedOff()

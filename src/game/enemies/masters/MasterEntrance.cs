@@ -17,7 +17,7 @@ public sealed class MasterEntrance : BossEntrance
         return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, back2PlayerCamSpeed = 3, isSkippable = true });
     }
 
-    protected override UnitEnemy? FindBoss()
+    protected override UnitEnemy? PrepareBoss()
     {
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
         if (found is not { isDead: false }) return found;

@@ -1,16 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Divides a master's fight into parts. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
+/// Divides a master's fight into phases. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
 /// </summary>
 public sealed class MasterPhases : Component
 {
-    const float CryTime = 0.9f, LeastLight = 3;
+    const float CryTime = 0.9f; // seconds
+    const float MinLightRadius = 3; // tiles
 
     public float[] shares = [2 / 3f, 1 / 3f];
     public Lamp light = null!;
 
-    /// <summary>The number of the part that begins: 1 is the second.</summary>
+    /// <summary>How much faster the master becomes with each phase, in tiles a second.</summary>
+    public float haste;
+
+    /// <summary>The number of the phase that begins: 1 is the second.</summary>
     public event Action<int>? OnPhase;
 
     UnitEnemy master = null!;
@@ -25,6 +29,7 @@ public sealed class MasterPhases : Component
         var stats = master.unitStatsManager;
         if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
         phase++;
+        stats.AddStatValue(UnitStat.MovementSpeed, haste);
         Cry();
         SoundManager.Instance?.EnterMusicPart(phase);
         OnPhase?.Invoke(phase);
@@ -33,7 +38,7 @@ public sealed class MasterPhases : Component
     void Cry()
     {
         light.Enabled = true;
-        light.Radius = LeastLight + phase;
+        light.Radius = MinLightRadius + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, 0.3f);
         RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);

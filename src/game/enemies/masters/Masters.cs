@@ -4,20 +4,32 @@ namespace LanternsBelow;
 public static class Masters
 {
     /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
-    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
+    /// <param name="staysInPicture">whether the camera always shows him together with the hero, since he fights from afar</param>
+    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null,
+        bool staysInPicture = false)
     {
         master.monsterRole = EnemyRole.BigBoss;
         master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
-        it.Add(new DrawHealthUI { property = bar });
+        it.Add(new DrawHealthUI { property = bar, staysInPicture = staysInPicture });
         it.Add<MastersPurse>();
     }
 
-    /// <summary>Divides a master's fight into parts by shares of his health. With each part he shines more.</summary>
-    public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
+    /// <summary>Divides a master's fight into phases by shares of his health. With each phase he shines more.</summary>
+    public static MasterPhases AddPhases(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
-        it.Add(new MasterPhases { shares = shares, light = light });
+        return it.Add(new MasterPhases { shares = shares, light = light });
+    }
+
+    /// <summary>Sets the author and the strength of damage that belongs to no weapon or spell.</summary>
+    public static void Prepare(this UnitEnemy master, params IEnumerable<Damage> damages)
+    {
+        foreach (var it in damages)
+        {
+            it.from = master;
+            it.value *= master.strength;
+        }
     }
 
     /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>
@@ -30,19 +42,19 @@ public static class Masters
     }
 
     /// <summary>Lets the body of a master fade, and another object appear in its place.</summary>
-    /// <param name="leaves">the object that appears</param>
-    public static void SinkAway(this UnitEnemy master, SceneObject leaves)
+    /// <param name="remains">the object that appears</param>
+    public static void SinkAway(this UnitEnemy master, SceneObject remains)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeSeconds });
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeTime });
         Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
-        leaves.Add<Remains>();
+        remains.Add<Remains>();
     }
 }
 
 /// <summary>Lets an object appear while a master's body fades.</summary>
 sealed class Remains : Component
 {
-    public const float FadeDelay = 1.6f, FadeSeconds = 1.4f;
+    public const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
 
     SpriteRenderer picture = null!;
     float time;
@@ -51,7 +63,7 @@ sealed class Remains : Component
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeSeconds, 0, 1);
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeTime, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

@@ -5,7 +5,7 @@ public sealed class MastersPurse : Component
 {
     const float Share = 0.15f;
 
-    static readonly Vector2 beforeHim = new(0, -0.8f); // or his body would cover it
+    static readonly Vector2 beforeHim = new(0, -0.8f); // otherwise his body would cover it
 
     UnitEnemy master = null!;
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What a master says in his fight, and when he dies. His room adds it, and chooses the words.</summary>
 public sealed class MastersWords : Component
 {
-    const float Pause = 9, Repeats = 27;
+    const float PauseTime = 9, RepeatTime = 27; // seconds
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
@@ -19,7 +19,7 @@ public sealed class MastersWords : Component
     {
         if (master == null || text == 0) return;
         GameUIMessages.DisplayUnitText(text, Voice, master.Object);
-        time = Pause;
+        time = PauseTime;
     }
 
     public void SayNext() => Say(words[next++ % words.Length]);
@@ -34,6 +34,6 @@ public sealed class MastersWords : Component
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
         SayNext();
-        if (next >= words.Length) time = Repeats;
+        if (next >= words.Length) time = RepeatTime;
     }
 }

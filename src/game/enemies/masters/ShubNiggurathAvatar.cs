@@ -31,12 +31,11 @@ public class ShubNiggurathAvatar : Avatar
     /// <summary>What she does in her rage.</summary>
     public AvatarCradle? cradle;
 
-    protected override UnitState MakeRage() => cradle = new(this);
     protected override UnitState MakeSecond() => charge = new(this, runningAttackMask);
 
-    protected override void BeginPhase(int phase)
+    protected override UnitState MakeRage()
     {
-        base.BeginPhase(phase);
-        cradle?.cradles = phase + 2;
+        Get<MasterPhases>()!.OnPhase += phase => cradle!.rings = phase + 2;
+        return cradle = new(this);
     }
 }

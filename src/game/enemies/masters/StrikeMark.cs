@@ -12,19 +12,16 @@ public sealed class StrikeMark : Component
     UnitEnemy enemy = null!;
     UnitState? state;
     DangerRing ring = null!;
-    float wait;
+    float duration;
 
     public float radius => ring.radius;
-
-    /// <summary>Whether the master sees the hero, and he stands within the ring.</summary>
-    public bool hasHero => enemy.IsPlayerSeen() && Vector2.Distance(PlayerManager.instancePlayer!.Position, enemy.Position) <= radius;
 
     public static StrikeMark Show(UnitEnemy enemy, float radius)
     {
         var mark = template.Instantiate<StrikeMark>(enemy.Position, parent: enemy.room.Object);
         mark.enemy = enemy;
         mark.state = enemy.currentState;
-        mark.wait = enemy.anim.TimeToStrike;
+        mark.duration = enemy.anim.TimeToStrike;
         mark.ring.radius = radius;
         mark.Follow();
         return mark;
@@ -41,6 +38,6 @@ public sealed class StrikeMark : Component
     void Follow()
     {
         Position = enemy.Position;
-        ring.ripeness = 1 - enemy.anim.TimeToStrike / wait;
+        ring.ripeness = 1 - enemy.anim.TimeToStrike / duration;
     }
 }

@@ -36,8 +36,8 @@ public sealed class Alchemist : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var idle = new CommonIdleState(this);
+        var meleeAttack = new CommonMeleeAttack(this);
         var spellCast = new PatientCast(this, chanceToCastSpell, minTimeBetweenSpells, minCastRange, glow);
         var throw_ = new ThrowUniversalState(this, throwProps);
         var chase = new ThrowerChase(this, throwProps, spellCast);

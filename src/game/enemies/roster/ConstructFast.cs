@@ -18,13 +18,11 @@ public sealed class ConstructFast : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
         var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template));
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
@@ -65,7 +63,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 
 /// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
-    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
+    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance)
 {
     readonly int jumpChance = jumpChance;
 

@@ -16,9 +16,9 @@ public sealed class ConstructMiddle : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = new AimedShot(this, "RangedAttack", chanceToRanged);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();

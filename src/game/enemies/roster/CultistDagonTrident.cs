@@ -16,8 +16,8 @@ public sealed class CultistDagonTrident : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var idle = new CommonIdleState(this);
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CultistTridentSpecialAnimation(this);
         var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
         AddCommonStates();
@@ -36,29 +36,16 @@ public sealed class CultistDagonTrident : UnitEnemy
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
     const float VerticalRandomAmount = 0.15f; // tiles
-    const float PartBeyondObstacle = 0.15f; // of the way from the hero to the place
+    const float PartBeyondObstacle = 0.15f; // part of the way from the hero to the place
 
     static RayHit[] hits = new RayHit[1];
 
     readonly float atkRangePosition = 0.85f * atkRange;
     Vector2 currentDestination;
 
-    public override bool isCanTransition
-    {
-        get
-        {
-            currentDestination = default; // or, after a time when it did not set out, its own place would count as the right one for ever
-            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
-        }
-    }
-
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
-
-    public override void Finish()
-    {
-        base.Finish();
-        currentDestination = default;
-    }
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
+    protected override bool IsWalkOver =>
+        !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
     {
@@ -66,11 +53,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         currentDestination = walk.GoNear(GetClosestPoint());
     }
 
-    bool IsInMeleeAttackPosition()
-    {
-        if (currentDestination == default) currentDestination = GetClosestPoint();
-        return Vector2.Distance(enemy.Position, currentDestination) < 0.1f;
-    }
+    bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < 0.1f;
 
     /// <summary>Finds the place on his side of the hero, or on the other if the room ends before it. Behind an obstacle it is nearer to the hero.</summary>
     Vector2 GetClosestPoint()

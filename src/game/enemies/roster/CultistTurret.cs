@@ -34,7 +34,7 @@ public sealed class CultistTurret : UnitEnemy
 
     float currentAngle, targetAngle, timePassed;
 
-    /// <summary>Where it looks: sixteenths of a circle, counted from the right against the clock.</summary>
+    /// <summary>Where it looks, in sixteenths of a circle: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
@@ -94,7 +94,7 @@ public sealed class CultistTurret : UnitEnemy
 /// <summary>Stops each shot that comes from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
-    const float ShieldDistance = 0.55f;
+    const float ShieldDistance = 0.55f; // tiles
 
     public static readonly Template Template = new("Parts/CultistTurretShield", it =>
     {

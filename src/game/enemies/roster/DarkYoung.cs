@@ -19,12 +19,12 @@ public sealed class DarkYoung : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
-        var ranged = new CommonPreciseRangedAttack(this, castChance, "Ranged");
+        var ranged = new CommonPreciseRangedAttack(this, castChance);
         var thorns = new CommonThornsAttack(this, GroundThorn.Roots, minThornsDistance, maxThornsDistance, thornsChance, "Thorns");
         AddCommonStates();
 

@@ -20,10 +20,10 @@ public sealed class DesertBug : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var meleeAttack = new CommonMeleeAttack(this);
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 

@@ -36,9 +36,9 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, 100);
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);

@@ -18,7 +18,7 @@ public sealed class ElderThing : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new ElderThingChaseShootingPosition(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var ranged = new ElderThingShooting(this, shootTime, shootInterruptChance);
@@ -40,7 +40,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
-    protected override bool IsThere => base.IsThere || interruption.IsDue();
+    protected override bool IsWalkOver => base.IsWalkOver || interruption.Tick();
 
     public override void Start()
     {
@@ -50,7 +50,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
 }
 
 /// <summary>Shoots for a while, as long as the hero is in the line of fire.</summary>
-public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, 100, "Ranged")
+public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy)
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
 
@@ -63,7 +63,7 @@ public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, i
 
     public override void Update()
     {
-        bool isInterrupted = interruption.IsDue();
+        bool isInterrupted = interruption.Tick();
         if (isInterrupted || !HasTarget) isActive = false;
         base.Update();
     }

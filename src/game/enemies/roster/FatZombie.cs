@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zombie that bursts instead of every second blow, on average. That hurts all who stand beside it, enemies too.</summary>
+/// <summary>A zombie that bursts when it dies, which hurts all units beside it. Near the hero it strikes or bursts, by chance.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";
@@ -14,7 +14,7 @@ public sealed class FatZombie : BuriedUndead
     }, size: 1.2f));
 
     const float BurstDelay = 0.1f; // seconds after its death
-    const float BurstDamagePart = 0.6f; // of the damage of its blow
+    const float BurstDamagePart = 0.6f; // part of the damage of its blow
 
     static readonly Template splash = new("Effects/FatSplash", it =>
     {
@@ -25,7 +25,7 @@ public sealed class FatZombie : BuriedUndead
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(BurstDelay, Burst); // not if it is destroyed without having died
+        After(BurstDelay, Burst);
     }
 
     void Burst()

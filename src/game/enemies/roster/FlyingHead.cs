@@ -15,10 +15,10 @@ public sealed class FlyingHead : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
         death = new CommonDeath(this);
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(idle, chasePlayer);
         chasePlayer.AddLinks(chasePlayer, idle);

@@ -19,10 +19,10 @@ public class Ghoul : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = MakeChase();
         var jumpAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var roar = MakeRoar();
         AddCommonStates();

@@ -48,12 +48,12 @@ public sealed class Golem : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.Stone);
         death = new CommonDeath(this);
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(melee1, ranged, chase, idle);
         chase.AddLinks(melee1, ranged, chase, idle);

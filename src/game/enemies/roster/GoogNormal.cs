@@ -26,9 +26,9 @@ public sealed class GoogNormal : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance, "Melee");
+        var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance);
         var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
@@ -40,7 +40,7 @@ public sealed class GoogNormal : UnitEnemy
         heavyMeleeAttack.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
-        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice: so is its chance
+        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice, for a second chance
         endGame.AddLinks(idle);
         Begin(idle);
     }
@@ -84,7 +84,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
             }
             isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
             if (!isMoving) enemy.agent!.Stop();
-            else if (!interruption.IsDue()) return;
+            else if (!interruption.Tick()) return;
         }
         ChangeStateIfPossible();
     }

@@ -16,7 +16,7 @@ public sealed class Insects : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonMeleeChase(this);
         var attack = new InsectsAttack(this);
         AddCommonStates();

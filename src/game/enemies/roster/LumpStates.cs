@@ -86,7 +86,8 @@ public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
     public override void Start()
     {
         base.Start();
-        enemy.anim.Speed = enemy.usualPace = 2;
+        enemy.usualPace = 2;
+        enemy.anim.Speed = enemy.usualPace;
     }
 
     public override void OnDeathEnd()

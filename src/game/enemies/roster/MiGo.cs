@@ -19,5 +19,5 @@ public class MiGo : Gunner
         bulletTemplate = Bullets.OfEnemies[(int)DamageType.Electrical], gunFireTemplate = null, shootSound = AudioClip.Load("effects/current_1"),
     };
 
-    protected override UnitState MakeShot() => new CommonPreciseRangedAttack(this, 100, "Ranged");
+    protected override UnitState MakeShot() => new CommonPreciseRangedAttack(this);
 }

@@ -35,7 +35,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistFlamethrowerChase(this);
         var rangedAttack = new CultistFlamethrowerShoot(this);
         var specialAnimation = new CultistSpecialAnimation(this);
@@ -55,7 +55,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsThere =>
+    protected override bool IsWalkOver =>
         enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);

@@ -23,9 +23,9 @@ public class NewCultistGunner : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = new CultistRangedAttack(this);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();

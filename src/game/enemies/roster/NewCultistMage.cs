@@ -19,7 +19,7 @@ public sealed class NewCultistMage : Caster
 
     protected override void LinkActs()
     {
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         movement.AddLinks(meleeAttack, spellCast, idle, movement);
         meleeAttack.AddLinks(movement, idle);
         spellCast.AddLinks(movement, idle);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Runs about while it does not see the hero.</summary>
 public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
 {
-    const float RemainingPathTreshold = 0.15f;
+    const float RemainingPathTreshold = 0.15f; // tiles
 
     readonly EnemyWalk walk = new(parasite);
 
@@ -39,7 +39,8 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
     {
         if (isMoving)
         {
-            if (!Run() || enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
+            if (!Run()) return;
+            if (enemy.IsPlayerSeen() && !HasArrived && !parasite.IsLeapPossible()) return;
             Halt();
         }
         ChangeStateIfPossible();
@@ -251,7 +252,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
-/// <summary>The death of a parasite, also as a linked state: after it has let go.</summary>
+/// <summary>The death of a parasite. It also follows <see cref="ParasiteDetach"/>.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;

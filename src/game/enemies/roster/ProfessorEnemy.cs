@@ -29,10 +29,10 @@ public sealed class ProfessorEnemy : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CultistRifleChase(this, true);
+        var idle = new CommonIdleState(this);
+        var chasePlayer = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
-        var changeShootingPosition = new CultistRifleChase(this, false);
+        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var superShot = new DoubleSuperShot(this);
         AddCommonStates();
 
@@ -113,7 +113,7 @@ public sealed class DoubleSuperShot : EnemyAct
 {
     const float Damage = 6;
     const float Range = 16, AtTheMuzzle = 0.05f; // tiles
-    const float Speed = 0.6f; // of the clip
+    const float Speed = 0.6f; // times as fast as the clip usually plays
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");

@@ -16,10 +16,10 @@ public sealed class Salamandra : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
-        var ranged = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var melee = new CommonMeleeAttack(this);
+        var ranged = new CommonPreciseRangedAttack(this, rangedChance);
         AddCommonStates();
 
         idle.AddLinks(chase, idle);

@@ -10,7 +10,7 @@ public sealed class ShoggothGenerator : Generator
         {
             monsterType = EnemyType.Generator, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 34, movementSpeed: 0, sight: 12),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 1.5f, atkRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 2)], atkSpeed = 2.5f, atkRange = 3 },
         }, size: 1.3f);
         for (int i = 0; i < StainCount; i++)
         {
@@ -33,9 +33,7 @@ public sealed class ShoggothGenerator : Generator
         var idle = new CommonIdleStandStill(this);
         var meleeAttack = new ShoggothGeneratorMelee(this);
         var spellCast = new CommonMageCastTimer(this, spellCastDelay);
-        hit = new CommonHit(this);
-        death = new SlimeDeath(this, "OnDeathEnd");
-        endGame = new CommonIdleStandStill(this);
+        AddCommonStates(new SlimeDeath(this, "OnDeathEnd"), new CommonIdleStandStill(this));
 
         idle.AddLinks(spellCast, meleeAttack, idle);
         meleeAttack.AddLinks(meleeAttack, spellCast, idle);

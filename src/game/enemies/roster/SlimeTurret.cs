@@ -28,9 +28,7 @@ public sealed class SlimeTurret : UnitEnemy
         var idle = new SlimeTurretIdle(this);
         var respawn = new SlimeTurretRespawn(this);
         hide = new SlimeTurretHide(this);
-        hit = new CommonHit(this);
-        death = new SlimeTurretDeath(this);
-        endGame = new SlimeTurretHide(this);
+        AddCommonStates(new SlimeTurretDeath(this), new SlimeTurretHide(this));
 
         hidden.AddLinks(respawn);
         attack.AddLinks(attack, idle, hide);

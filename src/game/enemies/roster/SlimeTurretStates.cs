@@ -55,9 +55,7 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>
-/// Orders one lump to shoot. It can do so again as soon as it has been left; while no other state can follow, it waits between two orders.
-/// </summary>
+/// <summary>Orders one lump to shoot. It can do so again as soon as it has been left; while no other state can follow, it waits between two orders.</summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {

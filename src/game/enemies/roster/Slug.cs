@@ -24,11 +24,9 @@ public sealed class Slug : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var move = new CommonInterruptedChase(this);
         var attack = new SlimeAttack(this);
-        var ranged = new CommonPreciseRangedAttack(this, shootChance, "Ranged");
+        var ranged = new CommonPreciseRangedAttack(this, shootChance);
         var rage = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new ShoggothDivisionDeath(this, deathDivisionChance, monsterList);
-        endGame = new SlimeHidden(this, null, maxHideTime);
+        AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, rage, attack, ranged, move);

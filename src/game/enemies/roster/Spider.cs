@@ -17,15 +17,13 @@ public sealed class Spider : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new SpiderDeath(this, explosionOnDeathChance);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new SpiderDeath(this, explosionOnDeathChance));
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);

@@ -19,11 +19,11 @@ public class StarSpawn : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         chase = new CommonMeleeChase(this);
-        melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        melee = new CommonMeleeAttack(this, meleeChance);
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
-        ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        ranged = new CommonPreciseRangedAttack(this);
         rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 

@@ -51,7 +51,7 @@ public sealed class ThiefEnemy : UnitEnemy
     {
         var idle = new CommonIdleState(this, 100);
         var movement = new CommonMageRunaway(this, runAwayMask);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var melee = new CommonMeleeAttack(this);
         var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);
         var enterInvis = new EnterInvisibilityState(this);
         var leaveInvis = new LeaveInvisibilityState(this);
@@ -119,7 +119,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
 /// <summary>Appears, and goes on when she is fully visible.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
-    const float FadeIn = 10;
+    const float FadeIn = 10; // opacity a second, at a leaveSpeed of 1
 
     float alpha = thief.spriteRenderer.Colour.A;
 

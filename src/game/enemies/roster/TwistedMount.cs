@@ -28,11 +28,11 @@ public class TwistedMount : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         runningChase = new TwistedMountRunChase(this);
         flyingChase = new TwistedMountFlight(this);
         var touchdown = new TwistedMountTouchdown(this);
-        meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        meleeAttack = new CommonMeleeAttack(this);
         rangedAttack = new InterruptedVolley(this, shootChance, shootTime, shootInterruptChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
@@ -49,9 +49,7 @@ public class TwistedMount : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>
-    /// Takes it off the floor, or puts it back. In the air it flies over all things and units.
-    /// </summary>
+    /// <summary>Takes it off the floor, or puts it back. In the air it flies over all things and units.</summary>
     public void SetAirborne(bool isFlying)
     {
         if (isFlying) agent!.OverrideSpeed(flySpeed);

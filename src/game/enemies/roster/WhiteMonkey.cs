@@ -18,7 +18,7 @@ public sealed class WhiteMonkey : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");

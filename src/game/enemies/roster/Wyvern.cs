@@ -19,7 +19,7 @@ public sealed class Wyvern : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var runAway = new CommonMageRunaway(this, runAwayMask);
         var ranged = new GenericRangedAttackState(this, [atack1Params, atack2Params], isRandom: true);
         AddCommonStates();

@@ -15,7 +15,7 @@ public sealed class ZoogFighter : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
         var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

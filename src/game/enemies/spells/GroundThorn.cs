@@ -22,7 +22,6 @@ public sealed class GroundThorn : Component
     /// <summary>The force that it also strikes with.</summary>
     public float push;
 
-    /// <summary>Whether it strikes enemies too.</summary>
     public bool strikesEnemies;
 
     /// <summary>Called when it has struck a unit.</summary>

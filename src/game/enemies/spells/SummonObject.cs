@@ -35,7 +35,7 @@ public sealed class SummonObject : NewSpell
         var room = Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!;
         foreach (var group in unitsToSummon)
         {
-            if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomObject(group.items) is not { } template) continue;
+            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomObject(group.items) is not { } template) continue;
             var called = template.Instantiate(castPosition, parent: room.enemiesContainer);
             if (called.Get<UnitEnemy>() is not { } enemy) continue;
             room.AddEnemy(enemy);

@@ -24,7 +24,7 @@ public sealed class DeadLight : UnitEnemy
         var idle = new CommonIdleStandStill(this);
         movement = new(this, Layers.Wall | Layers.Border | Layers.Item);
         death = new CommonDeath(this);
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(idle);
         movement.AddLinks(idle);

@@ -32,7 +32,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void FirstFrame()
     {
-        if (!ZoneManager.instance!.objectsStatus.GetStatus(this, true)) StartDisableShield();
+        if (!ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true)) StartDisableShield();
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

@@ -100,7 +100,7 @@ public sealed class BookDesk : Component
         master.unitStatsManager.AddStatValue(UnitStat.Health, -poorer);
         master.alwaysSeePlayer = true;
         master.Get<DrawHealthUI>()?.Show();
-        master.embrace.OnArrived += Write;
+        master.embrace.OnHeroPulled += Write;
         master.Get<MasterPhases>()!.OnPhase += Sink;
         master.OnDie += End;
         if (word > 0) Say(word, master.Object);

@@ -45,7 +45,7 @@ public sealed class Scullery : Component
             OnQuiet();
             return;
         }
-        master.rises = Rise;
+        master.placeToRise = Rise;
         master.Get<MasterPhases>()!.OnPhase += it => phase = it;
         master.OnDie += OnQuiet;
     }

@@ -12,7 +12,8 @@ public sealed class Floodable : Component
     Vector2 origin;
     float height;
 
-    public bool isUnder { get; private set; }
+    /// <summary>Whether it is under water, or will be in a second.</summary>
+    public bool isUnder { get; set; }
 
     /// <summary>How high the water stands, from 0 to 1.</summary>
     public float Level => height;
@@ -34,8 +35,6 @@ public sealed class Floodable : Component
         }))];
         return whole.Add(flood);
     }
-
-    public void Rise(bool isUnder) => this.isUnder = isUnder;
 
     /// <summary>Takes the water away at once.</summary>
     public void Fall()

@@ -75,7 +75,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     protected override void FirstFrame()
     {
         // the boy was found before the hero met her, or before the game was saved
-        if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate();
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true) Activate();
     }
 
     /// <summary>Hides her if the hero left the room before she had quite faded.</summary>

@@ -87,7 +87,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     protected override void SwitchedOn()
     {
         if (!isActiveBoy) Object.Active = false;
-        else SetActiveBoy(ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true);
+        else SetActiveBoy(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true);
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the Harbour Master is fought: black water, and four dry steps. On a step he has to bring his own water, which takes him time. In the second
-/// phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
+/// The place where the Harbour Master is fought: black water, and four dry steps. To come up on a step the master first spreads water there, which takes time.
+/// In the second phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {
@@ -205,7 +205,7 @@ public sealed class ReefStairs : Component
         time = 0;
         turn++;
         SoundManager.PlayAt("effects/flood", Position, 0.7f);
-        for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
+        for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 
     /// <summary>Dries all steps, and lets him sink and leave his cap on the water.</summary>
@@ -215,7 +215,7 @@ public sealed class ReefStairs : Component
         Say(Texts.PaidInFull);
         foreach (var (step, stone) in steps)
         {
-            stone.Rise(false);
+            stone.isUnder = false;
             step.isLit = true;
             step.isBlinking = false;
         }
@@ -226,7 +226,7 @@ public sealed class ReefStairs : Component
         cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
         cap.Add<SpriteOrder>();
         cap.Add<Afloat>();
-        master.SinkAway(leaves: cap);
+        master.SinkAway(remains: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);
     }
 }

@@ -137,7 +137,7 @@ public sealed class Slipway : Component
         Lamp.Ambient = room.AmbientLight;
         coat.Position = master!.Position;
         coat.Active = true;
-        master.SinkAway(leaves: coat);
+        master.SinkAway(remains: coat);
         hangUp.Run(this);
         LayKey();
     }

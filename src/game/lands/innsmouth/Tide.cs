@@ -65,7 +65,7 @@ public sealed class Tide : Component
         Float();
         if (!room.isLiveMonsters)
         {
-            flood.Rise(false);
+            flood.isUnder = false;
             return;
         }
         time += Time.Delta;
@@ -74,10 +74,10 @@ public sealed class Tide : Component
         {
             time = 0;
             isWarned = false;
-            flood.Rise(true);
+            flood.isUnder = true;
             SoundManager.PlayAt("effects/flood", Position);
         }
-        else if (flood.isUnder && time >= HighTime) flood.Rise(false);
+        else if (flood.isUnder && time >= HighTime) flood.isUnder = false;
     }
 
     /// <summary>Moves the floating casks a step further on while the water is up.</summary>

@@ -75,14 +75,14 @@ public sealed class CandleWalk : Component
         }
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
         JungleProps.SleepingParent.Extend(disguise);
-        Hide(true);
+        SetHidden(true);
         she.charge.OnAim += Warn;
         she.charge.OnStopped += RunInto;
-        she.cradle!.OnLaid += () => Frogs.Hush(room);
+        she.cradle!.OnGrow += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
 
-    void Hide(bool isHidden)
+    void SetHidden(bool isHidden)
     {
         midwife!.spriteRenderer.Enabled = !isHidden;
         midwife.damageReciever.Enabled = !isHidden;
@@ -116,7 +116,7 @@ public sealed class CandleWalk : Component
         SoundManager.PlayAt("effects/tree_crack", master.Position);
         Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
-        Hide(false);
+        SetHidden(false);
         master.FlipToAttackDirection();
         master.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
@@ -127,7 +127,7 @@ public sealed class CandleWalk : Component
     void Warn(Vector2 way)
     {
         Frogs.Hush(room);
-        Frogs.Bow(room, midwife!.Position, way);
+        Frogs.BendPlants(room, midwife!.Position, way);
         if (midwife.Get<MasterPhases>()!.phase == 0) return;
         foreach (var stub in trunks)
             if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)

@@ -33,7 +33,7 @@ public sealed class Frogs : Component
     }
 
     /// <summary>Bends all soft plants along the line on which something is about to come.</summary>
-    public static void Bow(Room room, Vector2 from, Vector2 way)
+    public static void BendPlants(Room room, Vector2 from, Vector2 way)
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
@@ -51,7 +51,7 @@ public sealed class Frogs : Component
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
-            // heard from all sides
+            // follows the hero, so that it is heard from all sides
             .SetType(AudioType.Environment).SetVolume(volume).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
 
     protected override void SwitchedOff()

@@ -19,7 +19,7 @@ public sealed class LogRun : Component, ITakesTurns
     {
         if (!isFight) return;
         Frogs.Hush(Object.GetAbove<Room>()!);
-        Frogs.Bow(Object.GetAbove<Room>()!, Position, new(0, -RunLength));
+        Frogs.BendPlants(Object.GetAbove<Room>()!, Position, new(0, -RunLength));
         StartRoutine(Creak());
     }
 

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Calls enemies to a sleeper's night, one at a time, in a column of light. Who comes depends on how far the night has gone.</summary>
+/// <summary>Spawns enemies in a sleeper's night, one at a time, in a column of light. Which ones depends on the progress of the night.</summary>
 public sealed class BossEnemySpawner : Component
 {
-    /// <param name="toProgress">beyond it the next wave comes</param>
+    /// <param name="toProgress">the progress from which on the next wave comes</param>
     public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
 
     public WaveOfSpawnEnemy[] wave = [];
@@ -22,7 +22,7 @@ public sealed class BossEnemySpawner : Component
     {
         this.bossProgress = bossProgress;
         isActive = true;
-        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"Nobody comes in a wave of {Object.Name}");
+        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"A wave of {Object.Name} has no enemies");
     }
 
     public void StopSpawn() => isActive = false;

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Directs a fight against somebody who cannot be hurt, and knows how far it has gone.</summary>
+/// <summary>Directs a fight against a sleeper, who cannot be hurt, and knows how much of its time has passed.</summary>
 public abstract class BossProgress : CutScene
 {
-    const float LongestMovement = 5;
+    const float LongestAnimation = 5; // seconds
 
-    string? heard;
+    string? lastEvent;
 
-    /// <summary>How far the fight has gone, from 0 to 1.</summary>
+    /// <summary>The part of the time that has passed, from 0 to 1.</summary>
     public abstract float getProgrees { get; }
 
     /// <summary>Moves the camera back to the hero, if there is one.</summary>
@@ -22,15 +22,16 @@ public abstract class BossProgress : CutScene
         yield return isFrozen ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
     }
 
-    /// <summary>Starts a movement, and waits until its animation tells that it is done. Who never tells is not waited for.</summary>
+    /// <summary>Starts an animation, and waits until it tells that it is done; but not for ever, in case it never does.</summary>
     protected IEnumerable<Wait> Until(string animationEvent, Action act)
     {
-        heard = null;
+        lastEvent = null;
         act();
-        for (double end = Time.RealNow + LongestMovement; heard != animationEvent && Time.RealNow < end;) yield return Wait.Frame;
+        double end = Time.RealNow + LongestAnimation;
+        while (lastEvent != animationEvent && Time.RealNow < end) yield return Wait.Frame;
     }
 
-    public void Hear(string animationEvent) => heard = animationEvent;
+    public void Hear(string animationEvent) => lastEvent = animationEvent;
 
     protected static IEnumerable<Wait> Do(Action act)
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A part of such a fight that can be broken.</summary>
+/// <summary>A thing that can be broken in a sleeper's night.</summary>
 public class BossUnit : Unit
 {
     public float hp = 1;

@@ -1,18 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>Makes a body fade after a while, so that the floor can be read where dozens fall.</summary>
+/// <summary>Fades a dead body and removes it: where dozens of enemies die, their bodies would cover the floor.</summary>
 public sealed class FadesAway : Component
 {
-    const float FadeTime = 2;
+    const float FadeTime = 2; // seconds
 
-    public float lies = 5;
+    /// <summary>Seconds before the body begins to fade.</summary>
+    public float delay = 5;
 
     float time;
 
     protected override void Frame()
     {
-        if ((time += Time.Delta) < lies) return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - lies) / FadeTime);
-        if (time > lies + FadeTime) Object.Destroy();
+        time += Time.Delta;
+        if (time < delay) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - delay) / FadeTime);
+        if (time > delay + FadeTime) Object.Destroy();
     }
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the places where the sleepers lie. Each is a ground without walls or doors, on which the arena stands.</summary>
+/// <summary>The styles of the sleepers' rooms. Each is only a ground, without walls and doors, on which the arena stands.</summary>
 public static class LegendStyles
 {
     public static readonly Asset<RoomStyle>

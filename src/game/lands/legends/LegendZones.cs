@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Zones of the five sleepers, one room each.</summary>
+/// <summary>The zones of the five sleepers' nights, one room each.</summary>
 public static class LegendZones
 {
     /// <summary>
-    /// How hard the enemies strike the Detective, Professor, Thief, Witch and Ghoul in each night, so that it is as hard on one as on the others. Whoever
-    /// fights from afar has it easy in the wood, whoever must come close where dozens dance.
+    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each night equally hard for all
+    /// heroes.
     /// </summary>
     static readonly float[]
         reef = [0.61f, 1.22f, 0.65f, 1.4f, 0.92f],

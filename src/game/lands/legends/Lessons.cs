@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Advice that a hero who has fallen in a night writes down for the next one.</summary>
+/// <summary>The advice that a hero who dies in a night leaves for the next one.</summary>
 static class Lessons
 {
-    /// <param name="task">what was to be done when he fell</param>
+    /// <param name="task">the text of the task that he had when he died</param>
     public static int After(int task) => task switch
     {
         Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The clock of a night. It goes on whether the sleeper is seen or not, waits while nobody can act, and can be given time.</summary>
+/// <summary>The clock of a night, which is lost when its time is over. It stands still while it is paused and while the hero is dead.</summary>
 public sealed class NightClock
 {
     /// <summary>Returns how many seconds the night lasts.</summary>
     public required Func<float> limit;
 
-    /// <summary>The least that the bar shows.</summary>
+    /// <summary>The least value that the bar shows.</summary>
     public float least = 1;
     public bool isPause;
     public required DrawHealthBossHelper bar;
 
-    /// <summary>Called each moment, and at the last one.</summary>
+    /// <summary>Called in each frame with the seconds that have passed.</summary>
     public Action<float> ticked = _ => { };
     public required Action over;
 
@@ -27,21 +27,22 @@ public sealed class NightClock
         GlobalTime.onUpdate += Tick;
     }
 
-    /// <summary>Stops it for good.</summary>
+    /// <summary>Stops the clock for good.</summary>
     public void Stop()
     {
         isRunning = false;
         GlobalTime.onUpdate -= Tick;
     }
 
-    /// <summary>Gives time back, never more than has passed.</summary>
-    public void Give(float seconds) => passed = Math.Max(0, passed - seconds);
+    /// <summary>Gives the hero time, but never more than has passed.</summary>
+    public void TurnBack(float seconds) => passed = Math.Max(0, passed - seconds);
 
-    /// <summary>Takes time, which may have been the last of it.</summary>
-    public void Cost(float seconds)
+    /// <summary>Takes time from the hero, which ends the night if none is left.</summary>
+    public void Advance(float seconds)
     {
         if (!isRunning) return;
-        bar.UpdateHp(Math.Clamp(passed += seconds, least, limit()));
+        passed += seconds;
+        bar.UpdateHp(Math.Clamp(passed, least, limit()));
         ticked(passed);
         if (passed < limit()) return;
         Stop();
@@ -50,6 +51,6 @@ public sealed class NightClock
 
     void Tick()
     {
-        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Cost(Time.Delta);
+        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Advance(Time.Delta);
     }
 }

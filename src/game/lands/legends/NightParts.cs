@@ -3,15 +3,24 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the templates of all nights have in common.</summary>
+/// <summary>The parts that the arenas of all nights have.</summary>
 static class NightParts
 {
-    /// <summary>Adds whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>
+    /// <summary>Adds a thing that shots and blows can hit.</summary>
+    public static SceneObject AddTarget(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
+    {
+        var target = it.AddThing(name, picture, at, size);
+        target.Layer = Layers.Enemy;
+        target.AddHitBox();
+        return target;
+    }
+
+    /// <summary>Adds the controller of a night, its last pages, and what takes the hero's mind and protects him in scenes.</summary>
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;
         night.playerWin = new ShowWinerScreenEvent { bossType = who };
-        night.playerDie = All(Do(() => SleepersNight.Present?.Harden()), new ShowLoseScreenEvent { bossType = who });
+        night.playerDie = All(Do(night.CountLoss), new ShowLoseScreenEvent { bossType = who });
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {

@@ -1,14 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Builds a sleeper, who is larger than a room, out of still pictures that share one point of the ground. They breathe one after the other, and only what
-/// writhes has more than one picture.
-/// </summary>
+/// <summary>Builds a sleeper, who is larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
 public static class Sleepers
 {
-    /// <summary>Adds a part of him. The one with the higher order lies in front.</summary>
-    /// <param name="breath">how far it rises, in pixels</param>
-    /// <param name="late">how far behind the first breath it is, from 0 to 1</param>
+    /// <summary>Adds a limb. One with a higher order is drawn in front.</summary>
+    /// <param name="breath">how many pixels it rises with each breath</param>
+    /// <param name="late">the part of a breath by which it is later than others, from 0 to 1</param>
     public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0,
         float glow = 0.12f, Colour? colour = null)
     {
@@ -22,52 +19,61 @@ public static class Sleepers
         return part;
     }
 
-    /// <summary>Plays all pictures whose names are this and a number, one after the other, again and again.</summary>
-    /// <param name="pause">seconds for which it rests between two passes</param>
-    public static void Stirring(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
+    /// <summary>Shows all pictures whose names are this name and a number, one after the other, again and again.</summary>
+    /// <param name="pause">seconds between the last picture and the first</param>
+    public static void LoopPictures(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;
         Sprite[] pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(all.ContainsKey).Select(i => all[i])];
         it.Add(new AnimationLoop { sprites = [.. pictures, .. Enumerable.Repeat(pictures[0], (int)(pause * perSecond))], timeDelay = 1 / perSecond });
     }
 
-    /// <summary>Shows him on the floor below him: as a reflection, or as a shadow.</summary>
-    /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is
-    /// not</param>
-    /// <param name="lamp">how far before him something stands that would hide his image: it lies beside that</param>
-    public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false, float? lamp = null)
+    /// <summary>Shows the sleeper on the floor while the camera cannot show him: as a reflection, or as a shadow.</summary>
+    /// <param name="eyes">how many tiles his eyes are above the lowest point of his picture</param>
+    /// <param name="edge">how many tiles below the upper edge of the screen his eyes are mirrored</param>
+    /// <param name="lamp">how many tiles below him a lamp stands; the reflection moves aside there, since the lamp would hide it</param>
+    public static void AddFloorMirror(this SceneObject it, SpriteRenderer sleeper, float eyes, float edge = 2.4f, bool isShadow = false, float? lamp = null)
     {
         var image = it.AddChild("Mirrored");
         image.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 5, FlipY = true, Glow = isShadow ? 0 : 0.75f, IsPlain = isShadow });
-        image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge, lamp = lamp });
+        image.Add(new FloorMirror { sleeper = sleeper, eyes = eyes, edge = edge, lamp = lamp });
     }
 
-    /// <summary>Returns the picture with its place in its lower left corner.</summary>
+    /// <summary>Covers an area of the ground with a picture.</summary>
+    /// <param name="at">its lower left corner</param>
+    public static SpriteRenderer AddTiled(this SceneObject it, string picture, Vector2 at, Vector2 size, int order) => it.AddChild(picture, at)
+        .Add(new SpriteRenderer { Sprite = StoryThings.Picture(picture).FromCorner(), Tiled = size, SortingLayer = Sorting.Floor, Order = order });
+
+    /// <summary>Returns the picture with its pivot in its lower left corner.</summary>
     public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
 }
 
-/// <summary>Shows on the floor who towers over it, like the moon on water: wherever one goes, and the more clearly, the less is seen of himself.</summary>
+/// <summary>The reflection or shadow of a sleeper on the floor. It follows the camera, and grows clearer the less is seen of the sleeper himself.</summary>
 public sealed class FloorMirror : Component
 {
-    /// <summary>How clearly his shadow is seen, and his image: any clearer, it is a head that lies there.</summary>
-    const float ShadowStrength = 0.55f, ImageStrength = 0.3f;
+    const float ShadowOpacity = 0.55f, ImageOpacity = 0.3f; // a clearer one would look like a head that lies there
+    const float FadeHeight = 3, SideDistance = 6, LampWidth = 4.6f, LampHeight = 4; // tiles
 
-    const float FadeHeight = 3, SideDistance = 6, LampWidth = 4.6f, LampHeight = 4;
-
-    public SpriteRenderer him = null!;
+    public SpriteRenderer sleeper = null!;
     public float eyes, edge;
     public float? lamp;
 
     protected override void LateFrame()
     {
         if (Camera.Main is not { } camera) return;
-        var (picture, place, top) = (Get<SpriteRenderer>()!, him.Position, camera.Position.Y + camera.Size);
+        var picture = Get<SpriteRenderer>()!;
+        var place = sleeper.Position;
+        float top = camera.Position.Y + camera.Size;
         float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1);
         picture.Enabled = hidden > 0;
-        picture.Sprite = him.Sprite;
-        picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowStrength * hidden } : Colour.White with { A = ImageStrength * hidden };
-        var (left, right) = (camera.View.Min.X + SideDistance, camera.View.Max.X - SideDistance);
-        float aside = place.Y - lamp is { } foot ? LampWidth * Math.Clamp(2 - 2 * MathF.Abs(top - edge - foot) / LampHeight, 0, 1) : 0;
+        picture.Sprite = sleeper.Sprite;
+        picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };
+        float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance, aside = 0;
+        if (lamp != null)
+        {
+            float distance = MathF.Abs(top - edge - (place.Y - lamp.Value));
+            aside = LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1);
+        }
         Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)) - aside, top - edge + eyes));
     }
 }

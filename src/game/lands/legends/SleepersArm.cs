@@ -1,26 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// An arm of a sleeper. It comes down where its shadow has been for a while, strikes whoever is there, and lies in the way until it is taken away again.
-/// </summary>
+/// <summary>A sleeper's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
 public sealed class SleepersArm : Component
 {
-    const float DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
+    const float DropTime = 0.22f, RiseTime = 0.6f; // seconds
+    const float Height = 9; // tiles from which the arm falls
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
 
-    /// <summary>Seconds for which its shadow grows.</summary>
+    /// <summary>Seconds for which the shadow grows before the arm falls.</summary>
     public float warning = 2.5f;
 
-    /// <summary>How far it reaches from its middle, to the side and upwards.</summary>
+    /// <summary>Half the width and height of the arm.</summary>
     public Vector2 half;
 
-    /// <summary>What is seen of it, its shadow, and what stops feet and shots once it lies there.</summary>
+    /// <summary>The picture of the arm, and the obstacle for units and shots while it lies there.</summary>
     public SceneObject arm = null!, wall = null!;
     public SpriteRenderer shadow = null!;
 
-    /// <summary>Called with whoever was under it.</summary>
+    /// <summary>Called with each unit that the arm hits.</summary>
     public Action<Unit> OnCaught = _ => { };
 
     SceneObject? gift;
@@ -39,26 +38,26 @@ public sealed class SleepersArm : Component
         wall.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 0.9f) });
         wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
         wall.Find("Cover")!.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
-        (arm.Active, wall.Active) = (false, false);
+        arm.Active = wall.Active = false;
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }
 
-    /// <summary>Tells whether its shadow lies here while the arm is still on its way.</summary>
+    /// <summary>Tells whether the arm is about to fall on a place.</summary>
     public bool Threatens(Vector2 place) =>
         shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
 
-    /// <param name="stays">seconds that it lies there, if it is taken away again</param>
+    /// <param name="stays">seconds until the arm is lifted again</param>
     public void Fall(Vector2 place, float stays = float.PositiveInfinity)
     {
         StopRoutines();
         StartRoutine(ComeDown(place, stays));
     }
 
-    /// <summary>Takes something that is held out to it, gently.</summary>
+    /// <summary>Fetches a thing without hitting anything.</summary>
     public void Take(Vector2 place, Sprite picture)
     {
         StopRoutines();
-        gift?.Destroy(); // another may come while it is still on its way up
+        gift?.Destroy(); // the arm may still be on its way up with another one
         StartRoutine(Fetch(place, picture));
     }
 
@@ -92,7 +91,7 @@ public sealed class SleepersArm : Component
         });
         arm.Active = true;
         yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
-        // it lies on it now
+        // the shadow of an arm that lies is smaller
         shadow.Object.LocalPosition = new(0, 0.3f);
         shadow.Object.LocalScale *= new Vector2(0.95f, 0.5f);
         SoundManager.PlayAt(sounds, Position);

@@ -4,15 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// What the nights of the five sleepers have in common: it begins when the place is ready, scenes stop the clock and those who come, and it ends
+/// What the nights of all five sleepers have in common. A night begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only
 /// once, won or lost.
 /// </summary>
 public abstract class SleepersNight : BossProgress
 {
-    /// <summary>How much of his mind the hero gets back when something that shone for the sleeper is out.</summary>
-    const float MindRelief = 10;
-    /// <summary>By which share each lost night weakens the sleeper's hold on the mind, and the share that he always keeps.</summary>
-    const float HardenedPerLoss = 0.4f, LeastHold = 0.2f;
+    const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
+    const float ReliefPerLoss = 0.4f; // each lost night takes this part of the pull on the hero's mind away
+    const float LeastPull = 0.2f; // this part of the pull always stays
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -20,34 +19,41 @@ public abstract class SleepersNight : BossProgress
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
     readonly HashSet<int> remarks = [];
-    bool isActive, isWon, isCalling;
+    bool isActive, isWon, isSpawning;
     int musicPart;
 
     protected bool isOver { get; private set; }
 
     public override float getProgrees => clock?.progress ?? 0;
 
-    /// <summary>The sleeper's face, which is in the picture wherever the hero goes.</summary>
+    /// <summary>The sleeper's face. The camera keeps it in the picture together with the hero, as far as it can.</summary>
     protected abstract SceneObject face { get; }
 
-    /// <summary>The number of the text that says what is to be done now.</summary>
+    /// <summary>The text that says what the hero has to do now.</summary>
     protected abstract int task { get; }
 
-    /// <summary>The flag that counts the sleepers who have been beaten.</summary>
+    /// <summary>The flag with the number of beaten sleepers.</summary>
     public const string Beaten = "SleepersBeaten";
 
-    /// <summary>The night that goes on now, or null.</summary>
+    /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
-    /// <summary>The task that stands on the screen, or 0. While it stands there nobody has to say it.</summary>
-    public int wish => isActive && !isOver ? task : 0;
+    /// <summary>The text of the task on the screen, or 0.</summary>
+    public int shownTask => isActive && !isOver ? task : 0;
 
-    /// <summary>The text of what a hero who falls now has learnt.</summary>
+    /// <summary>The text of the advice that a hero who dies now leaves.</summary>
     int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
+
+    /// <summary>How often heroes have lost this night.</summary>
+    int losses
+    {
+        get => GameAchievemntsController.data.GetIntValue("Lost" + who);
+        set => GameAchievemntsController.SetForGood("Lost" + who, value);
+    }
 
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
-    /// <summary>Returns the flag of his door. The doors stand in another order than the sleepers are counted in.</summary>
+    /// <summary>Returns the flag of a sleeper's door. The doors are numbered in another order than the sleepers.</summary>
     public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
     {
         LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
@@ -55,7 +61,7 @@ public abstract class SleepersNight : BossProgress
         _ => (int)who + 1,
     };
 
-    /// <summary>Begins the night. Called once, when everything stands in its place.</summary>
+    /// <summary>Begins the night. Called once, when the zone is ready.</summary>
     protected abstract void Begin();
 
     public void Init()
@@ -63,49 +69,44 @@ public abstract class SleepersNight : BossProgress
         if (isActive) return;
         isActive = true;
         Present = this;
-        NightNote.Wish = () => Present?.wish ?? 0;
+        NightNote.Wish = () => Present?.shownTask ?? 0;
         NightNote.Lesson = () => Present?.lesson ?? 0;
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
-        PlayerManager.instancePlayer!.OnDie += Fall;
-        PlayerManager.instancePlayer.OnResurrect += Rise;
+        PlayerManager.instancePlayer!.OnDie += HeroDies;
+        PlayerManager.instancePlayer.OnResurrect += HeroRises;
         CameraManager.Instance!.partner = face;
         isOver = StoryController.currentStory is { isNightWon: true };
         if (isOver) ComeBack();
         else Begin();
     }
 
-    /// <summary>Called instead of the beginning when the night was won before the hero was called away.</summary>
-    protected virtual void ComeBack() => Turn(playerWin);
+    /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
+    protected virtual void ComeBack() => OpenPage(playerWin);
 
-    /// <summary>Shows how it begins, and then starts the fight. Whoever has lost here is harder to hold by his mind.</summary>
+    /// <summary>Shows the first scene, and then starts the fight. After each lost night the pull on the hero's mind is weaker.</summary>
     protected void Open(params IEnumerable<Wait>[] steps)
     {
-        Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull
-            * Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
+        Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull * Math.Max(LeastPull, 1 - ReliefPerLoss * losses);
         Show(All([.. steps, LookBack()]), StartFight);
     }
 
-    /// <summary>The flag that counts how often heroes have lost here.</summary>
-    string Lost => "Lost" + who;
+    public void CountLoss() => losses++;
 
-    /// <summary>Counts a lost night, so that heroes fall less easily next time. Whoever only looks in learns nothing.</summary>
-    public void Harden() => GameAchievemntsController.SetForGood(Lost, GameAchievemntsController.data.GetIntValue(Lost) + 1);
-
-    /// <summary>Starts the clock, the enemies, and the sleeper's hold on the hero's mind.</summary>
+    /// <summary>Starts the clock, the spawners, and the pull on the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
         StartSpawnEnemy();
-        Scene.Find<QuestBossMindResolver>()?.StartDamage();
+        Get<QuestBossMindResolver>()?.StartDamage();
     }
 
-    /// <summary>Shows something that must be seen. No enemy comes meanwhile, and no time is lost.</summary>
+    /// <summary>Shows a scene that must be seen. The clock and the spawners stand still meanwhile.</summary>
     protected void Interrupt(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
-        Hold();
+        PauseFight();
         Show(steps, () =>
         {
             if (isOver) return;
@@ -115,30 +116,31 @@ public abstract class SleepersNight : BossProgress
         });
     }
 
-    /// <summary>Shows something that nothing depends on, unless something else is shown.</summary>
+    /// <summary>Shows a scene that may be left out: it never replaces another one.</summary>
     protected void Glance(IEnumerable<Wait> steps)
     {
         if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
     }
 
-    /// <summary>Ends the night as won. That is written down once, at the step that says so, and at the latest when the scene ends, however it does.</summary>
-    /// <param name="then">in place of the page that says what came of it</param>
+    /// <summary>Ends the night as won. One of the steps should be <see cref="Record"/>; if the scene ends before, the victory is saved then.</summary>
+    /// <param name="then">called instead of opening the last page</param>
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
         isWon = true;
-        End(steps, then ?? (() => Turn(playerWin)));
+        End(steps, then ?? (() => OpenPage(playerWin)));
     }
 
-    /// <summary>Ends the night as lost, with the hero in the picture when the last page opens.</summary>
+    /// <summary>Ends the night as lost. The camera returns to the hero before the last page opens.</summary>
     protected void Lose(params IEnumerable<Wait>[] steps)
     {
-        if (!isOver) End(All([.. steps, LookBack()]), () => Turn(playerDie));
+        if (!isOver) End(All([.. steps, LookBack()]), () => OpenPage(playerDie));
     }
 
-    /// <summary>Lets it grow dark at the end of a scene: what follows is seen when it grows light again.</summary>
+    /// <summary>Fades to black at the end of a scene, and in again.</summary>
     protected IEnumerable<Wait> Darken() => InTheDark(() => { }, 0);
 
+    /// <summary>Saves the victory, only once.</summary>
     protected void Record()
     {
         if (!isWon) return;
@@ -153,7 +155,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Writes the victory down, unless the hero has fallen with his last shot: then nothing of it was shown.</summary>
+    /// <summary>Saves the victory if its scene has ended early. It does not count if the hero died with his last shot, since no scene was shown then.</summary>
     protected override void Ended()
     {
         if (isShown) Record();
@@ -163,34 +165,34 @@ public abstract class SleepersNight : BossProgress
     {
         isOver = true;
         clock?.Stop();
-        Hold();
+        PauseFight();
         KillAllEnemyInRoom();
         Show(steps, then);
     }
 
-    /// <summary>Opens the last page, while nobody can be hurt.</summary>
-    protected void Turn(GamePlayEvent? page)
+    /// <summary>Opens the last page. Without input the hero cannot be hurt.</summary>
+    protected void OpenPage(GamePlayEvent? page)
     {
         GamePlayStateManager.Inst!.DisableInput();
         page?.Run(this);
     }
 
-    void Hold()
+    void PauseFight()
     {
         clock?.isPause = true;
         StopSpawnEnemy();
         PlayerCleanNegativeEffects();
     }
 
-    /// <summary>Called when something that he carried has stood the hero up again. Who was on his way comes now.</summary>
+    /// <summary>Called when an item has revived the hero. It brings back the enemies that come one after another.</summary>
     protected virtual void HeroIsBack()
     {
-        if (isCalling) StartSpawnEnemy();
+        if (isSpawning) StartSpawnEnemy();
     }
 
-    void Fall() => bossSpawners.ForEach(it => it.StopSpawn());
+    void HeroDies() => bossSpawners.ForEach(it => it.StopSpawn());
 
-    void Rise(Action _)
+    void HeroRises(Action _)
     {
         Object.Add<HeroReturns>().then = () =>
         {
@@ -198,59 +200,54 @@ public abstract class SleepersNight : BossProgress
         };
     }
 
-    /// <summary>Lets the hero remember a testimony when it is needed, if he has found it.</summary>
+    /// <summary>Lets the hero say what a testimony tells about this moment, if he has found it.</summary>
     protected void Recall(string testimony, int text)
     {
         if (Item(testimony).isFound) Remark(text);
     }
 
-    /// <summary>Says a line, once a night.</summary>
+    protected void RecallLater(float seconds, string testimony, int text) => Later(seconds, Tale.Do(() => Recall(testimony, text))).Run(this);
+
+    /// <summary>Shows a line over the hero's head, but only once a night, and not if it is the task on the screen.</summary>
     protected void Remark(int text)
     {
-        if (remarks.Add(text) && text != wish) Line(text).Run(null);
+        if (remarks.Add(text) && text != shownTask) Line(text).Run();
     }
 
-    /// <summary>Lets the song go on with the players of this part.</summary>
+    /// <summary>Plays another part of the song.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;
-        SoundManager.Instance?.EnterMusicPart(musicPart = part);
+        musicPart = part;
+        SoundManager.Instance?.EnterMusicPart(part);
     }
 
-    /// <summary>Gives the hero some of his mind back, since something has let go of it.</summary>
-    protected static void Ease() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
+    protected static void RestoreMind() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
 
-    /// <summary>Lays a thing on the floor, for whoever goes there.</summary>
-    protected void Lay(SceneObject thing, Vector2 at)
-    {
-        thing.SetParent(Object);
-        thing.LocalPosition = at;
-    }
-
-    protected void Lay(string item, Vector2 at) => Lay(ChestItemUtility.MakeItem(item), at);
+    protected void Lay(string item, Vector2 at) => Room.Lay(ChestItemUtility.MakeItem(item), Position + at);
 
     protected void StartSpawnEnemy()
     {
-        isCalling = true;
+        isSpawning = true;
         foreach (var it in bossSpawners) it.StartSpawn(this);
     }
 
     protected void StopSpawnEnemy()
     {
-        isCalling = false;
+        isSpawning = false;
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 
-    /// <summary>Kills all enemies, also who is only on his way, but not those who only take part in the night.</summary>
+    /// <summary>Kills all enemies, also those that are still on their way in a column of light.</summary>
     protected static void KillAllEnemyInRoom()
     {
         foreach (var it in Room.enemyList.ToArray()) it.Die();
     }
 
-    /// <summary>Adds an enemy who sees the hero from so far.</summary>
+    /// <param name="sight">tiles from which the enemy sees the hero</param>
     protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
 
-    /// <summary>Makes all bodies fade: many fall in a night, and nobody would find his way between them.</summary>
+    /// <summary>Makes all dead bodies fade, or they would cover the floor.</summary>
     protected static void ClearFloor()
     {
         foreach (var it in Scene.All<UnitEnemy>())
@@ -269,7 +266,7 @@ public abstract class SleepersNight : BossProgress
 
     protected override void Destroyed() => clock?.Stop();
 
-    /// <summary>Waits until the hero stands again, whatever scene begins or ends meanwhile.</summary>
+    /// <summary>Waits until the hero is alive. It is a component of its own, since each new scene stops the routines of the night.</summary>
     sealed class HeroReturns : Component
     {
         public Action then = () => { };

@@ -43,7 +43,7 @@ public sealed class SaveRoomController : Component
         else
         {
             lightEffect.ShowHardLightOn();
-            teleportPlayerEffect.StartOut(null, false);
+            teleportPlayerEffect.StartOut(null, isSkipWait: false);
         }
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
     }

@@ -37,7 +37,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
     public void Init()
     {
         if (State is stateOpenPortal or stateFinished) PlayAnimSetCrystal();
-        else MoveUpColumn(false);
+        else MoveUpColumn(isPlaySaound: false);
     }
 
     public void MoveUpColumn(bool isPlaySaound)

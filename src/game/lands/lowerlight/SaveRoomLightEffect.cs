@@ -86,7 +86,7 @@ public sealed class SaveRoomLightEffect : CutScene
         CameraManager.Instance!.Shake(1, 4);
         foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
         {
-            portal.MoveUpColumn(true);
+            portal.MoveUpColumn(isPlaySaound: true);
             yield return Wait.RealSeconds(0.5f);
         }
         yield return Wait.RealSeconds(8.5f);

@@ -57,7 +57,7 @@ public sealed class TeleportOutPlayerEffect : CutScene
             yield return Wait.Frame;
         }
         door.Active = false;
-        foreach (var it in Arrive(true)) yield return it;
+        foreach (var it in Arrive(isSkipWait: true)) yield return it;
     }
 
     /// <summary>Shows the hero, also when the scene was broken off.</summary>

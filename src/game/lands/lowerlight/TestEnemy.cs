@@ -12,9 +12,7 @@ public sealed class TestEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new TestEnemyIdle(this);
-        hit = new CommonHit(this);
-        death = new CommonDeath(this);
-        endGame = new TestEnemyIdle(this);
+        AddCommonStates(endGame: new TestEnemyIdle(this));
 
         idle.AddLinks(idle, hit);
         hit.AddLinks(idle, hit);

@@ -58,7 +58,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
             nextAt = Time.Now + PauseTime;
             Object.GetAbove<Room>()!.CheckComplete();
         }
-        if (present is { isDead: true }) Receive(false);
+        if (present is { isDead: true }) Receive(isFriend: false);
         if (present == null && received < Cousins && Time.Now >= nextAt) Open();
     }
 
@@ -80,7 +80,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         hasBowed[received] = true;
         HoldTheDoor(received);
         present.Object.Active = false;
-        Receive(true);
+        Receive(isFriend: true);
     }
 
     void Receive(bool isFriend)

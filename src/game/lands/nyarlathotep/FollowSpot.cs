@@ -26,10 +26,10 @@ public sealed class FollowSpot : Component
         spot.pace = Speed;
         spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;
         var house = Audience.Of(room)!;
-        house.OnClap += () => Judge(true);
+        house.OnClap += () => Judge(isLoved: true);
         house.OnCough += () =>
         {
-            Judge(false);
+            Judge(isLoved: false);
             if (!hasCoughed) Tale.Line(Texts.SomebodyCoughs).Run(this);
             hasCoughed = true;
         };
@@ -37,7 +37,7 @@ public sealed class FollowSpot : Component
         hero?.playerStatsManager.OnGetDamage += Hurt;
     }
 
-    void Hurt() => Judge(false);
+    void Hurt() => Judge(isLoved: false);
 
     void Judge(bool isLoved)
     {

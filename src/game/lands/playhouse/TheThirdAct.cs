@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her; Miss Quill whispers which spell comes. From half of her health
-/// on sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
+/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her. Miss Quill whispers which spell comes. When Cassilda has lost
+/// half of her health, sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
@@ -71,7 +71,7 @@ public sealed class TheThirdAct : Component
         master = room.enemiesContainer.GetBelow<Cassilda>();
         if (master == null) return;
         trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
-        if (Temptation.Find("MissQuill") is { isActivate: true }) master.holdsFor *= SpeedWhenThanked;
+        if (Temptation.Find("MissQuill") is { isActivate: true }) master.castSpeed *= SpeedWhenThanked;
         master.OnWeather += Whisper;
         master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
         master.OnDie += () => FindHerMark(master.Position);

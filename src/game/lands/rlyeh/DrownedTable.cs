@@ -63,7 +63,7 @@ public static class DrownedTable
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
         var body = one.AddHitBox();
-        if (seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would stop shots at him
+        if (seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // otherwise the table would stop shots at him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 

@@ -76,7 +76,7 @@ public sealed class TheHand : Component
             palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, DoorDistance * (1 - eased)));
             palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * eased * eased, 1);
             enemy.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, eased); // the camera follows him
-            if (ShowDice.Int(0, 5) == 0) Blast.Show(Blast.Dust, palm.Position + new Vector2(ShowDice.Real(-4, 4) * palm.LocalScale.X, -6));
+            if (ShowDice.Percent(20)) Blast.Show(Blast.Dust, palm.Position + new Vector2(ShowDice.Real(-4, 4) * palm.LocalScale.X, -6));
         });
         Lie();
         SoundManager.PlayAt("effects/arm_fall", Position);

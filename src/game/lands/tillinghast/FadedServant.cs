@@ -15,8 +15,8 @@ public sealed class FadedServant : MeleeFighter
             hitAnimationChance = 100, specialAnimationChance = 8,
         });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
-        messages.firstSeenPlayer = new() { messagesId = [Texts.IsAnybodyThere], randomChance = 45, messageColor = Pale };
-        messages.battle = new() { messagesId = [Texts.IDidTheStairs, Texts.LookAtMeWhenIHitYouSir], randomChance = 12, messageColor = Pale };
+        messages.firstSeenPlayer = new() { messagesId = [Texts.IsAnybodyThere], randomChance = 20, messageColor = Pale };
+        messages.battle = new() { messagesId = [Texts.IDidTheStairs, Texts.LookAtMeWhenIHitYouSir], randomChance = 5, messageColor = Pale };
     }).LastWords(Pale, 30, Texts.ThankYouSir);
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)

@@ -14,7 +14,6 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     static readonly Colour Cold = new(0.5f, 0.48f, 0.66f);
 
-    /// <summary>Whether it burns.</summary>
     public bool isLit = true;
 
     /// <summary>Whether it stays off when it is switched off. Otherwise it comes on again by itself.</summary>

@@ -8,9 +8,9 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
 
     public override int GetRemainingTime() => (int)(playerDiesTime - timePassed);
 
-    public override void Begin(Unit unit, bool isGlobal)
+    public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        base.Begin(unit, isGlobal);
+        base.Begin(unit, isPartOfGlobal);
         timePassed = 0;
         var tuning = PlayerManager.Inst;
         playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;

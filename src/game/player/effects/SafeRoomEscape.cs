@@ -12,7 +12,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     bool isActive, isFading;
 
     /// <summary>Whether there is another known room without enemies. A sleeper's night needs none.</summary>
-    public static bool HasWayOut => BossCatSceneHelper.Inst != null || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
+    public static bool HasWayOut => BossCatSceneHelper.IsNight || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);
 
@@ -62,7 +62,7 @@ public sealed class SafeRoomEscape : SpecialEffect
             return;
         }
         var zone = ZoneManager.instance!;
-        var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
+        var rooms = BossCatSceneHelper.IsNight ? [] : SafeRooms(zone);
         bool isElsewhere = rooms.Count > 0;
         var room = isElsewhere ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         zone.Arrive(room);
@@ -72,7 +72,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         {
             if (!player.Exists() || !isActive) return;
             if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            Stop(); // protects the hero until here, since the player cannot act before the screen is clear
+            Stop(); // only now, since the hero must be protected until the player can act again
         });
     }
 

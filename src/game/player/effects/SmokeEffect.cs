@@ -7,18 +7,18 @@ public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 
     public float durationTime => duration;
 
-    public override void Begin(Unit unit, bool isGlobal)
+    public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        base.Begin(unit, isGlobal);
+        base.Begin(unit, isPartOfGlobal);
         hidden = unit;
-        Hide(true);
+        SetHidden(true);
     }
 
     public override void Stop()
     {
-        Hide(false);
+        SetHidden(false);
         base.Stop();
     }
 
-    void Hide(bool isHidden) => (hidden as UnitPlayer)?.hiddenBy.Set(this, isHidden);
+    void SetHidden(bool isHidden) => (hidden as UnitPlayer)?.hiddenBy.Set(this, isHidden);
 }

@@ -28,7 +28,7 @@ public sealed class Professor : UnitPlayer
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (IsOutOfReach) return;
+        if (IsProtected) return;
         if (effect is Damage damage) SetDamage(damage, hitPoint);
         else base.SetEffect(effect, hitPoint);
     }
@@ -36,7 +36,7 @@ public sealed class Professor : UnitPlayer
     /// <summary>Hurts the hero. The shield takes physical damage first.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (IsOutOfReach || !IsVulnerableToDamageMethod(damage.method)) return;
+        if (IsProtected || !IsVulnerableToDamageMethod(damage.method)) return;
         if (damage.type == DamageType.Physical)
         {
             damage = damage.Clone();

@@ -103,7 +103,8 @@ public sealed class Shield : Component
         isTransitionAnim = true;
         anim.Play(raise, isReversed: true);
         var stats = player.playerStatsManager;
-        float taken = stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified; // 0 if a resurrection has reset it already
+        // 0 if a resurrection has reset it already
+        float taken = stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified;
         stats.AddStatValue(UnitStat.EnergyRegeneration, taken);
         player.isKillsParasites = false;
     }

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }
+    public static bool IsNight => Inst != null;
 
     protected override void Wake() => Inst = this;
     protected override void Frame() => Protect(GamePlayStateManager.Inst is { getInputState: InputCharacterState.Disable });

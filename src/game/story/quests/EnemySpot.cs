@@ -28,7 +28,7 @@ public class EnemySpot : Component
 
     public void AttackPlayer()
     {
-        foreach (var it in enemies) it.OnSpawnEnemy -= AttackPlayer; // or each of them would call the others again
+        foreach (var it in enemies) it.OnSpawnEnemy -= AttackPlayer; // otherwise each of them would call the others again
         foreach (var it in enemies)
             if (it.Object.Active) it.SpawnEnemy();
         if (enemies.Length >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();

@@ -33,7 +33,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
         if (aliveCultist?.Get<EnemyNPC>() is { } guest) guest.OnSpawnEnemy += () => isGone = true;
     }
 
-    protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, true) ?? true, isNow: false);
+    protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isNow: false);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     void Show(bool isLiving, bool isNow)
@@ -138,6 +138,6 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public void Activate() { }
     public void Deactivate() => firstOpened = true;
 
-    protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+    protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

@@ -102,7 +102,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         }
         foreach (var group in itemGroups)
         {
-            if (Rng.Int(0, 100) >= group.probability) continue;
+            if (!RandomHelper.Dice(group.probability)) continue;
             if (PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
             else Log.Error(Object.Name + " Содержит пустые слоты под отдельные предметы");
         }

@@ -142,7 +142,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (left.Get<SpriteRenderer>() is { } picture)
         {
             picture.Sprite = remnants ?? picture.Sprite;
-            picture.FlipX = ShowDice.Int(0, 2) == 0;
+            picture.FlipX = ShowDice.Percent(50);
         }
     }
 
@@ -151,7 +151,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         List<SceneObject> found = [];
         foreach (var group in itemGroups)
         {
-            if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
+            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
             found.Add(ChestItemUtility.MakeItem(data.Id));
         }
         return found;

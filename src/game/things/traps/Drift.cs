@@ -81,7 +81,7 @@ public class Drift : Component, ICloneSceneObject
     protected override void SwitchedOn()
     {
         switchedOnAt = Time.Now;
-        if (sourceTemplateHash != "") isActive = ZoneManager.instance?.objectsStatus.GetStatus(this, true) ?? true;
+        if (sourceTemplateHash != "") isActive = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true;
         if (shots != null) blowing.Add(this);
         if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
         Announce(false);

@@ -41,7 +41,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false;
+        isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false;
     }
 
     protected override void Destroyed()
@@ -90,7 +90,8 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     {
         for (int i = 0; i < count; i++)
         {
-            if (SpawnInRoom(creature, Position) is { } newborn) StartRoutine(Fling(newborn, room.GetRandomPoint(Position, Direction2.None, MinThrow, MaxThrow)));
+            if (SpawnInRoom(creature, Position) is { } newborn)
+                StartRoutine(Fling(newborn, room.GetRandomPoint(Position, Direction2.None, MinThrow, MaxThrow)));
             yield return Wait.Seconds(Rng.Real(0, maxThrowDelay));
         }
     }

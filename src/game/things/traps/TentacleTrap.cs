@@ -109,7 +109,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        if (ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false) Deactivate();
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
     }
 
     protected override void Destroyed()

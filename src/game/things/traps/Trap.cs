@@ -100,7 +100,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     protected override void FirstFrame()
     {
-        if (ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false) Deactivate();
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

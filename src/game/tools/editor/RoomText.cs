@@ -19,7 +19,7 @@ public sealed class RoomText
 
     readonly List<Property> properties = [];
     readonly List<Word> words = [];
-    int end; // of the last property
+    int end; // where the last property ends
 
     public RoomText(string text) => Text = text;
 

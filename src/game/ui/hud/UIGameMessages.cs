@@ -5,7 +5,7 @@ public sealed class BubbleScreen : SpeechPlate
 {
     const float cofSpeed = 30, Width = 1000;
 
-    public float speedMove = 28, fadeOut = 0.08f, fadeIn = 0.8f;
+    public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
 
     /// <summary>The area that it covers on the screen.</summary>
     public Bounds Area => plate.Area;
@@ -51,7 +51,8 @@ public sealed class UIGameMessages : Component
     /// <summary>How many messages were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    static readonly Vector2 startPositionBubbleScreen = new(0, -176), disablePositionBubbleScreen = new(0, -40);
+    /// <summary>The way of a message: close to the upper edge, since further down it would cover enemies who come from above.</summary>
+    static readonly Vector2 startPositionBubbleScreen = new(0, -80), disablePositionBubbleScreen = new(0, -16);
 
     /// <summary>The way of a message while another screen is open: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);

@@ -6,8 +6,8 @@ namespace LanternsBelow;
 public abstract class UIItemInfoWindow : Component
 {
     const float Margin = 40;
-    const float HoleWidth = 84; // of the hole at the right side of the label
-    const float SignWidth = 72; // of the sign of the kind
+    const float HoleWidth = 84; // the label has a hole at its right side
+    const float SignWidth = 72;
 
     const float BottomMargin = 20; // between the label and the lower edge of its panel
     const float Gap = 28; // how far a long label may move up; otherwise it gets a shorter text

@@ -153,7 +153,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         bool isFull = inventory.allItems.TrueForAll(it => it.item?.data != null);
         RemoveAllItems(isDrop: true);
         (senderData as IFailedQuestEvent)?.OnFailedQuestEvent();
-        CloseScreen(true);
+        CloseScreen(isDropItems: true);
         GameUIMessages.DisplayText(isFull ? Texts.ThatIsNotWhatIsAskedFor : Texts.SomethingIsStillMissing, Colour.White);
         UISoundsManager.Instance?.PlayRefusal();
         RunEvents(data.failedEvents);

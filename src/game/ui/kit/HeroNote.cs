@@ -19,7 +19,7 @@ public sealed class HeroNote : Component
     /// <param name="offset">from the anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
-        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 880)));
+        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 864)));
         static Rect Line(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
         var note = new HeroNote
         {

@@ -47,7 +47,6 @@ public static class Panels
         }
     }
 
-    /// <summary>Adds an animated flame.</summary>
     public static Image AddFlame(this SceneObject it, Vector2 anchor, Vector2 offset)
     {
         var flame = it.AddPiece("flame", anchor, offset);

@@ -5,7 +5,6 @@ public sealed partial class MiniMap
     /// <summary>The height of the heading, and of the hints.</summary>
     const float Head = 152, Foot = 96;
 
-    /// <summary>Builds the screen "MiniMap".</summary>
     public static void BuildScreen(SceneObject it)
     {
         it.Add<ScreenFadeIn>();

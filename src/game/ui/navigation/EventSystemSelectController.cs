@@ -23,7 +23,7 @@ public sealed class InputModuleActionAdapter : Component
 {
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions is { CanConfirm: true, use.IsPressed: true }
+        if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions is { CanConfirm: true, use.IsPressed: true }
             && Selection.Current is { } chosen
             && chosen.Object == EventSystemSelectController.currentObject)
             chosen.Click();

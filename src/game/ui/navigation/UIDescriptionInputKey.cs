@@ -106,6 +106,7 @@ public sealed class UIDescriptionInputKey : Component
         ground.Colour = isButton ? Colour.White : Colour.Clear;
         ground.Enabled = description!.Enabled = !isHidden;
         row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
+        row.Get<Rect>()!.IsFree = isHidden; // takes no room among the others
     }
 
     protected override void SwitchedOn()
@@ -154,7 +155,7 @@ public sealed class UIDescriptionInputButton : Component
 
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
+        if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
     }
 }
 

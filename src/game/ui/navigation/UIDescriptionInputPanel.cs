@@ -8,12 +8,12 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>The same on the battle screen, where the weapon takes that corner.</summary>
+    /// <summary>The right end of the hints on the battle screen, where the weapon takes that corner.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
 
-    /// <summary>A plate behind the hints on the battle screen.</summary>
+    /// <summary>A plate behind the hints on the battle screen. Buttons for fingers need none.</summary>
     public Image? background;
 
     Vector2 corner = Corner;
@@ -95,7 +95,8 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld;
+    public void CheckBackgoundImage() =>
+        background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
 
     protected override void Wake() => instance = this;
 }

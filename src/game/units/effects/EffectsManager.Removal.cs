@@ -40,7 +40,7 @@ public sealed partial class EffectsManager
         foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff,
             EffectVisualType.Electrical,
             EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice, EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun])
-            RemoveCommonEffect(type, false);
+            RemoveCommonEffect(type, removeAll: false);
     }
 
     public void RemoveGlobalEffect(GlobalEffectName name)

@@ -20,7 +20,7 @@ public static class GlobalBundles
             GlobalEffectName.AnotherGodsBlessing => ["EnergyLimit+3"],
             GlobalEffectName.Madness => ["Sight-2"],
             GlobalEffectName.TenYearsOff => ["MovementSpeed+0.4"],
-            GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // or clothes that give energy would keep her in it for ever
+            GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // otherwise clothes that give energy would keep her in it for ever
             _ => [],
         };
         return new()

@@ -55,7 +55,7 @@ public class GlobalEffectsContainer : ISpecialEffect
         return simpleEffects;
     }
 
-    public virtual void Begin(Unit unit, bool isGlobal)
+    public virtual void Begin(Unit unit, bool isPartOfGlobal)
     {
         isActive = true;
         startTime = Time.Now;
@@ -65,7 +65,7 @@ public class GlobalEffectsContainer : ISpecialEffect
             if (slot?.effectFactory.GetEffect(1) is { } member)
             {
                 myEffects.Add(member);
-                member.Begin(unit, true);
+                member.Begin(unit, isPartOfGlobal: true);
             }
     }
 

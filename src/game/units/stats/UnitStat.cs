@@ -34,8 +34,8 @@ public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat type)
 {
     public event Action<float>? OnChange;
 
-    public float Value => manager.GetStatTotalValue(type, false);
-    public float ValueUnclamped => manager.GetStatTotalValue(type, true);
+    public float Value => manager.GetStatTotalValue(type);
+    public float ValueUnclamped => manager.GetStatTotalValue(type, unclamped: true);
     public float ValueUnmodified => manager.GetStatMainValue(type);
     public UnitStat StatType => type;
 

@@ -16,7 +16,7 @@ public sealed class CameraManager : Component
     /// </summary>
     const float MostAside = 0.55f, MostBelow = 0.66f;
 
-    /// <summary>The same for a partner who is too far away to be shown, and how fast the hero comes back as the partner moves away.</summary>
+    /// <summary>How far the hero is moved for a partner who is too far away to be shown, and how fast he comes back as the partner moves away.</summary>
     const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
@@ -121,10 +121,10 @@ public sealed class CameraManager : Component
         follow.Stop();
     }
 
-    public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
+    public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position);
     public void HardFocusOnPoint(Vector2 point) => Position = point;
 
-    public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
+    public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground = false) =>
         PlayerManager.instancePlayer is { } player
             ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
@@ -143,7 +143,7 @@ public sealed class CameraManager : Component
     }
 
     /// <summary>Keeps the camera within the room; near its upper end it looks up the tall wall there.</summary>
-    public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
+    public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground = false)
     {
         if (actualRoom.Living() is not { } room) return pos;
         var bounds = room.GetBoundsForCamera();

@@ -59,7 +59,7 @@ sealed class FollowToObjectEffect
         else
         {
             // with a partner, the hero is not in the middle
-            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
+            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer() : target!.Position);
             if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
             {
                 isFollow = false;

@@ -90,13 +90,11 @@ public sealed class DoorCloseEffect : Component
         Explain();
     }
 
-    /// <summary>
-    /// Explains the lock when it has hurt the hero: what it waits for; and the first time he also says what it is, unless he is speaking already.
-    /// </summary>
+    /// <summary>Shows what a lock waits for when it has hurt the hero. Once in each story, he also says what the lock is.</summary>
     public static void Explain()
     {
         StillShut.WantsToLeave();
-        if (PlayerManager.instancePlayer is { isInvulnerable: false } hero && !UIUnitMessageController.IsBusy(hero.Object) && explained.IsFirst())
-            Tale.Line(Texts.ItBites).Run();
+        if (PlayerManager.instancePlayer is { isInvulnerable: false } hero && !UIUnitMessageController.IsBusy(hero.Object))
+            explained.Do(() => Tale.Line(Texts.ItBites).Run());
     }
 }

@@ -135,7 +135,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
             pentagram.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 10, Glow = 1 });
             pentagram.Add<DoorPentagram>();
         }
-        float height = signWidth > 1 ? 0.75f : signWidth < 1 ? 0.9f : 0.3f; // of the leaf that is seen
+        float height = signWidth > 1 ? 0.75f : signWidth < 1 ? 0.9f : 0.3f; // from the middle of the lock to the small signs above and below
         float width = signWidth < 1 ? 0.1f : 0.75f;
         effect.Add<DoorSpell>();
         it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect

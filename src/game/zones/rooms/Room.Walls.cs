@@ -58,7 +58,7 @@ public partial class Room
     void AddWallEnd(int x, int y, int beside)
     {
         if (!conf.area.IsFloor(x + beside, y)) return;
-        string side = beside > 0 ? "left" : "right"; // of the floor that goes on
+        string side = beside > 0 ? "left" : "right"; // the wall is on this side of the floor
         if (!conf.baseStyle.hasSkyline && !conf.area.IsFloor(x, y + 2) && !conf.area.IsFloor(x, y + 3))
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
         for (int above = 0; above < WallPieces; above++)

@@ -30,7 +30,7 @@ public sealed class MovingNPC : UnitEnemy
 /// <summary>Walks to a place, and calls back when he is there.</summary>
 public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f;
+    const float RemainingPathTreshold = 0.1f; // tiles
 
     Vector2? targetPosition;
     Action? callback;

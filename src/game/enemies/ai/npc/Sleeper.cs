@@ -4,9 +4,7 @@ namespace LanternsBelow;
 [Flags]
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
-/// <summary>
-/// An enemy that sleeps until the hero walks or breathes near it, or something hits it. Once awake, it never sleeps again.
-/// </summary>
+/// <summary>An enemy that sleeps until the hero walks or breathes near it, or something hits it. Once awake, it never sleeps again.</summary>
 public sealed class Sleeper : EnemyNPC
 {
     const float WakingPace = 0.5f; // tiles a second: a slower hero does not wake it

@@ -43,7 +43,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         OnDeathEnd();
     }
 
-    /// <summary>Stops the timer. Only parts of larger enemies come to life again.</summary>
+    /// <summary>Called only for parts of larger enemies, which can come to life again.</summary>
     public override void Finish() => timer?.Stop();
 
     public override void OnDeathEnd()
@@ -54,7 +54,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.Get<SpriteReflection>()?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
-        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // so that it is not taken for a living enemy; with a master's death the fight is over
+        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // so that the player takes it for no living enemy
         enemy.diedCompletely = true;
     }
 

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands, or wanders for a while. With the chance -1 it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
+/// Stands, or wanders for a while. Without a chance (-1) it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
 /// </summary>
-public class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
+public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2; // seconds
     const float RemainingPathTreshold = 0.15f; // tiles

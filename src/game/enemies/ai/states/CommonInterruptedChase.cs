@@ -14,7 +14,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         if (isMoving && !Run()) return;
-        if (IsThere || !enemy.IsPlayerSeen()) Halt();
+        if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         bool isInterrupted = isMoving && IsInterrupted();
         if (!isMoving || isInterrupted) ChangeStateIfPossible();
         if (isMoving || enemy.currentState != this || !isCanTransition) return;
@@ -23,7 +23,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() => interruption.IsDue();
+    protected virtual bool IsInterrupted() => interruption.Tick();
 
     protected override void Follow()
     {

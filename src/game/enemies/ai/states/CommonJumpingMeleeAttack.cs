@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
-/// <param name="reach">the length of the leap, in ways to the hero</param>
+/// <param name="reach">how many times as far as the hero it leaps</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
@@ -11,8 +11,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Called when it lands.</summary>
     public Action OnLanded = () => { };
 
-    const float CrouchPart = 0.19f; // of the clip; without it the quick kinds would hit after 0.4 s, without a warning
-    const float CrouchSpeed = 0.5f;
+    const float CrouchPart = 0.19f; // part of the clip
+    const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
     const float AirSpeedFactor = 1.6f; // it makes its whole way in the air, in less time
     const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
     const float TouchDistance = 0.5f; // tiles
@@ -21,7 +21,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Whether its blow can also be heard when it misses.</summary>
     protected virtual bool IsMissHeard => false;
 
-    float haste;
+    float extraSpeed;
     bool hasStruck;
     Vector2 goal;
 
@@ -58,8 +58,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         base.Finish();
         enemy.room.GiveBackTurn(enemy);
         enemy.agent!.Stop();
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -haste);
-        haste = 0;
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -extraSpeed);
+        extraSpeed = 0;
         enemy.obstacleCollider?.Enabled = true;
     }
 
@@ -67,9 +67,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         hasLeapt = true;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
-        haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
-        enemy.obstacleCollider?.Enabled = false; // or it would push the hero across the room
+        extraSpeed = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, extraSpeed);
+        enemy.obstacleCollider?.Enabled = false; // otherwise it would push the hero across the room
         var from = enemy.Center;
         var beyond = from + reach * (goal - from);
         bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;

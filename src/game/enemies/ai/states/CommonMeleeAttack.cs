@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>One blow. It misses a hero who has stepped out of reach.</summary>
-public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee") : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
@@ -41,7 +41,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
 }
 
 /// <summary>A blow with one of several clips. From then on an enemy that has lain hidden sees no further than usual.</summary>
-public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
+public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy)
 {
     protected override int Variant => Rng.Int(0, animationsNumber);
 

@@ -16,7 +16,7 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
         currentChaseTime += Time.Delta;
         if (isMoving && enemy.IsPlayerSeen() && currentChaseTime < maxChaseTime)
         {
-            if (Run() && IsThere) Halt();
+            if (Run() && HasArrived) Halt();
             return;
         }
         Halt();

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
-public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance = 100, string animName = "Ranged")
+    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 

@@ -10,7 +10,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
-    protected abstract bool IsThere { get; }
+    protected abstract bool IsWalkOver { get; }
     protected virtual float LongestTime => MaxChaseTime;
 
     public override void Start()
@@ -32,7 +32,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
                 chaseTime = 0;
             }
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
-            if (isMoving && !IsThere) return;
+            if (isMoving && !IsWalkOver) return;
             isMoving = false;
         }
         EndRun(); // while it waits for its turn to strike it stands
@@ -62,7 +62,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsThere =>
+    protected override bool IsWalkOver =>
         !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange() || enemy.IsPlayerInShootArea();
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
@@ -85,7 +85,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     public override bool isCanTransition =>
         !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
+    protected override bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
         || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);

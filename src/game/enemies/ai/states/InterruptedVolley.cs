@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>Aimed shots that also end by chance, or when the hero comes within reach of a blow.</summary>
 public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance)
-    : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
+    : CommonPreciseRangedAttack(enemy, attackChance)
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
 
@@ -17,7 +17,7 @@ public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedF
 
     public override void Update()
     {
-        bool isInterrupted = isActive && interruption.IsDue();
+        bool isInterrupted = isActive && interruption.Tick();
         if (isInterrupted || IsOver) ChangeStateIfPossible();
     }
 }

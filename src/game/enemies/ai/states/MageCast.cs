@@ -55,7 +55,6 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
-    /// <summary>Whether every spell is ready.</summary>
     protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
 }
 

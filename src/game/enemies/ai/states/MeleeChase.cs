@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>
 public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f;
+    protected const float RemainingPathTreshold = 0.1f; // tiles
 
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+    protected bool HasArrived => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
@@ -63,7 +63,11 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     public override void Update()
     {
-        if (isMoving && enemy.IsPlayerSeen() && (!Run() || !IsThere)) return;
+        if (isMoving && enemy.IsPlayerSeen())
+        {
+            if (!Run()) return;
+            if (!HasArrived) return;
+        }
         Halt();
         ChangeStateIfPossible();
     }

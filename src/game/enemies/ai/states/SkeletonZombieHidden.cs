@@ -33,7 +33,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish()
     {
         enemy.anim.SetBool("Buried", false);
-        enemy.anim.SetBool("Spawn", false); // or an enemy that was hit while it rose would rise again
+        enemy.anim.SetBool("Spawn", false); // otherwise an enemy that was hit while it rose would rise again
         SetThere(true);
         enemy.shadow!.Enabled = !enemy.isDead;
     }

@@ -117,7 +117,7 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         bool isThere = enemy.IsPlayerInMeleeRange();
-        if (isThere) enemy.agent!.Stop(); // or it would push others away from the hero while it waits for its turn to strike
+        if (isThere) enemy.agent!.Stop(); // otherwise it would push others away from the hero while it waits for its turn to strike
         else if (!Run()) return;
         if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }

@@ -16,7 +16,7 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
     : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100, reach: 3)
 {
-    const float MinJumpDist = 1.15f;
+    const float MinJumpDist = 1.15f; // tiles
 
     public override bool isCanTransition => base.isCanTransition && enemy.GetDistanceToPlayer() > MinJumpDist;
 
@@ -30,7 +30,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
 /// <summary>A thread from the place where a spider has leapt to the spider. It fades when the spider has landed.</summary>
 public sealed class SilkThread : Component
 {
-    const float FadeTime = 0.5f;
+    const float FadeTime = 0.5f; // seconds
 
     public static readonly Template Template = new("Visuals/SilkThread", it =>
     {

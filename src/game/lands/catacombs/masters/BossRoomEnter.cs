@@ -16,7 +16,7 @@ public sealed class BossRoomEnter : BossEntrance
 
     protected override bool IsThere => boss!.spriteRenderer.Enabled;
 
-    protected override UnitEnemy? FindBoss()
+    protected override UnitEnemy? PrepareBoss()
     {
         brt = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
         return boss = room.enemiesContainer.GetBelow<StarSpawnBoss>();
@@ -42,11 +42,11 @@ public sealed class BossRoomEnter : BossEntrance
     }
 }
 
-/// <summary>A gate that opens once, lets a master through, and closes.</summary>
+/// <summary>A gate that opens, lets a master out, closes, and vanishes.</summary>
 public sealed class BossRoomTeleport : Component
 {
     const int Frames = 8;
-    const float FrameTime = 0.12f;
+    const float FrameTime = 0.12f; // seconds
 
     public static readonly Template Template = new("Props/BossRoomTeleport", it =>
     {
@@ -80,14 +80,15 @@ public sealed class BossRoomTeleport : Component
         for (int i = 0; i < 2 * Frames; i++)
         {
             if (i == Frames) OnAnimationMiddle();
-            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{Math.Min(i, 2 * Frames - 1 - i)}"];
+            int frame = Math.Min(i, 2 * Frames - 1 - i); // all frames forwards, then backwards
+            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{frame}"];
             yield return Wait.Seconds(FrameTime);
         }
         Object.Active = false;
     }
 }
 
-/// <summary>A stone whose sign glows for as long as the master of the room lives.</summary>
+/// <summary>A stone with a sign that glows until the master of the room is dead.</summary>
 public sealed class BossRoomStone : Component
 {
     public static readonly Template Template = new("Props/RedStone", it =>

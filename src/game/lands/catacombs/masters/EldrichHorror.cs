@@ -2,13 +2,13 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The Creditor, a master who is invisible without light, and can hardly be hurt while he is.</summary>
+/// <summary>The Creditor, a master who is invisible, and hardly hurt by a hit, unless a gas tap is lit.</summary>
 public sealed class EldrichHorror : SpittingMaster
 {
-    const float LeastVisible = 0.2f;
+    const float LeastVisible = 0.2f; // opacity from which on hits do their whole damage
+    const int HitsUntilHint = 8; // weak hits until a text explains them to the player
 
-    /// <summary>So many hits are lost in the dark before somebody says so.</summary>
-    const int Patience = 8;
+    static readonly Colour Light = new(1.1f, 0.3f, 0.35f);
 
     public static readonly Template Template = new("Enemies/TheCreditor", it =>
     {
@@ -20,43 +20,44 @@ public sealed class EldrichHorror : SpittingMaster
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.6f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);
-        it.AddPhases(new(1.1f, 0.3f, 0.35f), 2 / 3f, 1 / 3f);
-        // where he stands, the dark is not quite dark
-        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f });
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        // a faint light shows where he stands
+        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = Light, Radius = 2, Height = 0.5f, Flicker = 0.4f });
         it.Add<EldrichHorrorColorController>();
     });
 
     public float roarChance = 15;
-    int inVain;
+
+    int hitsWhileInvisible;
 
     protected override UnitState MakeRage() =>
         new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
 
-    /// <summary>Makes him faster with each phase.</summary>
     protected override void InitStates()
     {
         base.InitStates();
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
-            rangedParameters.atkSpeed += 0.15f;
-        };
+        Get<MasterPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.15f;
     }
 
-    /// <summary>Limits each blow to one point of damage while he is invisible. Whoever goes on all the same is told what would help.</summary>
+    /// <summary>Limits each hit to one point of damage while he is invisible.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        bool isSeen = spriteRenderer.Colour.A >= LeastVisible;
-        if (!isSeen && ++inVain == Patience) Tale.Line(Texts.NothingCountsInTheDark).Run(this);
-        base.SetDamage(isSeen ? damage : damage.With(damage.method, Math.Min(1, damage.value)), hitPoint);
+        if (spriteRenderer.Colour.A < LeastVisible)
+        {
+            damage = damage.With(damage.method, Math.Min(1, damage.value));
+            hitsWhileInvisible++;
+            if (hitsWhileInvisible == HitsUntilHint) Tale.Line(Texts.NothingCountsInTheDark).Run(this);
+        }
+        base.SetDamage(damage, hitPoint);
     }
 }
 
-/// <summary>Decides how much is seen of the Creditor: he fades in when somebody makes light, and stays visible when he is dead.</summary>
+/// <summary>Shows the Creditor for some seconds when a gas tap is lit, and for good when he is dead.</summary>
 public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 {
     public const string Hash = "EldrichHorror";
-    const float FadeIn = 10, MaxShadow = 0.65f;
+    const float FadeIn = 10; // times as fast as he fades out
+    const float MaxShadow = 0.65f; // opacity
 
     public float timeViewed = 9, speedHide = 0.5f, alphaLevel;
     public UnitEnemy unit = null!;
@@ -64,7 +65,7 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
     public string getTemplateHash => Hash;
 
     protected override void Wake() => unit = Get<UnitEnemy>()!;
-    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.GetStatus(this, false);
+    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void SwitchedOn() => StopRoutines();
 
@@ -85,8 +86,16 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 
     IEnumerator<Wait> Show()
     {
-        for (; alphaLevel < 1; alphaLevel = Math.Min(1, alphaLevel + speedHide * FadeIn * Time.Delta)) yield return Wait.Frame;
+        while (alphaLevel < 1)
+        {
+            yield return Wait.Frame;
+            alphaLevel = Math.Min(1, alphaLevel + speedHide * FadeIn * Time.Delta);
+        }
         yield return Wait.Seconds(timeViewed);
-        for (; alphaLevel > 0; alphaLevel = Math.Max(0, alphaLevel - speedHide * Time.Delta)) yield return Wait.Frame;
+        while (alphaLevel > 0)
+        {
+            yield return Wait.Frame;
+            alphaLevel = Math.Max(0, alphaLevel - speedHide * Time.Delta);
+        }
     }
 }

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>A gas tap on the wall. When it is turned, it burns for some seconds and makes the Creditor visible.</summary>
 public sealed class GasTap : Component, IInteractiveItem
 {
-    const float BurnTime = 9;
+    const float BurnTime = 9; // seconds
 
     public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
 
-    /// <summary>Makes a tap. A lit one lights by itself during the Creditor's entrance, which shows what taps are for.</summary>
+    /// <summary>Makes a tap. A lit one burns during the Creditor's entrance, to show the player what taps are for.</summary>
     static Template Tap(string name, bool isLit) => new("Props/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["wall_lamp"], SortingLayer = Sorting.Walls, Order = 5 });
@@ -18,7 +18,8 @@ public sealed class GasTap : Component, IInteractiveItem
         flame.Active = false;
         it.AddChild("Pilot", at: new(0, 0.1f)).Add(new Lamp { Colour = new(0.3f, 0.5f, 1), Radius = 1.6f, Height = 0.6f, Flicker = 0.2f });
         var tap = it.Add(new GasTap { flame = flame });
-        if (isLit) MasterEntrance.Add(it, _ => tap.Burn(), seconds: 2.4f).OnAttack = _ => tap.Burn(); // not a second of it is lost to the camera
+        // lit again when the fight begins, so that it burns for its whole time then
+        if (isLit) MasterEntrance.Add(it, _ => tap.Burn(), seconds: 2.4f).OnAttack = _ => tap.Burn();
     });
 
     SceneObject flame = null!;

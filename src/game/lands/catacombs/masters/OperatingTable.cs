@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The table on which Number Nineteen lies. He gets up when the hero comes in.</summary>
 public sealed class OperatingTable : Component
 {
-    const float SitUpTime = 0.75f, StepDownTime = 0.55f;
+    const float SitUpTime = 0.75f; // seconds
+    const float StepDownTime = 0.55f; // seconds
     const int OrderOnTable = 30;
 
     static readonly Vector2 Top = new(0, 0.62f), Floor = new(0, -0.9f);
@@ -22,7 +23,7 @@ public sealed class OperatingTable : Component
     {
         patient = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ZombieBossOctopus>();
         if (patient is not { isDead: false }) return;
-        patient.ChangeState(awaited = new(patient, lies: "Lie"));
+        patient.ChangeState(awaited = new(patient, lyingClip: "Lie"));
         patient.Position = Position + Top;
         patient.spriteOrder.sortingOrderTweak = OrderOnTable;
     }
@@ -37,6 +38,6 @@ public sealed class OperatingTable : Component
         patient!.spriteOrder.sortingOrderTweak = 0;
     }
 
-    /// <summary>Puts him in front of the table no longer, also when the hero leaves while he gets up.</summary>
+    /// <summary>No longer draws him in front of the table. Needed if the hero leaves while he gets up.</summary>
     protected override void SwitchedOff() => patient?.spriteOrder.sortingOrderTweak = 0;
 }

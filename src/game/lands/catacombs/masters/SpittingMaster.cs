@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>A master who is dangerous from every distance: he comes, strikes, spits and rages. Kinds differ in their rage and their end.</summary>
+/// <summary>A master who comes near, strikes, spits and rages. Kinds differ in their rage and their death.</summary>
 public abstract class SpittingMaster : UnitEnemy
 {
     public int meleeChance = 80;
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var rage = MakeRage();
-        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
-        var ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        var melee = new CommonMeleeAttack(this, meleeChance);
+        var ranged = new CommonPreciseRangedAttack(this);
         hit = new CommonHit(this);
         death = MakeDeath();
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(rage, melee, ranged, chase, idle);
         chase.AddLinks(melee, ranged, rage, chase, idle);

@@ -1,8 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate brings him, and then waits until his entrance is over.</summary>
+/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate opens for him. He attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
+    static readonly Colour Light = new(0.5f, 1.3f, 0.8f);
+
     public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
     {
         it.AddMaster(new StarSpawnBoss
@@ -13,8 +15,8 @@ public sealed class StarSpawnBoss : StarSpawn
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.8f, range: 24, angle: 180, nearest: 1.8f, flight: 14, spread: 10),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
-        it.AddPhases(new(0.5f, 1.3f, 0.8f), 2 / 3f, 1 / 3f);
-        it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = new(0.5f, 1.3f, 0.8f), Radius = 5 });
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = Light, Radius = 5 });
     });
 
     StarSpawnBossInvisibleState invisible = null!;
@@ -25,34 +27,29 @@ public sealed class StarSpawnBoss : StarSpawn
 
     /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
+
     public void DebugActivate() => SetIdleState();
 
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.links.Clear(); // it rages over him too
+        endGame!.links.Clear(); // it may rage as soon as the hero is dead
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);
-        currentState!.Finish();
-        currentState = invisible;
-        invisible.Start();
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
-            meleeParams.atkSpeed += 0.1f;
-        };
+        ChangeState(invisible);
+        Get<MasterPhases>()!.OnPhase += _ => meleeParams.atkSpeed += 0.1f;
     }
 
-    /// <summary>Remembers how far his entrance has come, for when the hero returns.</summary>
+    /// <summary>Lets his entrance go on where it was when the hero comes back.</summary>
     protected override void SwitchedOff()
     {
-        restState = currentState == invisible ? invisible : currentState == startIdle ? startIdle : idle;
+        restState = currentState == invisible || currentState == startIdle ? currentState : idle;
         base.SwitchedOff();
     }
 }
 
-/// <summary>Is elsewhere: nobody sees or touches it.</summary>
+/// <summary>Cannot be seen or hit, since the gate has not opened yet.</summary>
 public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);
@@ -60,12 +57,12 @@ public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState
 
     void SetThere(bool isThere)
     {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = isThere;
+        enemy.SetThere(isThere);
         enemy.Object.Find("MovingLight")!.Active = isThere;
     }
 }
 
-/// <summary>The Appointment looks about until he may attack, or is hit.</summary>
+/// <summary>Stands still until the entrance is over.</summary>
 public sealed class StarSpawnBossIdleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start()

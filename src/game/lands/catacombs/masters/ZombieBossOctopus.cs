@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Nineteen of the operating theatre. When he dies, Number Twenty comes out of him.</summary>
+/// <summary>Number Nineteen, a master who spits. When he dies, another master comes out of him: Number Twenty.</summary>
 public sealed class ZombieBossOctopus : SpittingMaster
 {
     public static readonly Template Template = new("Enemies/NumberNineteen", it =>
@@ -11,21 +11,15 @@ public sealed class ZombieBossOctopus : SpittingMaster
             enemyBaseStats = new(health: 360, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 6.5f, speed: 0.8f),
-            hitAnimationChance = 5, specialAnimationChance = 15,
+            hitAnimationChance = 5, specialAnimationChance = 15, hasSuccessor = true,
         }, new() { name = Texts.NumberNineteen }, size: 1.6f);
     });
 
     public Template transmutesInto = ZombieBossSpider.Template;
 
-    protected override void InitStates()
-    {
-        base.InitStates();
-        hasSuccessor = true;
-    }
-
     protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
 
-    /// <summary>Leaves out what tells the others of a death: the fight goes on with Number Twenty.</summary>
+    /// <summary>Does not call OnDie, since the fight goes on with Number Twenty.</summary>
     protected override void BeforeDeathActions()
     {
         shadow?.Enabled = false;
@@ -36,10 +30,10 @@ public sealed class ZombieBossOctopus : SpittingMaster
     public void Transmute() => (SpawnInRoom(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(!spriteRenderer.FlipX);
 }
 
-/// <summary>Falls, and gives way to what has grown in him.</summary>
+/// <summary>Falls, and lets Number Twenty out.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
-    const float DissolveTime = 0.25f;
+    const float DissolveTime = 0.25f; // seconds
 
     public override void OnDeathEnd()
     {
@@ -48,11 +42,11 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         boss.Transmute();
         boss.ForgetSuccessor();
         boss.Object.DestroyAfter(DissolveTime);
-        boss.StartRoutine(Empty());
+        boss.StartRoutine(Dissolve());
     }
 
-    /// <summary>Dissolves his body while Number Twenty comes out of it.</summary>
-    IEnumerator<Wait> Empty()
+    /// <summary>Lets his body fade while Number Twenty comes out of it.</summary>
+    IEnumerator<Wait> Dissolve()
     {
         yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);
     }

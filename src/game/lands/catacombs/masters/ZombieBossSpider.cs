@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Twenty, who comes out of Number Nineteen on more legs.</summary>
+/// <summary>Number Twenty, a master who comes out of the body of Number Nineteen, and has two ways to spit.</summary>
 public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 {
     public static readonly Template Template = new("Enemies/NumberTwenty", it =>
@@ -23,11 +23,11 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         respawn = new ZombieBossSpiderRespawn(this, idle);
         var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        var melee = new CommonMeleeAttack(this, meleeChance);
         var ranged1 = new CommonPreciseRangedAttack(this, ranged1Chance, "Ranged1");
         var ranged2 = new CommonPreciseRangedAttack(this, ranged2Chance, "Ranged2");
         AddCommonStates();
@@ -52,7 +52,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
     }
 }
 
-/// <summary>Number Twenty unfolds out of what is left of Number Nineteen, and cannot be interrupted.</summary>
+/// <summary>Comes out of the body of Number Nineteen. Nothing interrupts it.</summary>
 public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", "OnAnimEnd", "OnAnimStart")
 {
     public override void Start()

@@ -23,7 +23,7 @@ public static class Photograph
             look.ChangeSprite(looks);
             looks++;
             if (looks < 3) return;
-            it.Get<QuestCloseObject>()!.SetOpentStatus(); // or a second look meanwhile would call another enemy
+            it.Get<QuestCloseObject>()!.SetOpentStatus(); // otherwise a second look meanwhile would call another enemy
             slow.Activate();
             Later(0.7f, behindYou, Do(slow.Stop)).Run();
         }), picture: "photograph_3");

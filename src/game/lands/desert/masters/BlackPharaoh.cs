@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>The Black Pharaoh, a master who keeps his distance and casts one spell at a time, at random.</summary>
+/// <summary>The Black Pharaoh, a master who stays away from the hero and casts one spell at a time, chosen at random.</summary>
 public sealed class BlackPharaoh : Caster
 {
-    static readonly Colour Sun = new(1.4f, 1, 0.4f);
+    static readonly Colour Light = new(1.4f, 1, 0.4f);
 
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
-        var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2.3f);
+        var glow = it.AddCastingGlow(Light, radius: 4);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.3f);
 
         it.AddMaster(new BlackPharaoh
         {
@@ -17,17 +17,17 @@ public sealed class BlackPharaoh : Caster
             chanceToCastSpell = 80,
             spells =
             [
-                new("Spell1", Royal(EnemySpells.Ember())), new("Spell1", Royal(EnemySpells.Venom())),
-                new("Spell2", Royal(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: 8))),
+                new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())),
+                new("Spell2", Strong(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: 8))),
             ],
         }, new() { name = Texts.BlackPharaoh });
-        it.AddPhases(Sun, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public List<CastProperty> spells = [];
 
     protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, spells, glow);
 
-    /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
+    /// <summary>A spell, the clip in which it is cast, and perhaps a flash.</summary>
     public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 }

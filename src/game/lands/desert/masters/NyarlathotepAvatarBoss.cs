@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>The Man with the Book as a master: he follows, pulls the hero to him, and reads out spells.</summary>
+/// <summary>The Man with the Book, a master who follows the hero, pulls him near, and casts spells.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     public override string voice => "man";
 
-    static readonly Colour Page = new(1.3f, 0.5f, 1.4f);
+    static readonly Colour Light = new(1.3f, 0.5f, 1.4f);
 
     public static new readonly Template Template = new("Enemies/NyarlathotepAvatarBoss", it =>
     {
-        var glow = it.AddCastingGlow(Page, radius: 4);
-        NewSpell Read(NewSpell spell) => it.AddSpell(spell, 1.3f);
+        var glow = it.AddCastingGlow(Light, radius: 4);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 1.3f);
 
         it.AddMaster(new NyarlathotepAvatarBoss
         {
@@ -18,9 +18,9 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
             enemyBaseStats = new(health: 950, movementSpeed: 5, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.6f)], atkSpeed = 1.25f, atkRange = 2.2f },
             hitAnimationChance = 5,
-            rageSpells = [new("Spell1", Read(EnemySpells.Ember())), new("Spell1", Read(EnemySpells.Venom())), new("Spell1", Read(EnemySpells.Root()))],
+            rageSpells = [new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())), new("Spell1", Strong(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
-        it.AddPhases(Page, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastSpell = 60;

@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who keeps away from her.</summary>
+/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who is far away.</summary>
 public sealed class SerpentBig : UnitEnemy
 {
-    static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
-
     public static readonly Template Template = new("Enemies/SerpentBig", it =>
     {
         it.AddMaster(new SerpentBig
@@ -14,20 +12,20 @@ public sealed class SerpentBig : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.4f)], atkSpeed = 1, atkRange = 2.1f },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
-        it.AddPhases(Lease, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 
     public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Her charge, which tells the arena what she has run into.</summary>
+    /// <summary>Her charge. Her arena listens to its events.</summary>
     public AvatarRunningAttack charge = null!;
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
-        var attack1 = new CommonMeleeAttack(this, 100, "Melee");
-        var attack2 = new CommonMeleeAttack(this, 100, "MeleeHeavy");
+        var attack1 = new CommonMeleeAttack(this);
+        var attack2 = new CommonMeleeAttack(this, animName: "MeleeHeavy");
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, chargeMask, "Move", "MeleeHeavy");
         AddCommonStates();
@@ -41,6 +39,5 @@ public sealed class SerpentBig : UnitEnemy
         hit.AddLinks(chasePlayer, attack1, rage, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
     }
 }

@@ -1,19 +1,21 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots at the hero for as long as he can aim at him. When he cannot,
-/// he casts a spell, or reads: that is the time to strike him.
+/// Magistrate Beelzebeth, a master who hangs from ropes and cannot walk. He shoots at the hero if he can aim at him. Otherwise he casts a spell, or reads.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float SilenceTime = 4, HastePerPhase = 0.4f, FanAngle = 14;
-    const int FanOf = 3;
+    const float DazedTime = 4; // seconds
+    const float HalfFanAngle = 14; // degrees
+    const int ShotsOfFan = 3;
+
+    static readonly Colour Light = new(0.8f, 1.3f, 0.4f);
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
-        var glow = it.AddCastingGlow(new(0.8f, 1.3f, 0.4f), radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         it.AddMaster(new Beelzebeth
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
@@ -25,9 +27,8 @@ public sealed class Beelzebeth : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
-        }, new() { name = Texts.MagistrateBeelzebeth });
-        it.Get<DrawHealthUI>()!.isPartner = true;
-        it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
+        }, new() { name = Texts.MagistrateBeelzebeth }, staysInPicture: true);
+        it.AddPhases(Light, 0.5f);
     });
 
     public float chanceToCastSpell = 40;
@@ -37,17 +38,17 @@ public sealed class Beelzebeth : UnitEnemy
     SceneObject glow = null!;
     UnitState reading = null!;
 
-    /// <summary>Tells whether he reads or rests, so that his ropes are slack.</summary>
+    /// <summary>Whether he reads or rests. Then his ropes are slack and easier to cut.</summary>
     public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
 
-    /// <summary>Silences him for a while, since a rope was cut.</summary>
-    public void CutRope() => this.Daze(SilenceTime);
+    /// <summary>Dazes him, since one of his ropes was cut.</summary>
+    public void CutRope() => this.Daze(DazedTime);
 
     protected override void InitStates()
     {
-        agent = null; // he hangs
+        agent = null; // he cannot walk
         var idle = new CommonIdleState(this, chanceToIdle);
-        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        var rangedAttack = new CommonPreciseRangedAttack(this);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
         AddCommonStates();
@@ -62,12 +63,12 @@ public sealed class Beelzebeth : UnitEnemy
         Get<MasterPhases>()!.OnPhase += _ => ShootFaster();
     }
 
-    /// <summary>Lets him shoot faster from half of his health on, and three times as much at once, in a fan.</summary>
+    /// <summary>Lets him shoot faster, and several shots at once. Called when he has lost half of his health.</summary>
     void ShootFaster()
     {
-        rangedParameters.atkSpeed += HastePerPhase;
-        rangedParameters.projectileAmount = FanOf;
-        rangedParameters.dispersionAngle = FanAngle;
-        rangedParameters.Strengthen(FanOf);
+        rangedParameters.atkSpeed += 0.4f;
+        rangedParameters.projectileAmount = ShotsOfFan;
+        rangedParameters.dispersionAngle = HalfFanAngle;
+        rangedParameters.Strengthen(ShotsOfFan); // the damage is divided among the shots
     }
 }

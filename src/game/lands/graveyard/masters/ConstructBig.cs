@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, a peg shoots up where the hero stood, and his seams light before the floor cracks.
+/// The Paupers' Colossus, a master whose blow reaches far to the sides and little upwards. From afar he lets a spike shoot up where the hero stood, or a row of
+/// spikes run through the floor.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
-    public static readonly Colour Seams = new(1.5f, 0.9f, 0.4f);
+    public static readonly Colour Light = new(1.5f, 0.9f, 0.4f);
 
     public static readonly Template Template = new("Enemies/ConstructBig", it =>
     {
@@ -17,33 +17,31 @@ public sealed class ConstructBig : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
-        }, new() { name = Texts.PaupersColossus }, size: 1.7f);
-        it.Get<DrawHealthUI>()!.isPartner = true;
-        it.AddPhases(Seams, 2 / 3f, 1 / 3f);
+        }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
     public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
-    /// <summary>His arm reaches far level with him and below him, and half as far straight above him.</summary>
+    /// <summary>His blow reaches half as far straight upwards as to the sides and downwards.</summary>
     protected override float ReachTo(Vector2 place)
     {
-        float angle = AngleHelper.Vector2Angle(place - Center), above = angle < 180 ? 1 - MathF.Abs(angle - 90) / 90 : 0;
-        return meleeParams.AtkRange * (1 - 0.5f * above);
+        float angle = AngleHelper.Vector2Angle(place - Center);
+        float upwards = angle < 180 ? 1 - MathF.Abs(angle - 90) / 90 : 0; // 1 is straight up, 0 to the side or downwards
+        return meleeParams.AtkRange * (1 - 0.5f * upwards);
     }
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged");
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new CommonDeath(this);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, meleeAttack, aoeAttack, rangedAttack);
         chasePlayer.AddLinks(meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
@@ -54,15 +52,17 @@ public sealed class ConstructBig : UnitEnemy
         hit.AddLinks(chasePlayer, meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
     }
 }
 
-/// <summary>A crack that runs through the floor to his side: one spike after the other, up to the first wall, stone or open grave.</summary>
+/// <summary>Lets spikes come out of the floor to his side, one after the other, up to the first wall, thing or gap.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
     : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
-    const float FirstSpike = 1.2f, SpikeDistance = 0.8f, SpikeInterval = 0.05f, SpikeSpeed = 1.5f;
+    const float FirstDistance = 1.2f; // tiles from the master to the first spike
+    const float SpikeDistance = 0.8f; // tiles from one spike to the next
+    const float SpikeInterval = 0.05f; // seconds
+    const float SpikeSpeed = 1.5f; // times as fast as usual
 
     static Collider[] found = new Collider[1];
 
@@ -75,7 +75,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.spriteRenderer.Outline = ConstructBig.Seams;
+        enemy.spriteRenderer.Outline = ConstructBig.Light;
     }
 
     public override void Finish()
@@ -92,12 +92,12 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.StartRoutine(Crack(new(enemy.IsFlippingToAttack() ? -1 : 1, 0)));
     }
 
-    IEnumerator<Wait> Crack(Vector2 way)
+    IEnumerator<Wait> Crack(Vector2 direction)
     {
-        List<Damage> damage = [.. enemy.rangedParameters.allDamage]; // for the first that strikes
-        for (float far = FirstSpike; far <= maxShotRange; far += SpikeDistance)
+        List<Damage> damage = [.. enemy.rangedParameters.allDamage]; // shared by all spikes and emptied by the first that hits, so the hero is hurt once
+        for (float distance = FirstDistance; distance <= maxShotRange; distance += SpikeDistance)
         {
-            var place = enemy.Position + way * far;
+            var place = enemy.Position + direction * distance;
             if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0)
                 yield break;
             var spike = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);

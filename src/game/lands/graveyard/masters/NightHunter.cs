@@ -1,34 +1,37 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Hunter: up close a swoop, from afar a volley, and after each flight it has to stand on the ground. At half of its health it leaves,
-/// and comes back. A scene may send it away and call it, too.
+/// The Night Hunter, a master who flies over the hero, strikes and shoots. At half of its health it leaves the room for a while. A scene may also send it away,
+/// and call it back.
 /// </summary>
 public sealed class NightHunter : TwistedMount
 {
-    /// <summary>How long it is away when it leaves at half of its health, and how far to the side it flies.</summary>
-    const float AwayTime = 2, AsideDistance = 4;
+    // when it leaves at half of its health
+    const float AwayTime = 2; // seconds
+    const float SideDistance = 4; // tiles
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    /// <summary>One that stays where it stands until somebody sends it away, or hits it.</summary>
+    /// <summary>Stands still until a scene sends it away, or a hit makes it flinch.</summary>
     public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
-    /// <summary>Where it flies to, seen from its room, and whether it looks to the left on the way.</summary>
+    /// <summary>Where it flies to when it leaves, measured from the corner of its room.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);
-    public bool flyAwayFlip = true, startsDisabled = true;
+
+    /// <summary>Whether it looks to the left on the way there.</summary>
+    public bool flyAwayFlip = true;
+    public bool startsDisabled = true;
     public DrawHealthUI? healthUI;
 
     NightHunterDisabled disabled = null!;
     NightHunterFlyAway flyAway = null!;
     NightHunterReturnToRoom returnToRoom = null!;
+    bool isCalled;
 
     public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
-    /// <summary>Whether it stands still, or stays away, until somebody calls it.</summary>
+    /// <summary>Whether it stands still, or stays away, until a scene calls it.</summary>
     public bool isWaiting => currentState == disabled || currentState == flyAway && !isCalled;
-
-    bool isCalled;
 
     static Template Make(string name, bool isWaiting) => new(name, it =>
     {
@@ -43,7 +46,7 @@ public sealed class NightHunter : TwistedMount
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
     });
 
-    /// <param name="callback">it has arrived, and waits there</param>
+    /// <param name="callback">called when it has arrived outside of the room</param>
     public void FlyAway(Action? callback)
     {
         flyAway.callback = callback;
@@ -72,25 +75,24 @@ public sealed class NightHunter : TwistedMount
         flyAway = new(this);
         returnToRoom = new(this);
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            isCalled = true; // it comes by itself
-            double left = Time.Now;
-            flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -AsideDistance : AsideDistance);
-            FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
-        };
-        if (!startsDisabled) return;
-        currentState!.Finish();
-        currentState = disabled;
-        disabled.Start();
+        Get<MasterPhases>()!.OnPhase += _ => LeaveForAWhile();
+        if (startsDisabled) ChangeState(disabled);
     }
 
-    /// <summary>Lets it wait on if the hero leaves before he has called it.</summary>
+    void LeaveForAWhile()
+    {
+        isCalled = true; // it comes back without a scene
+        double returnsAt = Time.Now + AwayTime;
+        flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -SideDistance : SideDistance);
+        FlyAway(() => After(Math.Max(0, (float)(returnsAt - Time.Now)), ComeBack));
+    }
+
+    /// <summary>Lets it go on waiting if the hero leaves the room meanwhile.</summary>
     protected override void SwitchedOff()
     {
         restState = isWaiting ? null : idle;
         base.SwitchedOff();
-        restState = idle; // also after whatever holds it
+        restState = idle; // GoOn needs it too
     }
 
     void ComeBack()
@@ -101,19 +103,19 @@ public sealed class NightHunter : TwistedMount
     }
 }
 
-/// <summary>Stands and waits for whoever gets it going.</summary>
+/// <summary>Stands still until a scene sends it away.</summary>
 public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override void Start() => enemy.anim.SetBool("Idle", true);
     public override void Finish() => enemy.anim.SetBool("Idle", false);
 }
 
-/// <summary>A flight straight to a place, out of reach. Only its shadow on the floor says where it is.</summary>
-public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
+/// <summary>Flies straight to a place. Nothing can hit it on the way.</summary>
+public abstract class NightHunterFlight(NightHunter hunter) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
 
-    const int OrderInAir = 100;
+    const int OrderInAir = 100; // in front of all that stands on the floor
 
     bool isFlying;
 
@@ -142,10 +144,8 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
     public override void Update()
     {
         if (!isFlying) return;
-        var rest = Goal - enemy.Object.LocalPosition;
-        float step = hunter.flySpeed * Time.Delta;
-        enemy.Object.LocalPosition = rest.Length() <= step ? Goal : enemy.Object.LocalPosition + rest.Normalized() * step;
-        if (rest.Length() > step) return;
+        enemy.Object.LocalPosition = enemy.Object.LocalPosition.Towards(Goal, hunter.flySpeed * Time.Delta);
+        if (enemy.Object.LocalPosition != Goal) return;
         isFlying = false;
         Arrive();
     }
@@ -162,7 +162,7 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
 }
 
 /// <summary>Takes off, and leaves the room through the air.</summary>
-public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy)
+public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterFlight(enemy)
 {
     public Action? callback;
 
@@ -184,8 +184,8 @@ public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy
     protected override void Arrive() => callback?.Invoke();
 }
 
-/// <summary>Comes back through the air, and lands in the middle.</summary>
-public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterWay(enemy)
+/// <summary>Comes back through the air, and lands in the middle of the room.</summary>
+public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterFlight(enemy)
 {
     bool hasReturned;
 

@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes whoever stands near.</summary>
+/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes a hero who is near.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     public override string voice => "tree";
-
-    static readonly Colour Moon = new(0.8f, 0.9f, 1.5f);
 
     public static new readonly Template Template = new("Enemies/ShubNiggurathAvatarBoss", it =>
     {
@@ -16,7 +14,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.6f)], atkSpeed = 0.9f, atkRange = 2.1f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
-        it.AddPhases(Moon, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);
     });
 
     public float roarChance = 20;

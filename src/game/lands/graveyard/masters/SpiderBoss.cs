@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The Lacemaker. She leaps at whoever keeps half a distance, spits at whoever keeps a whole one, and calls her brood out of the lace.</summary>
+/// <summary>The Lacemaker, a master who leaps at the hero, spits at him, and calls small spiders.</summary>
 public sealed class SpiderBoss : UnitEnemy
 {
-    static readonly Colour Lace = new(0.9f, 0.7f, 1.4f);
+    static readonly Colour Light = new(0.9f, 0.7f, 1.4f);
 
     public static readonly Template Template = new("Enemies/SpiderBoss", it =>
     {
-        var glow = it.AddCastingGlow(Lace, radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         var call = (SummonObject)it.Add(EnemySpells.Call(Spider.Template, limit: 5));
         it.AddMaster(new SpiderBoss
         {
@@ -18,30 +18,30 @@ public sealed class SpiderBoss : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);
-        it.AddPhases(Lace, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 
     public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
     public int explosionOnDeathChance = 100, rangeStateChance = 65;
     public List<BlackPharaoh.CastProperty> spells = [];
 
-    /// <summary>Her spell that calls her brood. An arena may say where they come from, or that none come any more.</summary>
+    /// <summary>The spell that calls small spiders. Her arena decides where they come from.</summary>
     public SummonObject call = null!;
 
     SceneObject glow = null!;
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         hit = new CommonHit(this);
         death = new SpiderDeath(this, explosionOnDeathChance);
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);
@@ -53,13 +53,12 @@ public sealed class SpiderBoss : UnitEnemy
         hit.AddLinks(chasePlayer, rangedAttack, jumpAttack, meleeAttack, idle, specialAnimation, cast);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += Hurry;
+        Get<MasterPhases>()!.OnPhase += _ => CallMore();
     }
 
-    /// <summary>Makes her faster with each phase, and her brood larger.</summary>
-    void Hurry(int phase)
+    /// <summary>Lets her have one more spider with each phase, and call them at once.</summary>
+    void CallMore()
     {
-        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
         call.limitAliveEnemies++;
         if (call.isCanCast) call.Execute(Position);
     }

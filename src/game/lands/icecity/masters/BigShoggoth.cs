@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The Scullery, a master who sinks, rises, spits, and may leave two smaller ones.</summary>
+/// <summary>The Scullery, a master who sinks, rises and spits. After its death two smaller enemies may remain.</summary>
 public sealed class BigShoggoth : UnitEnemy
 {
-    static readonly Colour Seething = new(0.5f, 1.5f, 1.1f);
-
     public static readonly Template Template = new("Enemies/BigShoggoth", it =>
     {
         it.AddMaster(new BigShoggoth
@@ -15,15 +13,15 @@ public sealed class BigShoggoth : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.8f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.Scullery }, size: 1.8f);
-        it.AddPhases(Seething, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(0.5f, 1.5f, 1.1f), 2 / 3f, 1 / 3f);
     });
 
     public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
     public int rangedAttackChange = 40, deathDivisionChance = 50;
     public float maxHideTime = 6;
 
-    /// <summary>Tells where it can come up, nearest to where it would like to.</summary>
-    public Func<Vector2, Vector2> rises = wanted => wanted;
+    /// <summary>Returns where it comes up when it wants to do so at the given place. Its arena sets this.</summary>
+    public Func<Vector2, Vector2> placeToRise = wanted => wanted;
 
     protected override void InitStates()
     {
@@ -52,45 +50,50 @@ public sealed class BigShoggoth : UnitEnemy
     }
 }
 
-/// <summary>The Scullery spits at the hero from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+/// <summary>Spits at the hero, also steeply upwards or downwards.</summary>
 public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 }
 
-/// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
-public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : EnemyState(enemy)
+/// <summary>Sinks, and comes up under a hero who is far away. Boiling water warns him.</summary>
+public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : EnemyState(shoggoth)
 {
-    const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;
+    const float FarDistance = 4.5f; // tiles
+    const float Pause = 3; // seconds from one dive to the next
+    const float WarningTime = 0.9f; // seconds
 
-    double next;
+    double nextDiveAt;
     Vector2 place;
-    float time;
+    float timeUntilRise; // 0 while it still sinks
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
-    public override bool isCanTransition => Time.Now >= next && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > FarDistance;
+    public override bool isCanTransition =>
+        Time.Now >= nextDiveAt && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > FarDistance;
 
     public override void Start()
     {
-        next = Time.Now + Pause;
-        time = 0;
+        nextDiveAt = Time.Now + Pause;
+        timeUntilRise = 0;
         enemy.agent!.Stop();
         enemy.anim.SetBool("Hide", true);
     }
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "OnHideEnd" || time > 0) return;
+        if (eventName != "OnHideEnd" || timeUntilRise > 0) return;
         enemy.SetThere(false);
-        place = ((BigShoggoth)enemy).rises(Player!.Position);
-        time = WarningTime;
+        place = shoggoth.placeToRise(Player!.Position);
+        timeUntilRise = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
             .Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / WarningTime);
     }
 
     public override void Update()
     {
-        if (time == 0 || (time -= Time.Delta) > 0) return;
+        if (timeUntilRise == 0) return;
+        timeUntilRise -= Time.Delta;
+        if (timeUntilRise > 0) return;
         enemy.Position = place;
         enemy.ChangeState(spawn);
     }

@@ -1,28 +1,25 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What Followed the Sledges, a master who strikes with one paw, with both, or with his head. From afar he throws snow, and sometimes so much that the ground
-/// there stays white.
+/// What Followed the Sledges, a master with three kinds of blows. From afar he throws snow, and sometimes a large lump that leaves snow on the floor.
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {
     public override string voice => "goog";
 
-    static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
-
-    /// <summary>Snow that lies for a while, and puts out what burns there.</summary>
-    public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
+    /// <summary>Snow that lies on the floor for a while, and puts out fires.</summary>
+    static readonly Template lyingSnow = new("Effects/WhiteGround", it =>
     {
         it.Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f),
             SortingLayer = Sorting.Floor, Order = 80
         });
-        LanternsBelow.WhiteGround.Add(it, new(3.1f, 2.1f));
+        WhiteGround.Add(it, new(3.1f, 2.1f));
         it.Add<Snuffs>();
     });
 
-    public static readonly Template SnowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", WhiteGround);
+    static readonly Template snowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", lyingSnow);
 
     public static readonly Template Template = new("Enemies/GrophKeh", it =>
     {
@@ -34,19 +31,19 @@ public sealed class GrophKeh : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7.8f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
-        it.AddPhases(Horn, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(0.5f, 1.5f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
     public int AOEChance = 8, rangedChance = 40;
     public string aoeAnimName = "AOE";
-    public Template aoeBbulletTemplate = SnowLump;
+    public Template aoeBbulletTemplate = snowLump;
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new MeleeAttackMultiAnim(this, 3);
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var aoeAttack = new GrophKehRangedAttack(this);
         AddCommonStates();
 
@@ -62,7 +59,7 @@ public sealed class GrophKeh : UnitEnemy
     }
 }
 
-/// <summary>A shot with another bullet than his usual ones, more and more often.</summary>
+/// <summary>Throws the large lump of snow.</summary>
 public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, "OnAttackEnd", "AttackTrigger")
 {
     readonly Template originalBullet = master.rangedParameters.bulletTemplate;
@@ -86,7 +83,6 @@ public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, mas
     protected override void Act()
     {
         enemy.rangedParameters.bulletTemplate = master.aoeBbulletTemplate;
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
-        enemy.PlayShootSound();
+        enemy.Shoot(enemy.FlipToAttackDirection());
     }
 }

@@ -1,14 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>The avatar sinks where it stands, comes up beside the hero, and strikes.</summary>
+/// <summary>Sinks, comes up beside the hero, and strikes.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float FarDistance = 3, SideDistance = 0.5f;
+    const float FarDistance = 3; // tiles
+    const float SideDistance = 0.5f; // tiles
 
-    /// <summary>Called when it has sunk, with the place where it will come up.</summary>
+    /// <summary>Called when the avatar has sunk, with the place where it will come up.</summary>
     public event Action<Vector2>? OnSunk;
 
-    /// <summary>Returns another place than the hero's for it to come up at, or null.</summary>
+    /// <summary>Returns the place where it has to come up, or null if that is beside the hero.</summary>
     public Func<Vector2?>? lure;
 
     bool isAttacking;
@@ -45,9 +46,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
                 enemy.FlipToAttackDirection();
                 break;
             case "AttackTrigger":
-                if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) break;
-                enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-                enemy.PlayAttackSound();
+                if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) enemy.StrikePlayer();
                 break;
             case "Phase2End":
                 isAttacking = false;
@@ -64,8 +63,9 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     Vector2 GetClosestPoint()
     {
-        var goal = Player!.Position;
-        var side = new Vector2(goal.X > enemy.Position.X ? -SideDistance : SideDistance, 0);
-        return enemy.room.IsPointWithinRoom(goal + side) ? goal + side : enemy.room.IsPointWithinRoom(goal - side) ? goal - side : goal;
+        var hero = Player!.Position;
+        var side = new Vector2(hero.X > enemy.Position.X ? -SideDistance : SideDistance, 0);
+        if (enemy.room.IsPointWithinRoom(hero + side)) return hero + side;
+        return enemy.room.IsPointWithinRoom(hero - side) ? hero - side : hero;
     }
 }

@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The Harbour Master, who sinks and comes up beside whoever keeps away from him.</summary>
+/// <summary>The Harbour Master, who sinks, and comes up beside a hero who is far away.</summary>
 public class DagonAvatar : Avatar
 {
     public override string voice => "dead";
-
-    static readonly Colour Sea = new(0.4f, 1.4f, 1.2f);
 
     public static readonly Template Template = new("Enemies/DagonAvatar", it =>
     {
@@ -16,10 +14,10 @@ public class DagonAvatar : Avatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.9f, atkRange = 2.4f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.HarbourMaster, color = UIBossHealth.Teal }, size: 1.5f, Clips("dagonavatar"));
-        it.AddPhases(Sea, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(0.4f, 1.4f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
-    /// <summary>His dive. Arenas listen to it, and may call him elsewhere.</summary>
+    /// <summary>His dive. Arenas listen to its events, and may change where he comes up.</summary>
     public AvatarSpecialAttack dive = null!;
 
     protected override UnitState MakeSecond() => dive = new(this);

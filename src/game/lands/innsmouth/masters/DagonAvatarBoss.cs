@@ -5,11 +5,11 @@ public sealed class DagonAvatarBoss : DagonAvatar
 {
     public override string voice => "dead";
 
-    static readonly Colour Lamp = new(1.4f, 0.5f, 0.35f);
+    static readonly Colour Light = new(1.4f, 0.5f, 0.35f);
 
     public static new readonly Template Template = new("Enemies/DagonAvatarBoss", it =>
     {
-        var glow = it.AddCastingGlow(Lamp, radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         it.AddMaster(new DagonAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
@@ -19,7 +19,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
             rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
                 new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template, limit: 6)))],
         }, new() { name = Texts.NightPorter }, size: 1.5f, Clips("dagonavatarboss"));
-        it.AddPhases(Lamp, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastRageSpell = 25;

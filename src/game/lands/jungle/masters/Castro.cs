@@ -1,16 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro, a master who fights from afar with a gun, grenades, and spells that send poison and wasps. Whoever comes close is struck with the butt of his
-/// gun.
+/// Old Castro, a master who fights from afar with a gun, grenades, and spells that bring poison and insects. He strikes a hero who is near with his gun.
 /// </summary>
 public sealed class Castro : UnitEnemy
 {
-    static readonly Colour Marsh = new(0.6f, 1.4f, 0.4f);
+    static readonly Colour Light = new(0.6f, 1.4f, 0.4f);
 
     public static readonly Template Template = new("Enemies/Castro", it =>
     {
-        var glow = it.AddCastingGlow(Marsh, radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         it.Add(EnemySpells.Venom());
         it.Add(EnemySpells.Call(Insects.Template, limit: 5));
         it.AddMaster(new Castro
@@ -25,7 +24,7 @@ public sealed class Castro : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });
-        it.AddPhases(Marsh, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public int rangedChance = 50;
@@ -37,11 +36,11 @@ public sealed class Castro : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var cast = new PatientCast(this, castChance, minTimeBetweenSpells, minCastRange, glow, enemyTeleport);
         var chase = new ThrowerChase(this, throwProps, cast);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var melee = new CommonMeleeAttack(this);
         var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var grenade = new ThrowUniversalState(this, throwProps);
         AddCommonStates();

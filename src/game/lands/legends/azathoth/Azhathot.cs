@@ -1,16 +1,18 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth, who sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and burns whoever moves. Once he has found the beat,
-/// three strokes of the drum tell when.
+/// Azathoth, who sleeps at first. After the third wave he opens his eyes from time to time, and burns all units that move. Later he does so in time with a
+/// drum, whose three strokes tell when.
 /// </summary>
 public sealed class Azhathot : Component
 {
-    public const int Strokes = 3;
-    public const float Beat = 60f / 84;
-    const float GraceTime = 0.4f, WhiteAlpha = 0.42f, RimRadius = 11.6f;
+    public const int Strokes = 3; // of the drum before Azathoth looks
+    public const float Beat = 60f / 84; // seconds
+    const float GraceTime = 0.4f; // seconds for which a unit may move while Azathoth looks
+    const float WhiteAlpha = 0.42f;
+    const float RimRadius = 11.6f; // tiles
 
-    /// <summary>How often he looks, for how long he shows that he will, and for how long he does.</summary>
+    /// <summary>The times of Azathoth's looks, in seconds: how long his eyes are shut, how long he warns before, and how long they are open.</summary>
     sealed record Measure(float Every, float Warning, float Lasts);
 
     static readonly Measure atTimes = new(24, 2, 3), inTime = new(9 * Beat, Strokes * Beat, 3 * Beat);
@@ -24,30 +26,30 @@ public sealed class Azhathot : Component
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor once more in white, and its edge, which runs inwards before he looks.</summary>
+    /// <summary>The floor once more in white, which fades in before Azathoth looks, and a ring that closes on the middle meanwhile.</summary>
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
-    /// <summary>Called with an enemy whom he has burnt.</summary>
+    /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>Called when he shuts his eyes: with true if it is over, with false if he only lowers them.</summary>
+    /// <summary>Called after each look: with false if another one follows at once, else with true.</summary>
     public Action<bool> OnLooked = _ => { };
 
-    /// <summary>How long each has been moving under his eyes.</summary>
-    readonly Dictionary<Unit, float> dancing = [];
+    /// <summary>For how many seconds each unit has moved during this look.</summary>
+    readonly Dictionary<Unit, float> moved = [];
     Measure measure = atTimes;
     float time;
     int looked, looks = 1;
 
-    /// <summary>Whether he has been woken, and looks from time to time.</summary>
+    /// <summary>Whether Azathoth looks from time to time.</summary>
     public bool isAwake { get; private set; }
     public bool isLooking => isAwake && time > measure.Every;
 
-    /// <summary>Whether he will look again at once when this look seems to be over.</summary>
+    /// <summary>Whether another look follows this one at once.</summary>
     public bool willLookAgain => isLooking && (looked + 1) % looks != 0;
 
-    /// <summary>How many seconds are left until he looks.</summary>
+    /// <summary>Seconds until Azathoth looks.</summary>
     public float untilLook => isAwake ? Math.Max(0, measure.Every - time) : float.PositiveInfinity;
 
     public void Rouse()
@@ -57,8 +59,8 @@ public sealed class Azhathot : Component
         lids.open = 0.35f;
     }
 
-    /// <summary>Makes him look every few bars, or as seldom as before.</summary>
-    /// <param name="looks">one after another: whoever thinks that it was over is seen by the second</param>
+    /// <summary>Makes Azathoth look in time with the drum, or as seldom as at first.</summary>
+    /// <param name="looks">how many looks follow each other at once</param>
     public void KeepTime(bool isInTime, int looks = 1)
     {
         measure = isInTime ? inTime : atTimes;
@@ -67,7 +69,7 @@ public sealed class Azhathot : Component
         looked = 0;
     }
 
-    /// <summary>Shuts his eyes for good.</summary>
+    /// <summary>Shuts Azathoth's eyes for good.</summary>
     public void Sleep()
     {
         isAwake = false;
@@ -75,10 +77,10 @@ public sealed class Azhathot : Component
         ShowLook(0);
     }
 
-    /// <summary>Opens or lowers his eyes in a scene, where he burns nobody.</summary>
+    /// <summary>Opens or lowers Azathoth's eyes in a scene, where he burns nothing.</summary>
     public void Show(bool isOpen) => lids.open = isOpen ? 1 : 0.35f;
 
-    /// <summary>Plays a stroke of his drum, which is heard everywhere.</summary>
+    /// <summary>Plays a stroke of the drum, which is heard everywhere.</summary>
     public static void Strike() => SoundManager.PlayAt(drum, Camera.Main!.Position);
 
     protected override void Frame()
@@ -90,38 +92,39 @@ public sealed class Azhathot : Component
         var (every, warning, lasts) = measure;
         if (Comes(every - warning)) SoundManager.PlayAt(breath, Position);
         if (Comes(every)) SoundManager.PlayAt(hush, Position);
-        for (int i = 1; measure == inTime && i <= Strokes; i++)
-            if (Comes(every - i * Beat)) Strike();
+        if (measure == inTime)
+            for (int i = 1; i <= Strokes; i++)
+                if (Comes(every - i * Beat)) Strike();
         if (time > every + lasts)
         {
-            bool isOver = ++looked % looks == 0;
+            looked++;
+            bool isOver = looked % looks == 0;
             time = isOver ? 0 : every - 2 * Beat;
-            dancing.Clear();
+            moved.Clear();
             OnLooked(isOver);
         }
         lids.open = isLooking ? 1 : untilLook < warning ? 0.6f : 0.35f;
         ShowLook(Math.Clamp((time - every + warning) / warning, 0, 1));
         if (!isLooking) return;
-        Mind(hero, hero.currentState != hero.idleState, forHero);
+        Watch(hero, hero.currentState != hero.idleState, forHero);
         var others = ZoneManager.instance!.actualRoom!.enemyList;
-        // who dies of it leaves the list
-        for (int i = others.Count - 1; i >= 0; i--) Mind(others[i], IsMoving(others[i]), forOthers);
+        for (int i = others.Count - 1; i >= 0; i--) Watch(others[i], IsMoving(others[i]), forOthers); // backwards: a dead enemy leaves the list
     }
 
     static bool IsMoving(UnitEnemy it) => !it.isFrozen && (it.body!.Velocity.Length() > 0.5f || float.IsFinite(it.anim.TimeToStrike));
 
-    void Mind(Unit unit, bool isMoving, Damage damage)
+    void Watch(Unit unit, bool isMoving, Damage damage)
     {
-        float since = dancing.GetValueOrDefault(unit);
-        if (isMoving) since += Time.Delta;
-        else if (unit is not UnitEnemy) since = 0; // they only rest between two blows
-        if (since >= GraceTime)
+        float seconds = moved.GetValueOrDefault(unit);
+        if (isMoving) seconds += Time.Delta;
+        else if (unit is not UnitEnemy) seconds = 0; // an enemy that stands still only rests between two blows
+        if (seconds >= GraceTime)
         {
-            since = -GraceTime;
+            seconds = -GraceTime;
             unit.SetDamage(damage, this, unit.Position + UnitParts.Chest);
             if (unit is UnitEnemy enemy) OnBurnt(enemy);
         }
-        dancing[unit] = since;
+        moved[unit] = seconds;
     }
 
     void ShowLook(float part)
@@ -133,7 +136,7 @@ public sealed class Azhathot : Component
     }
 }
 
-/// <summary>Makes the galaxy run down and darken when he sinks back.</summary>
+/// <summary>Stops and darkens the galaxy when the night is won.</summary>
 public sealed class AzhathotGalaxyHelper : Component
 {
     const float Darkness = 0.62f;
@@ -151,13 +154,11 @@ public sealed class AzhathotGalaxyHelper : Component
         IEnumerator<Wait> RunDown()
         {
             var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
-            for (float left = 1; left > 0; left -= Time.Delta / timeStoped)
+            yield return Wait.During(timeStoped, t =>
             {
-                foreach (var it in animators) it.pace = left;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Darkness * (1 - left));
-                yield return Wait.Frame;
-            }
-            foreach (var it in animators) it.pace = 0;
+                foreach (var it in animators) it.pace = 1 - t;
+                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Darkness * t);
+            });
         }
     }
 }

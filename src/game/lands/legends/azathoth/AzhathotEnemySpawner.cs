@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A hole in the floor. An enemy comes out of it behind a column of light, and sees the hero wherever he is.</summary>
+/// <summary>A portal in the floor. An enemy comes out of it in a column of light, and sees the hero wherever he is.</summary>
 public sealed class AzhatohtEnemyPortal : Component
 {
     public UnitEnemy SpawnEnemy(Template unit)
@@ -18,33 +18,33 @@ public sealed class AzhatohtEnemyPortal : Component
 }
 
 /// <summary>
-/// Calls the dancers in dozens, but never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps
-/// out, one at a time; while he plays, all who dance are slower.
+/// Calls waves of twelve enemies, the dancers. Four fight at once: for each that dies another one comes. After each wave a piper appears, but only one at a
+/// time; while he plays, the dancers are slower.
 /// </summary>
 public sealed class AzhathotEnemySpawner : Component
 {
-    /// <param name="waitSpawnEnemy">before each comes</param>
-    /// <param name="waitNextWave">after the last has fallen</param>
+    /// <param name="waitSpawnEnemy">seconds before each enemy</param>
+    /// <param name="waitNextWave">seconds after the last one has died</param>
     public sealed record EnemyWave(int amountUnits, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
     {
         public int unitsDead;
     }
 
-    /// <summary>How many dance at once, and after which dance, counted from 0, Azathoth is shown.</summary>
-    const int AtOnce = 4, LastBeforeHeIsShown = 2;
+    const int AtOnce = 4; // dancers
+    const int LastBeforeHeIsShown = 2; // the wave, counted from 0, after which Azathoth opens his eyes
 
     public EnemyWave[] waves = [];
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
     public Template piperSource = null!;
     public Vector2 piperPlace;
 
-    /// <summary>By how much the music slows the dancers.</summary>
+    /// <summary>How many tiles a second the music takes from the dancers' speed.</summary>
     public float lull = 0.8f;
 
-    /// <summary>Called after the third dance. The next one begins when somebody calls for it.</summary>
+    /// <summary>Called after the third wave. The next one begins with <see cref="StartSpawn"/>.</summary>
     public Action OnShowAzhatot = () => { };
 
-    /// <summary>Called when a dancer has fallen, when a piper has begun, and when he has been silenced.</summary>
+    /// <summary>Called when a dancer has died, when a piper has appeared, and when a piper is silenced.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
     readonly List<UnitEnemy> lulled = [];
@@ -55,10 +55,10 @@ public sealed class AzhathotEnemySpawner : Component
     public DieNPC? lastPiper { get; private set; }
     public int pipersSeen { get; private set; }
 
-    /// <summary>How many pipers have come or still have to, one after each dozen.</summary>
+    /// <summary>How many pipers have appeared or still have to: one for each wave that is over.</summary>
     public int pipersOwed => pipersSeen + needSpawnPiper;
 
-    /// <summary>Whether nobody dances, nobody plays, and no piper has to come any more.</summary>
+    /// <summary>Whether the last wave is over, and all pipers are silenced.</summary>
     public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
 
     public void StartSpawn()
@@ -66,7 +66,7 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var portal in spawnPoints) SpawneEnemy(portal);
     }
 
-    /// <summary>Ends the dances: whoever falls now is not replaced.</summary>
+    /// <summary>Ends the waves: no more dancers come.</summary>
     public void Close()
     {
         isOver = true;
@@ -137,7 +137,7 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
         lulled.Clear();
         OnPiperDead();
-        After(2, CheckSpawnPiper); // or he would stand in the fallen one
+        After(2, CheckSpawnPiper); // not at once, since the silenced one still lies there
     }
 
     void Lull(UnitEnemy enemy)

@@ -2,13 +2,16 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up
-/// now and then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the
-/// night is won.
+/// now and then, and burns all units that move. After the last piper come echoes, which only his look can kill. Then five pipers play together, three times,
+/// and the night is won.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
-    const string PiperWhoStayed = "ThePiper";
-    const int LastPageTime = 100, LastBarTime = 30, HeldNotePart = 5;
+    const string PiperWhoStayed = "ThePiper"; // the flag with the number of the last hero who has stayed to play, from 1 on
+    const int HeldNotePart = 5; // the part of the song while Azathoth looks
+
+    /// <summary>How many seconds are left when the hero says that the time is running out.</summary>
+    static readonly float[] warnings = [100, 30];
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
@@ -23,7 +26,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The lamps around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
-    int isSaid, silent;
+    int linesSaid, silent;
     bool isEchoed;
 
     protected override SceneObject face => azathotAnchor;
@@ -40,15 +43,15 @@ public sealed class AzhatotController : SleepersNight
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         spawner.OnPiper = PiperBegins;
         spawner.OnPiperDead = PiperIsStruck;
-        spawner.OnEnemyDied = CheckDead;
+        spawner.OnEnemyDied = DancerDies;
         spawner.OnShowAzhatot = PlayShowAzhatot;
         canon.OnSilent = FallSilent;
         canon.OnAgain = () => Remark(Texts.FirstOneHasHadARest);
         canon.OnOver = PlayerWin;
         canon.OnVerse = verse =>
         {
-            if (verse == 1) Interrupt(Repeat(Texts.ApplauseFromVeryFarAway), () => Perform(Ghast.Template, 3));
-            else Interrupt(Repeat(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
+            if (verse == 1) Interrupt(LookUp(Texts.ApplauseFromVeryFarAway), () => BeginCanon(Ghast.Template, 3));
+            else Interrupt(LookUp(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
         };
         canon.pace = () => azhatot.isLooking ? 0 : 1;
         echo.isWary = () => azhatot.willLookAgain;
@@ -72,21 +75,24 @@ public sealed class AzhatotController : SleepersNight
         spawner.StartSpawn();
     }
 
-    /// <summary>Puts out a lamp on the rim for every ten seconds of the tune.</summary>
+    /// <summary>Puts out a lamp on the rim every ten seconds.</summary>
     void CountLamps(float passed)
     {
         EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNotePart - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
-            if (lamps[i].isLit != passed < (i + 1) * share)
-            {
-                lamps[i].isLit ^= true;
-                if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
-            }
-        if (left < (isSaid == 0 ? LastPageTime : isSaid == 1 ? LastBarTime : 0)) Tale.Line(Texts.LastPage + isSaid++).Run(null);
+        {
+            bool isLit = passed < (i + 1) * share;
+            if (lamps[i].isLit == isLit) continue;
+            lamps[i].isLit = isLit;
+            if (!isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
+        }
+        if (linesSaid == warnings.Length || left >= warnings[linesSaid]) return;
+        Tale.Line(Texts.LastPage + linesSaid).Run();
+        linesSaid++;
     }
 
-    void CheckDead()
+    void DancerDies()
     {
         if (spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5) Recall("His Own Headstone", Texts.SmallPrint);
     }
@@ -99,11 +105,10 @@ public sealed class AzhatotController : SleepersNight
         tune.pace = Pace;
         tune.OnLost = () => Say(Texts.OhFromTheTopThen, piper);
         tune.OnBreath = () => Remark(Texts.HeHoldsHisBreath);
-        bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
+        int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
+        bool isLast = count == spawner.waves.Length && stayed > 0;
         Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
-        if (isLast)
-            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1]
-                .Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        if (isLast) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
@@ -113,11 +118,11 @@ public sealed class AzhatotController : SleepersNight
 
     void PiperIsStruck()
     {
-        clock!.Give(azhatot.piperSeconds);
-        Ease();
+        clock!.TurnBack(azhatot.piperSeconds);
+        RestoreMind();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        // pipers are careful people, and the next one needs the place
+        // each time at another place around the piper's
         Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen));
         CheckEnd();
     }
@@ -128,7 +133,7 @@ public sealed class AzhatotController : SleepersNight
         CheckEnd();
     }
 
-    /// <summary>Begins the echo when the last dance is over and the last piper is silent.</summary>
+    /// <summary>Begins the echo when the last wave is over and the last piper is silenced.</summary>
     void CheckEnd()
     {
         if (!spawner.isQuiet || isEchoed) return;
@@ -136,27 +141,27 @@ public sealed class AzhatotController : SleepersNight
         PlayEcho();
     }
 
-    /// <summary>Begins the five pipers' canon, with some who cannot help dancing.</summary>
-    void Perform(Template dancer, int count)
+    /// <summary>Begins the canon of the five pipers, among a few dancers.</summary>
+    void BeginCanon(Template dancer, int count)
     {
         canon.Begin();
         for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
     }
 
-    /// <summary>Begins the last canon, for which Azathoth beats time, and only echoes dance.</summary>
+    /// <summary>Begins the last canon, among echoes, while Azathoth looks in time with the drum.</summary>
     void Encore()
     {
-        azhatot.KeepTime(true);
+        azhatot.KeepTime(isInTime: true);
         canon.Begin();
         echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
     }
 
-    /// <summary>Shows him, and says that it all begins again.</summary>
-    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(
+    /// <summary>Shows how Azathoth opens his eyes, and what the hero says then.</summary>
+    IEnumerable<Wait> LookUp(int line, bool isInTime = false) => All(
         Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
-    /// <summary>Plays the drum as it will sound before he looks.</summary>
+    /// <summary>Plays the drum as it will sound before each look.</summary>
     static IEnumerable<Wait> BeatTime()
     {
         for (int i = 0; i < Azhathot.Strokes; i++)
@@ -168,17 +173,17 @@ public sealed class AzhatotController : SleepersNight
 
     void FallSilent(int count)
     {
-        silent = count % 5;
+        silent = count % PipersCanon.Players; // after the fifth, all play again
         if (silent == 0)
         {
-            clock!.Give(azhatot.piperSeconds);
-            Ease();
+            clock!.TurnBack(azhatot.piperSeconds);
+            RestoreMind();
         }
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         if (count == 1) Remark(Texts.MissingBarGoesRound);
     }
 
-    /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
+    /// <summary>Shows Azathoth with open eyes for the first time. From now on he looks up now and then.</summary>
     void PlayShowAzhatot()
     {
         KillAllEnemyInRoom();
@@ -189,28 +194,28 @@ public sealed class AzhatotController : SleepersNight
         {
             azhatot.healthViewer.ShowHp();
             spawner.StartSpawn();
-            Tale.Line(Texts.HeIsLooking).Run(null);
-            Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
+            Tale.Line(Texts.HeIsLooking).Run();
+            RecallLater(3, "Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks);
         });
     }
 
-    /// <summary>Calls the echo of everybody who has danced tonight. The second half of them stand still when he looks, so he looks twice.</summary>
-    void PlayEcho() => Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
+    /// <summary>Calls echoes of the dancers of this night. Those of the second half stand still when Azathoth looks, so he looks twice.</summary>
+    void PlayEcho() => Interrupt(LookUp(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
-        azhatot.KeepTime(true);
+        azhatot.KeepTime(isInTime: true);
         Tale.Later(4, Tale.Do(() => Remark(Texts.EchoYouCannotStrikeIt))).Run(this);
         echo.Begin([(ZoogFighter.Template, 4), (Ghoul.Template, 3)], () =>
         {
-            azhatot.KeepTime(true, looks: 2);
+            azhatot.KeepTime(isInTime: true, looks: 2);
             echo.Begin([(SerpentMelee.Template, 3), (Ghast.Template, 3)], EndEcho);
         });
     });
 
     void EndEcho()
     {
-        azhatot.KeepTime(false);
-        Ease();
-        Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
+        azhatot.KeepTime(isInTime: false);
+        RestoreMind();
+        Interrupt(LookUp(Texts.DaCapoSaysTheScore), () => BeginCanon(Ghoul.Template, 2));
     }
 
     void PlayerFail()
@@ -219,7 +224,7 @@ public sealed class AzhatotController : SleepersNight
         Lose(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3));
     }
 
-    /// <summary>Ends the night as won, and leaves the last piper's flute there.</summary>
+    /// <summary>Ends the night as won. A flute then lies there, and asks the hero whether he stays.</summary>
     void PlayerWin()
     {
         Close();
@@ -241,9 +246,9 @@ public sealed class AzhatotController : SleepersNight
         echo.Close();
     }
 
-    public void GoHome() => Turn(playerWin);
+    public void GoHome() => OpenPage(playerWin);
 
-    /// <summary>Ends the night with the hero staying there to play. Later nights find something of his beside the last piper.</summary>
+    /// <summary>Ends the night with the hero staying there to play. In later nights one of his belongings lies beside the last piper.</summary>
     public void FlyAway()
     {
         var hero = PlayerManager.instancePlayer!;
@@ -253,7 +258,7 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
         SoundManager.PlayAt(tune, hero.Position);
-        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => Turn(playerWin));
+        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => OpenPage(playerWin));
 
         void RiseAway() => CameraManager.Instance!.FollowToObject(endCameraAnchor, isUnlim: false, speed: 0.7f, callback: null, isHideUI: true);
     }
@@ -261,7 +266,7 @@ public sealed class AzhatotController : SleepersNight
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
 }
 
-/// <summary>A lamp that stands for ten seconds of the tune.</summary>
+/// <summary>A lamp on the rim, which stands for ten seconds of the night.</summary>
 public sealed class RimLamp : Component
 {
     public Sprite lit = null!, gone = null!;

@@ -1,28 +1,29 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt. Azathoth silences what he sees moving, so the hero lets it follow
-/// him, and stands still when Azathoth looks.
+/// Copies of dancers, which the hero cannot hurt, though they can hurt him. Azathoth kills those that he sees moving: so the hero lets them follow him, and
+/// stands still when Azathoth looks.
 /// </summary>
 public sealed class DancersEcho : Component
 {
-    const float Pause = 2.5f, Slowness = 1.6f;
+    const float Pause = 2.5f; // seconds between two groups
+    const float Slowness = 1.6f; // tiles a second
 
     static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
 
     public AzhatohtEnemyPortal[] places = [];
 
-    /// <summary>Tells whether they stand still now, which some of them have learnt.</summary>
+    /// <summary>Whether the echoes stand still now.</summary>
     public Func<bool> isWary = () => false;
 
     readonly List<UnitEnemy> heard = [];
     Queue<(Template Who, int Count)> rows = [];
     Action then = () => { };
 
-    /// <summary>Whether some are here, or will be.</summary>
+    /// <summary>Whether echoes are here, or will come.</summary>
     public bool isHeard => heard.Count > 0 || rows.Count > 0;
 
-    /// <param name="rows">who comes together; the next when none of them is left</param>
+    /// <param name="rows">groups of enemies; each comes when the one before is dead</param>
     public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
     {
         this.rows = new(rows);
@@ -30,7 +31,7 @@ public sealed class DancersEcho : Component
         Come();
     }
 
-    /// <summary>Ends it with the night.</summary>
+    /// <summary>Stops the echo at the end of the night.</summary>
     public void Close()
     {
         StopRoutines();
@@ -40,7 +41,7 @@ public sealed class DancersEcho : Component
 
     public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
 
-    /// <summary>Silences an echo that was seen.</summary>
+    /// <summary>Kills an enemy that Azathoth has seen, if it is an echo.</summary>
     public void BeSeen(UnitEnemy enemy)
     {
         if (IsEcho(enemy)) enemy.Die();
@@ -73,7 +74,7 @@ public sealed class DancersEcho : Component
 
     void Fade(UnitEnemy echo)
     {
-        echo.Object.Get<FadesAway>()!.lies = 0; // nothing of it is left
+        echo.Object.Get<FadesAway>()!.delay = 0; // an echo leaves no body
         heard.Remove(echo);
         if (heard.Count == 0) After(Pause, rows.Count > 0 ? Come : then);
     }
@@ -82,7 +83,7 @@ public sealed class DancersEcho : Component
     {
         var enemy = it.Get<UnitEnemy>()!;
         enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
-        enemy.vfx = null; // it does not bleed
+        enemy.vfx = null; // an echo does not bleed
         enemy.spriteRenderer.Colour = faint;
         enemy.spriteRenderer.Glow = 0.8f;
         enemy.spriteRenderer.Outline = rim;

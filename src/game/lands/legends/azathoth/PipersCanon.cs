@@ -1,29 +1,30 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// All five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another;
-/// whoever is too slow hears the first begin again.
+/// Five pipers in a ring. They hold their breath one after the other, and each can be silenced only then. After some time he begins again; when all five are
+/// silent at once, the verse is over.
 /// </summary>
 public sealed class PipersCanon : Component
 {
-    const int Players = 5, Verses = 3;
-
-    /// <summary>
-    /// How far they stand from the middle; how long a silenced one rests, which is two rounds and a breath, so that one may be missed; and how much quicker
-    /// they play after the first time.
-    /// </summary>
-    const float RingRadius = 3.8f, SilenceTime = 2 * Players * PipersTune.Breath + 1, LaterPace = 1.2f;
+    public const int Players = 5;
+    const int Verses = 3;
+    const float RingRadius = 3.8f; // tiles
+    const float SilenceTime = 2 * Players * PipersTune.Breath + 1; // seconds until a silenced piper begins again: two rounds, so that the hero may miss one
+    const float LaterPace = 1.2f; // factor on the pace after the first verse
 
     public Template piperSource = null!;
     public Vector2 middle;
 
-    /// <summary>Returns how fast the tune goes: not at all while Azathoth looks.</summary>
+    /// <summary>Returns how fast the pipers play.</summary>
     public Func<float> pace = () => 1;
 
-    /// <summary>Called with how many are silent now, and with how often all of them were.</summary>
-    public Action<int> OnSilent = _ => { }, OnVerse = _ => { };
+    /// <summary>Called with the number of silent pipers when one more is silenced.</summary>
+    public Action<int> OnSilent = _ => { };
 
-    /// <summary>Called when one begins again, and when it is over.</summary>
+    /// <summary>Called with the number of verses that are over, except after the last one.</summary>
+    public Action<int> OnVerse = _ => { };
+
+    /// <summary>Called when a silenced piper begins again, and when the last verse is over.</summary>
     public Action OnAgain = () => { }, OnOver = () => { };
 
     readonly DieNPC?[] players = new DieNPC?[Players];
@@ -33,7 +34,7 @@ public sealed class PipersCanon : Component
 
     public bool isPlaying { get; private set; }
 
-    /// <summary>The piper who waits for his last bar, or is the next to do so.</summary>
+    /// <summary>The piper who holds his breath, or will do so next.</summary>
     public DieNPC? next => players.Where(it => it is { isDead: false }).MinBy(it => it!.Get<PipersTune>()!.untilBreath);
 
     public void Begin()
@@ -43,13 +44,14 @@ public sealed class PipersCanon : Component
         for (int i = 0; i < Players; i++) StepOut(i);
     }
 
+    float Pace() => (verse == 0 ? 1 : LaterPace) * pace();
+
     void StepOut(int number)
     {
         var it = piperSource.Instantiate(parent: Object);
-        // each time it goes round the other way
-        float turn = (verse % 2 == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
-        it.LocalPosition = middle + RingRadius * AngleHelper.RadianToVector(turn);
-        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : LaterPace * pace());
+        int direction = verse % 2 == 0 ? 1 : -1; // each verse goes round the other way
+        it.LocalPosition = middle + RingRadius * AngleHelper.RadianToVector(direction * 2 * MathF.PI * number / Players + MathF.PI / 2);
+        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, Pace);
         var piper = it.Get<DieNPC>()!;
         piper.OnDie += () => Fall(number);
         players[number] = piper;
@@ -64,18 +66,21 @@ public sealed class PipersCanon : Component
         OnSilent(silent);
         if (silent < Players) return;
         isPlaying = false;
-        if (++verse == Verses) OnOver();
+        verse++;
+        if (verse == Verses) OnOver();
         else OnVerse(verse);
     }
 
     protected override void Frame()
     {
         if (!isPlaying || !GamePlayStateManager.IsHeroFree) return;
-        float passed = (verse == 0 ? 1 : LaterPace) * pace() * Time.Delta;
+        float passed = Pace() * Time.Delta;
         time += passed;
         for (int i = 0; i < Players; i++)
         {
-            if (players[i] != null || (silence[i] -= passed) > 0) continue;
+            if (players[i] != null) continue;
+            silence[i] -= passed;
+            if (silence[i] > 0) continue;
             StepOut(i);
             OnAgain();
         }

@@ -1,25 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A piper's tune: seven bars, and a breath where the eighth would be. Whoever touches him while he plays makes him begin anew; who does it while he holds his
-/// breath silences him.
-/// </summary>
+/// <summary>A piper's tune, at whose end he holds his breath. Then a hit silences him; before, it only makes him begin again.</summary>
 public sealed class PipersTune : Component
 {
-    public const float Breath = 3;
-    const float TuneTime = 12, GraceTime = 1, HastyTime = 2, WideRing = 2.6f, NarrowRing = 0.75f;
+    public const float Breath = 3; // seconds for which a piper holds his breath
+    const float TuneTime = 12; // seconds before that
+    const float GraceTime = 1; // seconds at the beginning in which a piper says nothing when he is hit
+    const float HastyTime = 2; // seconds before that breath in which a hit in a canon costs a whole round
+    const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>A ring that closes around him as the end comes nearer.</summary>
+    /// <summary>A ring that closes around the piper until he holds his breath.</summary>
     public Line ring = null!;
     public Particles notes = null!;
 
-    /// <summary>Returns how fast he plays: not at all while Azathoth looks.</summary>
+    /// <summary>Returns how fast the piper plays: 0 while Azathoth looks.</summary>
     public Func<float> pace = () => 1;
 
-    /// <summary>Called when he has lost his place, and when he waits for the last bar.</summary>
+    /// <summary>Called when a hit has made the piper begin again, and when he holds his breath.</summary>
     public Action OnLost = () => { }, OnBreath = () => { };
 
     float time;
@@ -28,9 +28,7 @@ public sealed class PipersTune : Component
     public bool isWaiting => time >= TuneTime;
     public float untilBreath => Math.Max(0, TuneTime - time);
 
-    /// <summary>
-    /// Lets him play with others. Whoever strikes just too early has to wait until it has gone round once more; a stray shot changes nothing.
-    /// </summary>
+    /// <summary>Lets the piper play in a canon, where only a hit just before his breath costs time: he then plays another round.</summary>
     public void Join(float beat, Func<float> pace)
     {
         isInCanon = true;
@@ -38,7 +36,7 @@ public sealed class PipersTune : Component
         time = (beat % (TuneTime + Breath) + TuneTime + Breath) % (TuneTime + Breath);
     }
 
-    /// <summary>Touches him, and tells whether that was the last bar.</summary>
+    /// <summary>Called when the piper is hit. Returns whether that silences him.</summary>
     public bool Touch()
     {
         if (isWaiting) return true;
@@ -64,7 +62,8 @@ public sealed class PipersTune : Component
             OnBreath();
         }
         notes.Enabled = !isWaiting;
-        (ring.Colour, ring.Width) = isWaiting ? (waiting, 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI)) : (playing, 0.07f);
+        ring.Colour = isWaiting ? waiting : playing;
+        ring.Width = isWaiting ? 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI) : 0.07f;
         ring.Object.LocalScale = new(NarrowRing + (WideRing - NarrowRing) * Math.Clamp(1 - time / TuneTime, 0, 1));
     }
 }

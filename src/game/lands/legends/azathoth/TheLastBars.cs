@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.
+/// The arena of Azathoth's night: a round floor over a galaxy, and Azathoth behind its edge. It is placed at the lower left corner of its room.
 /// </summary>
 public static class TheLastBars
 {
@@ -16,10 +16,10 @@ public static class TheLastBars
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
-    /// <summary>What lies beside the last piper if one of the heroes has stayed to play, for each of them.</summary>
-    public static readonly Template[] Kept = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
+    /// <summary>A thing of each hero. That of the last hero who has stayed to play lies beside the last piper.</summary>
+    public static readonly Template[] Belongings = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
 
-    /// <summary>A piper. Whatever touches him while he waits for the last bar silences him.</summary>
+    /// <summary>A piper, who is silenced by a hit while he holds his breath.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>
     {
         var body = it.AddPerson("piper", isTarget: true);
@@ -42,11 +42,10 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
-        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
-            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
-        AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
-        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)])
-            .Select(at => AddPortal(it, at))];
+        foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
+            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, 3, colour);
+        var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));
+        AzhatohtEnemyPortal[] allPortals = [.. portals, .. AddPortals(it, new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
         galaxy.sleeper = azhatot.Object;
@@ -59,7 +58,7 @@ public static class TheLastBars
 
         var spawner = it.Add(new AzhathotEnemySpawner
         {
-            spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
+            spawnPoints = portals, randomSpawnPoints = allPortals, piperSource = Piper, piperPlace = middle,
             waves =
             [
                 new(12, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 8, Ghoul.Template, SerpentMelee.Template),
@@ -71,7 +70,7 @@ public static class TheLastBars
         AzhatotController night = new()
         {
             who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
-            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = [.. fixedOnes, .. others] }),
+            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = allPortals }),
             lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
             azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)),
             flute = it.AddChild("Flute", middle),
@@ -92,8 +91,7 @@ public static class TheLastBars
 
     static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
     {
-        it.AddChild("Nothing", new(-20, -12))
-            .Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddTiled(sheet + "/void", new(-20, -12), new(62, 64), 0);
         var tilted = it.AddChild("Below", bed);
         tilted.LocalScale = new(1, 0.86f);
         List<Revolves> discs = [];
@@ -121,13 +119,13 @@ public static class TheLastBars
         return quarter.Add(new SpriteRenderer { Sprite = picture.FromCorner(), SortingLayer = Sorting.Floor, Order = order });
     }
 
-    static AzhatohtEnemyPortal AddPortal(SceneObject it, Vector2 at)
+    static AzhatohtEnemyPortal[] AddPortals(SceneObject it, params Vector2[] places) => [.. places.Select(at =>
     {
         var portal = it.AddChild("Portal", at);
         portal.Add(new SpriteRenderer { Sprite = Of("star_portal"), SortingLayer = Sorting.Floor, Order = 5 });
         portal.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = new(0.8f, 0.62f, 1.15f), Radius = 3, Height = 0.8f, HasShadows = false });
         return portal.Add<AzhatohtEnemyPortal>();
-    }
+    })];
 
     static RimLamp AddRimLamp(SceneObject it, int number)
     {
@@ -152,13 +150,14 @@ public static class TheLastBars
         var look = body.AddChild("Look", new(0, -8))
             .Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
-        int next = 0;
+        int eyes = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
         {
-            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * next);
+            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * eyes);
             eye.LocalPosition = new(x, y);
-            var shut = Enumerable.Repeat(0, 45 + 9 * next++); // no two look up together
+            var shut = Enumerable.Repeat(0, 45 + 9 * eyes); // each opens at another time
             eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
+            eyes++;
         }
         body.AddChild("Ember", new(0, -0.6f))
             .Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });

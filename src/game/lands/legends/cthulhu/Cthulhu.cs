@@ -1,20 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>Cthulhu, who cannot be hurt, only woken, or given something else to dream. He turns over five times, and then he is awake.</summary>
+/// <summary>Cthulhu, who cannot be hurt. He turns over five times; after the fifth he is awake.</summary>
 public sealed class Cthulhu : Component
 {
     public const int Steps = 5;
-    const float TossTime = 1.4f, TossAngle = 3.5f;
+    const float TossTime = 1.4f; // seconds
+    const float TossAngle = 3.5f; // degrees
 
     public float secondsAlive = 300, destroyScrystalSecondsFine = 45;
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>How often he has turned over. It only grows.</summary>
+    /// <summary>How often Cthulhu has turned over.</summary>
     public int currentStep { get; private set; }
 
-    /// <summary>Returns the seconds until he turns over once more.</summary>
+    /// <summary>Returns the seconds until Cthulhu turns over once more.</summary>
     public float GetNextStep(float passed) => (currentStep + 1) * secondsAlive / Steps - passed;
 
     public void ShowNextAnim()
@@ -26,7 +27,7 @@ public sealed class Cthulhu : Component
         StartRoutine(Toss());
     }
 
-    /// <summary>Lets him sleep on, since the night is won.</summary>
+    /// <summary>Shuts Cthulhu's eyes when the night is won.</summary>
     public void Die()
     {
         lids.open = 0;
@@ -35,11 +36,6 @@ public sealed class Cthulhu : Component
 
     IEnumerator<Wait> Toss()
     {
-        for (float t = 0; t < 1; t += Time.Step / TossTime)
-        {
-            Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t);
-            yield return Wait.Frame;
-        }
-        Object.LocalRotation = 0;
+        yield return Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t));
     }
 }

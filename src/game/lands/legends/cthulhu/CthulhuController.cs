@@ -3,36 +3,31 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the
-/// hero leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third
-/// wins the night. Cthulhu turns over every minute; the fifth time the night is lost.
+/// Cthulhu's night. People kneel around four lamps. When all at a lamp have stood up, it can be broken, and after these four the fifth. Then the hero leads
+/// sleepwalkers back to the lamps, and walks from lamp to lamp in the order in which they light up. After that he can turn three wheels, and the third wins
+/// the night. Cthulhu turns over every minute; the fifth time the night is lost.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheSleepersHall";
 
-    /// <summary>Seconds that are won with each part of the list.</summary>
-    const float PageTime = 20;
+    const float PageTime = 20; // seconds won with each part of the list
+    const float HomeTime = 10; // seconds won with each sleepwalker who is back at his lamp
+    const float HeldTime = 12; // seconds lost with each who has reached Cthulhu
+    const float GutterTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
+    const int WheelPart = 5, DreamPart = 7; // parts of the song
 
-    /// <summary>Seconds that are won for each sleepwalker who is home, and lost for each whom he takes into his dream.</summary>
-    const float HomeTime = 10, HeldTime = 12;
+    /// <summary>The light in the hall while people walk in their sleep.</summary>
+    static readonly Colour dreamLight = new(0.46f, 0.38f, 0.7f);
 
-    /// <summary>For how many seconds the lamps flicker before he turns over.</summary>
-    const float GutterTime = 5;
-
-    /// <summary>The parts of his song for the wheels and for the dream.</summary>
-    const int WheelPart = 5, DreamPart = 7;
-
-    /// <summary>The colour of the hall while he dreams.</summary>
-    static readonly Colour dreamt = new(0.46f, 0.38f, 0.7f);
-
-    static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
+    /// <summary>The places where the arm falls, one each time that Cthulhu turns over.</summary>
+    static readonly Vector2[] armPlaces = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
     static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
 
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
 
-    /// <summary>The four lamps that are guarded, and the one that nobody kneels to.</summary>
+    /// <summary>The four lamps with people around them, and the one in the middle without.</summary>
     public CthulhuCrystal[] crystals = [];
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
@@ -55,7 +50,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     protected override SceneObject face => cthulhuAnchor;
 
     protected override int task =>
-        list.isTalking ? Texts.HeCountsThemLampByLamp
+        list.isRunning ? Texts.HeCountsThemLampByLamp
         : sleepwalkers.areUp ? Texts.EverybodyIsUp
         : wheels[0].isFree ? Texts.RedWheelStiff
         : middle.isShielded ? Texts.FourLampsStandRoundHisBed
@@ -63,7 +58,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override void Begin()
     {
-        ZoneManager.instance!.objectsStatus.GetStatus(this, false);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
         clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
         counter.OnDisableMiddleCrystals = middle.DisabledShield;
         counter.OnActivateShogotMachine = () => Tale.Switch(Hash).Run(this);
@@ -78,72 +73,72 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(Texts.LightHeldUpByPeople);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", Texts.ThoseWhoKneelHoldUp)));
         }
-        sleepwalkers.OnLed = Miss;
-        sleepwalkers.OnHome = Settle;
+        sleepwalkers.OnLed = one => DropArm(Vector2.Lerp(one.Position, one.place, 0.65f), stays: 4);
+        sleepwalkers.OnHome = SleepwalkerIsHome;
         sleepwalkers.OnDone = list.Begin;
         sleepwalkers.OnWoken = () => Remark(Texts.OneDoesntWakeSleepwalkers);
-        sleepwalkers.OnGone = TakeIn;
-        list.OnPage = TurnPage;
-        list.OnLost = FeelFor;
+        sleepwalkers.OnGone = SleepwalkerIsLost;
+        list.OnPage = PageIsOver;
+        list.OnLost = place => DropArm(place, stays: 2, Texts.ThatWasNotOnTheList);
         list.OnDone = EndDream;
-        list.OnHalf = (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3);
+        list.OnHalf = (from, to) => DropArm(Vector2.Lerp(from, to, 0.6f), stays: 3);
         foreach (var it in wheels)
         {
-            it.OnHeard = () => Hear(it);
+            it.OnCreak = () => DropArm(it.Position, stays: 2, Texts.WheelCreaks);
             it.OnTurned = counter.ActivateTube;
         }
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
         Open(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2), LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())),
-            Pause(2.4f), LookAt(pumpAnchor), Do(ReadSign), Pause(2.4f));
+            Pause(2.4f), LookAt(pumpAnchor), Do(() => Say(Texts.GreatPump, machine.Object)), Pause(2.4f));
     }
-
-    /// <summary>Shows what is written on the pump.</summary>
-    void ReadSign() => Say(Texts.GreatPump, machine.Object);
 
     static void Say(int text, SceneObject where) => GameUIMessages.DisplayUnitText(text, new(1, 0.82f, 0.5f), where);
 
-    /// <summary>Lets his hand come down and feel what is there.</summary>
-    void Feel(Vector2 place, float stays) => arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays);
-
-    void Hear(RedWheel wheel)
+    /// <summary>Lets Cthulhu's arm fall on a place, or as near to it as the hall reaches.</summary>
+    void DropArm(Vector2 place, float stays, int remark = 0)
     {
-        Remark(Texts.WheelCreaks);
-        Feel(wheel.Position, stays: 2);
+        if (remark > 0) Remark(remark);
+        arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays);
     }
 
     void CheckStep(float passed)
     {
         float left = cthulhu.GetNextStep(passed);
-        bool isSoon = left < GutterTime;
-        if (isSoon != isGuttering)
-        {
-            isGuttering = isSoon;
-            foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
-            if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
-        }
-        if (left > 0 || cthulhu.currentStep + 1 == Cthulhu.Steps) return;
-        int turn = cthulhu.currentStep;
+        Gutter(left < GutterTime);
+        if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep);
+    }
+
+    /// <summary>Lets the lamps flicker, or stops it.</summary>
+    void Gutter(bool isSoon)
+    {
+        if (isSoon == isGuttering) return;
+        isGuttering = isSoon;
+        foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
+        if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
+    }
+
+    /// <param name="turns">how often he has turned over before</param>
+    void TurnOver(int turns) =>
         Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
         {
-            Tale.Line(Texts.HeTurnedOver + turn).Run(null);
-            arm.Fall(arms[turn]);
+            Tale.Line(Texts.HeTurnedOver + turns).Run();
+            arm.Fall(armPlaces[turns]);
             if (isDreaming) StopSpawnEnemy();
-            if (!middle.isDie) EnterMusic(turn + 1);
-            if (turn == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
+            if (!middle.isDie) EnterMusic(turns + 1);
+            if (turns == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
         });
-    }
 
     void DieCrystal()
     {
-        clock!.Give(cthulhu.destroyScrystalSecondsFine);
-        Ease();
+        clock!.TurnBack(cthulhu.destroyScrystalSecondsFine);
+        RestoreMind();
         ClearFloor();
         if (crystals.Count(it => it.isDie) == 3) Recall("Castro's Receipt", Texts.FourLightsOutside);
     }
 
-    /// <summary>Lets those who knelt get up and walk, since the last lamp is out. Nobody else comes meanwhile.</summary>
+    /// <summary>Sends the sleepwalkers, after the last lamp. No other enemies come meanwhile.</summary>
     void BeginDream()
     {
         KillAllEnemyInRoom();
@@ -159,64 +154,54 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void FallAsleep()
     {
         isDreaming = true;
-        Lamp.Ambient = dreamt;
+        Lamp.Ambient = dreamLight;
     }
 
-    /// <summary>Frees the wheels, now that everybody lies still, and lets enemies come again.</summary>
+    /// <summary>Frees the wheels, and lets enemies come again.</summary>
     void EndDream()
     {
         isDreaming = false;
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in wheels) it.isFree = true;
         StartSpawnEnemy();
-        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
+        Lay("AidKit_Medium", new(3.4f, 11.6f));
         EnterMusic(WheelPart);
         Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
     }
 
+    /// <summary>Sends the first sleepwalker, and looks at him.</summary>
     IEnumerable<Wait> LookAtSleepwalker()
     {
         sleepwalkers.Begin();
         foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
     }
 
-    /// <summary>Lets his hand feel for a sleepwalker on the way home.</summary>
-    void Miss(Sleepwalker one) => Feel(Vector2.Lerp(one.Position, one.place, 0.65f), stays: 4);
-
-    void Settle()
+    void SleepwalkerIsHome()
     {
-        clock!.Give(HomeTime);
-        Ease();
-        if (sleepwalkers.areUp) Come();
+        clock!.TurnBack(HomeTime);
+        RestoreMind();
+        if (sleepwalkers.areUp) CallSlugs();
     }
 
-    /// <summary>Takes time for a sleepwalker who has come to him.</summary>
-    void TakeIn()
+    void SleepwalkerIsLost()
     {
         Remark(Texts.HeHasPulledSomebody);
-        clock!.Cost(HeldTime);
+        clock!.Advance(HeldTime);
     }
 
-    void TurnPage()
+    void PageIsOver()
     {
-        clock!.Give(PageTime);
-        Ease();
+        clock!.TurnBack(PageTime);
+        RestoreMind();
         Remark(Texts.HeSmilesAndGoesOn);
-        Come();
+        CallSlugs();
     }
 
-    /// <summary>Calls an enemy out of each gully.</summary>
-    void Come()
+    /// <summary>Calls a slug out of each gully.</summary>
+    void CallSlugs()
     {
         ClearFloor();
         foreach (float x in (float[])[11, 19]) Summon(Slug.Template, Position + new Vector2(x, 19), sight: 24);
-    }
-
-    /// <summary>Lets his hand feel for the hero, who has gone the wrong way in the dream.</summary>
-    void FeelFor(Vector2 place)
-    {
-        Remark(Texts.ThatWasNotOnTheList);
-        Feel(place, stays: 2);
     }
 
     /// <summary>Starts the pump, which wins the night.</summary>

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
+/// <summary>A lamp under a dome of light. No shot gets through the dome while people kneel around the lamp.</summary>
 public sealed class CthulhuCrystal : BossLamp
 {
-    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f, KindleTime = 2;
+    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f;
+    const float KindleTime = 2; // seconds
 
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
         flare = AudioClip.LoadTakes("effects/candle");
@@ -11,14 +12,14 @@ public sealed class CthulhuCrystal : BossLamp
     public SceneObject dome = null!;
     public CultistNpc[] cultistNpc = [];
 
-    /// <summary>Called when a shot has rung off the dome.</summary>
+    /// <summary>Called when the dome has stopped a shot.</summary>
     public Action OnRing = () => { };
 
     Sprite whole = null!;
 
     public bool isShielded => dome.Active;
 
-    /// <summary>Makes it flicker, since he is about to turn over.</summary>
+    /// <summary>Lets the lamp flicker, which tells that Cthulhu is about to turn over.</summary>
     public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -32,7 +33,7 @@ public sealed class CthulhuCrystal : BossLamp
         OnRing();
     }
 
-    /// <summary>Shows how it was made: a ray from each of them, and where they meet, a dome.</summary>
+    /// <summary>Shows the light grow: first a ray from each who kneels, then the dome.</summary>
     public void Kindle()
     {
         StartRoutine(Grow());
@@ -43,14 +44,11 @@ public sealed class CthulhuCrystal : BossLamp
             Vector2[] lengths = [.. rays.Select(it => it.Tiled!.Value)];
             var light = dome.Get<SpriteRenderer>()!;
             var colour = light.Colour;
-            for (float t = 0; t < 1; t += Time.Step / KindleTime)
+            yield return Wait.DuringReal(KindleTime, t =>
             {
                 for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i] with { X = lengths[i].X * Math.Clamp(2 * t, 0.01f, 1) };
                 light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
-                yield return Wait.Frame;
-            }
-            for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i];
-            light.Colour = colour;
+            });
         }
     }
 
@@ -61,7 +59,7 @@ public sealed class CthulhuCrystal : BossLamp
         SoundManager.PlayAt(fall, Position);
     }
 
-    /// <summary>Lights it again for somebody who has come back to kneel. It can be broken no more.</summary>
+    /// <summary>Lights the broken lamp when its sleepwalker is back. It cannot be broken again.</summary>
     public void Rekindle()
     {
         if (paritcle.Active) return;

@@ -11,11 +11,13 @@ public sealed class CthulhuCrystalsController : Component
 
     public void DestroyedCrystal()
     {
-        if (++amountDestroyCrystals >= CrystalsNeeded) OnDisableMiddleCrystals();
+        amountDestroyCrystals++;
+        if (amountDestroyCrystals >= CrystalsNeeded) OnDisableMiddleCrystals();
     }
 
     public void ActivateTube()
     {
-        if (++amountActivateTube >= TubesNeeded) OnActivateShogotMachine();
+        amountActivateTube++;
+        if (amountActivateTube >= TubesNeeded) OnActivateShogotMachine();
     }
 }

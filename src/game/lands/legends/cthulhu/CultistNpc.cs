@@ -1,21 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who kneels and holds up a lamp's light. Whoever touches him makes him stand up and fight.</summary>
+/// <summary>A cultist who kneels and holds up a lamp's light. When he is hit, he stands up and fights.</summary>
 public class CultistNpc : EnemyNPC
 {
-    const int Lines = 3;
-    const float Near = 4, TalkInterval = 14;
-
-    /// <summary>How many stand up for each who says something then.</summary>
-    const int SpeaksOneIn = 4;
+    const int Lines = 3; // texts of which a cultist says one
+    const int SpeaksOneIn = 4; // one cultist in so many says something when he stands up
+    const float Near = 4; // tiles
+    const float TalkInterval = 14; // seconds
 
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    /// <summary>The ray from him to his lamp.</summary>
+    /// <summary>The ray from the cultist to the lamp.</summary>
     public SceneObject ray = null!;
 
-    /// <summary>Seconds until he speaks, different for each, so that they do not all speak at once.</summary>
+    /// <summary>Seconds until the cultist speaks, different for each; below 0 as long as the hero has not come near.</summary>
     float silence = -1;
 
     public bool isRising { get; private set; }
@@ -42,11 +41,12 @@ public class CultistNpc : EnemyNPC
     {
         if (isRising || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Near)) return;
         if (silence < 0) silence = TalkInterval * ShowDice.Real(0.05f, 1);
-        if ((silence -= Time.Delta) > 0) return;
+        silence -= Time.Delta;
+        if (silence > 0) return;
         silence = TalkInterval * ShowDice.Real(1, 2);
         Say(Texts.HushHeIsDreaming);
     }
 
-    /// <param name="first">of three</param>
+    /// <param name="first">the first of the texts to choose from</param>
     protected void Say(int first) => GameUIMessages.DisplayUnitText(first + ShowDice.Int(0, Lines), voice, Object);
 }

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>A wheel that turns as long as the hero stays with it, and never back. Slugs in the gullies hear it.</summary>
+/// <summary>A wheel that turns while the hero stands beside it, and never back. Its noise calls slugs.</summary>
 public sealed class RedWheel : Component
 {
-    const float Reach = 1.7f, TimeNeeded = 8, SlugInterval = 3, PictureTime = 0.15f;
+    const float Reach = 1.7f; // tiles
+    const float TimeNeeded = 8, SlugInterval = 3, PictureTime = 0.15f; // seconds
     const int MostSlugs = 2;
 
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
@@ -12,20 +13,24 @@ public sealed class RedWheel : Component
     public Sprite[] pictures = [];
     public Lamp light = null!;
 
-    /// <summary>The pipe from the middle of the hall to here, which shines the more, the further the wheel is turned.</summary>
+    /// <summary>The pipe from the middle of the hall to here. It glows brighter the further the wheel is turned.</summary>
     public SpriteRenderer pipe = null!;
 
-    /// <summary>Called when it is half turned and creaks, which he hears, and when it is done.</summary>
-    public Action OnHeard = () => { }, OnTurned = () => { };
+    /// <summary>Called when the wheel is half turned, and when it is done.</summary>
+    public Action OnCreak = () => { }, OnTurned = () => { };
 
-    readonly List<UnitEnemy> company = [];
-    float turned, next = 0.5f;
+    readonly List<UnitEnemy> slugs = [];
+    float turned, untilSlug = 0.5f;
 
-    /// <summary>Whether it can be turned. The lamps hold it fast.</summary>
+    /// <summary>Whether the wheel can be turned.</summary>
     public bool isFree
     {
         get;
-        set => light.Enabled = pipe.Enabled = field = value;
+        set
+        {
+            field = value;
+            light.Enabled = pipe.Enabled = value;
+        }
     }
 
     public bool isDone => turned >= TimeNeeded;
@@ -34,25 +39,27 @@ public sealed class RedWheel : Component
     {
         if (!isFree || isDone || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Reach)) return;
         float before = turned;
-        if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
-        if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnHeard();
+        turned += Time.Delta;
+        if ((int)before != (int)turned) SoundManager.PlayAt(creak, Position);
+        if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnCreak();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
         light.Radius = 3 + 3 * turned / TimeNeeded;
         pipe.Glow = 0.9f * turned / TimeNeeded;
         pipe.Colour = Colour.Mix(Colour.White, running, turned / TimeNeeded);
-        if ((next -= Time.Delta) < 0) Call();
+        untilSlug -= Time.Delta;
+        if (untilSlug < 0) CallSlug();
         if (!isDone) return;
         SoundManager.PlayAt(knock, Position);
         light.Colour = running;
         OnTurned();
     }
 
-    void Call()
+    void CallSlug()
     {
-        next = SlugInterval;
-        company.RemoveAll(it => it.isDead);
-        if (company.Count >= MostSlugs) return;
+        untilSlug = SlugInterval;
+        slugs.RemoveAll(it => it.isDead);
+        if (slugs.Count >= MostSlugs) return;
         var room = Object.GetAbove<Room>()!;
-        company.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(room.GetRandomPoint(Position, Direction2.None, 3, 5))));
+        slugs.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(room.GetRandomPoint(Position, Direction2.None, 3, 5))));
     }
 }

@@ -1,15 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anybody is up.
-/// </summary>
+/// <summary>The pump over Cthulhu's bed, which drops a shoggoth on him. It wins the night.</summary>
 public sealed class ShogotMachine : Component
 {
-    const float FallTime = 0.7f, Shudder = 0.05f;
+    const float ShakeTime = 2.2f, FallTime = 0.7f; // seconds
+    const float ShakeWidth = 0.05f; // tiles
 
     static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
 
-    /// <summary>The shoggoth that has been in the pipe all the time, and where it lands.</summary>
+    /// <summary>The shoggoth in the pump, and the place where it lands.</summary>
     public SceneObject shoggoth = null!;
     public Vector2 landing;
 
@@ -21,11 +20,7 @@ public sealed class ShogotMachine : Component
         IEnumerator<Wait> Shake()
         {
             var place = Object.LocalPosition;
-            for (double end = Time.RealNow + 2.2; Time.RealNow < end;)
-            {
-                Object.LocalPosition = place + new Vector2(Shudder * MathF.Sin((float)(Time.RealNow % 10) * 70), 0);
-                yield return Wait.Frame;
-            }
+            yield return Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0));
             Object.LocalPosition = place;
         }
     }
@@ -38,12 +33,7 @@ public sealed class ShogotMachine : Component
         IEnumerator<Wait> Drop()
         {
             var from = shoggoth.LocalPosition;
-            for (float t = 0; t < 1; t += Time.Step / FallTime)
-            {
-                shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t);
-                yield return Wait.Frame;
-            }
-            shoggoth.LocalPosition = landing;
+            yield return Wait.During(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t));
             SoundManager.PlayAt(splash, shoggoth.Position);
             CameraManager.Instance?.Shake(1, 0.4f);
         }

@@ -1,44 +1,53 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The list that he says in his sleep: the lamps that were there, one after another. Whoever walks it after him is taken for a part of the dream; whoever goes
-/// wrong hears it again.
+/// Lets lights shine one after another where the lamps stood. The hero has to walk to them in the same order; after a mistake they are shown again. There are
+/// three lists, each longer than the one before.
 /// </summary>
 public sealed class SleepersList : Component
 {
-    const float Reach = 1.6f, LightInterval = 1.1f, RestTime = 2;
+    const float Reach = 1.6f; // tiles
+    const float LightInterval = 1.1f, RestTime = 2; // seconds
 
     static readonly int[] lengths = [3, 4, 5];
     static readonly Colour spoken = new(0.7f, 1.5f, 1.25f), walked = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
 
-    /// <summary>The lights that are dreamt where the lamps stood.</summary>
+    /// <summary>The lights, where the lamps stood.</summary>
     public SpriteRenderer[] places = [];
 
-    /// <summary>Called when a list was walked to its end, when all were, and with the place where the hero went wrong.</summary>
-    public Action OnPage = () => { }, OnDone = () => { };
+    /// <summary>Called when a list is over, but not after the last.</summary>
+    public Action OnPage = () => { };
+
+    /// <summary>Called when the last list is over.</summary>
+    public Action OnDone = () => { };
+
+    /// <summary>Called with the place where the hero has made a mistake.</summary>
     public Action<Vector2> OnLost = _ => { };
 
-    /// <summary>Called when half of a list is walked, with the place where that was, and the next one.</summary>
+    /// <summary>Called in the middle of a list, with the place where the hero is and the next one.</summary>
     public Action<Vector2, Vector2> OnHalf = (_, _) => { };
 
     readonly List<int> list = [];
-    int page, said, at, last = -1;
+    int page, shown, reached, last = -1;
     float wait;
 
-    public bool isTalking { get; private set; }
+    public bool isRunning { get; private set; }
 
-    /// <summary>The next place of the list, while it is the hero's turn.</summary>
-    public Vector2? next => isTalking && said > list.Count ? places[list[at]].Position : null;
+    /// <summary>Whether the list is being shown, and the hero has to wait.</summary>
+    bool isShowing => shown <= list.Count;
+
+    /// <summary>The place to which the hero has to go now, or null.</summary>
+    public Vector2? next => isRunning && !isShowing ? places[list[reached]].Position : null;
 
     public void Begin()
     {
-        isTalking = true;
-        Turn();
+        isRunning = true;
+        MakeList();
     }
 
-    /// <summary>Begins another list. It never has the same lamp twice in a row, or nobody could tell.</summary>
-    void Turn()
+    /// <summary>Makes another list. The same lamp never comes twice in a row, which the player could not see.</summary>
+    void MakeList()
     {
         list.Clear();
         while (list.Count < lengths[page])
@@ -51,50 +60,66 @@ public sealed class SleepersList : Component
 
     void Repeat()
     {
-        said = 0;
-        at = 0;
+        shown = 0;
+        reached = 0;
         wait = RestTime;
     }
 
     protected override void Frame()
     {
-        foreach (var it in places) Show(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) });
-        if (!isTalking || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
+        foreach (var it in places) Shine(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) });
+        if (!isRunning || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
-        if (said <= list.Count)
-        {
-            last = near;
-            if ((wait -= Time.Delta) > 0) return;
-            wait = LightInterval;
-            if (said < list.Count) Light(list[said], spoken);
-            said++;
-            return;
-        }
-        if (near == last && (at > 0 || near != list[0])) return;
+        bool isNew = near != last || reached == 0 && near == list[0]; // the hero may stand at the first place already
         last = near;
-        if (near < 0) return;
-        if (near != list[at])
+        if (isShowing) ShowNext();
+        else if (isNew && near >= 0) Arrive(near);
+    }
+
+    void ShowNext()
+    {
+        wait -= Time.Delta;
+        if (wait > 0) return;
+        wait = LightInterval;
+        if (shown < list.Count) Light(list[shown], spoken);
+        shown++;
+    }
+
+    void Arrive(int place)
+    {
+        if (place != list[reached])
         {
-            SoundManager.PlayAt(sigh, places[near].Position);
-            OnLost(places[near].Position);
+            SoundManager.PlayAt(sigh, places[place].Position);
+            OnLost(places[place].Position);
             Repeat();
             return;
         }
-        Light(near, walked);
-        if (++at == list.Count / 2 + 1 && at < list.Count) OnHalf(places[near].Position, places[list[at]].Position);
-        if (at < list.Count) return;
-        isTalking = ++page < lengths.Length;
-        if (isTalking) Turn();
-        (isTalking ? OnPage : OnDone)();
+        Light(place, walked);
+        reached++;
+        if (reached == list.Count) EndPage();
+        else if (reached == list.Count / 2 + 1) OnHalf(places[place].Position, places[list[reached]].Position);
+    }
+
+    void EndPage()
+    {
+        page++;
+        isRunning = page < lengths.Length;
+        if (!isRunning)
+        {
+            OnDone();
+            return;
+        }
+        MakeList();
+        OnPage();
     }
 
     void Light(int place, Colour colour)
     {
         SoundManager.PlayAt(note[place % note.Length], places[place].Position);
-        Show(places[place], colour);
+        Shine(places[place], colour);
     }
 
-    static void Show(SpriteRenderer place, Colour colour)
+    static void Shine(SpriteRenderer place, Colour colour)
     {
         place.Colour = colour;
         place.Object.GetBelow<Lamp>()!.Intensity = colour.A;

@@ -1,26 +1,33 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody who walks in his sleep to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him, and has to fight.
+/// A cultist who walks to Cthulhu in his sleep. He follows a hero who walks ahead of him, and so can be led back to his lamp. When he is hit, he wakes up and
+/// fights.
 /// </summary>
 public sealed class Sleepwalker : CultistNpc
 {
-    const float DrawnSpeed = 0.35f, LedSpeed = 4.4f;                                                // tiles a second
-    const float HandDistance = 1.4f, ThreadLength = 4.2f, StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
-    const int FramesPerLook = 10;                                                                   // frames
+    const float OwnSpeed = 0.35f, LedSpeed = 4.4f; // tiles a second
+    const float MeetDistance = 1.4f; // tiles; so near the hero must come to a sleepwalker to lead him
+    const float LeadDistance = 4.2f; // tiles; a sleepwalker follows a hero who is no further away
+    const float StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
+    const int FramesPerLook = 10;
 
-    static readonly Colour drawn = new(1, 1, 1, 0.35f), held = new(1.3f, 1.1f, 0.7f, 0.9f);
+    static readonly Colour looseThread = new(1, 1, 1, 0.35f), heldThread = new(1.3f, 1.1f, 0.7f, 0.9f);
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
 
-    /// <summary>His lamp, where he knelt, and where he is drawn to.</summary>
     public CthulhuCrystal lamp = null!;
-    public Vector2 place, dreamer;
 
-    /// <summary>Called when somebody leads him for the first time, when he kneels again, and when he has come to the dreamer.</summary>
+    /// <summary>The place at the lamp where the sleepwalker knelt.</summary>
+    public Vector2 place;
+
+    /// <summary>The place to which the sleepwalker goes by himself.</summary>
+    public Vector2 dreamer;
+
+    /// <summary>Called when the hero leads the sleepwalker for the first time, when he kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
 
-    Animator body = null!;
-    NavAgent way = null!;
+    Animator animator = null!;
+    NavAgent agent = null!;
     SpriteRenderer thread = null!;
     Collider feet = null!;
     bool wasLed;
@@ -32,81 +39,95 @@ public sealed class Sleepwalker : CultistNpc
     protected override void Wake()
     {
         base.Wake();
-        body = Get<Animator>()!;
-        way = Get<NavAgent>()!;
+        animator = Get<Animator>()!;
+        agent = Get<NavAgent>()!;
         thread = ray.Get<SpriteRenderer>()!;
         feet = Get<CircleCollider>()!;
-        body.SetBool("Wait", true);
+        animator.SetBool("Wait", true);
     }
 
     protected override void Frame()
     {
         if (isHome) base.Frame();
-        bool walks = !isHome && !isRising && GamePlayStateManager.IsHeroFree && PlayerManager.instancePlayer is { isDead: false };
-        way.MaxSpeed = !walks ? 0 : isLed ? LedSpeed : DrawnSpeed;
-        if (walks) Walk(PlayerManager.instancePlayer!.Position);
+        bool isWalking = !isHome && !isRising && GamePlayStateManager.IsHeroFree && PlayerManager.instancePlayer is { isDead: false };
+        agent.MaxSpeed = !isWalking ? 0 : isLed ? LedSpeed : OwnSpeed;
+        if (isWalking) Walk(PlayerManager.instancePlayer!.Position);
         if (isHome || isRising) return;
-        body.SetBool("Move", walks && way.MovingDirection != default);
-        if (way.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = way.MovingDirection.X < 0;
+        animator.SetBool("Move", isWalking && agent.MovingDirection != default);
+        if (agent.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = agent.MovingDirection.X < 0;
         var line = lamp.Position + new Vector2(0, 1.24f) - ray.Position;
         ray.LocalRotation = AngleHelper.Vector2EulerZ(line);
         thread.Tiled = thread.Tiled!.Value with { X = line.Length() };
-        thread.Colour = isLed ? held : drawn;
+        thread.Colour = isLed ? heldThread : looseThread;
     }
 
     void Walk(Vector2 hero)
     {
-        bool isNearHome = isLed && Vector2.Distance(Position, place) < HomeDistance;
-        feet.Enabled = !isNearHome; // whoever has led him may stand in his way, or on his very place
-        isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? ThreadLength : HandDistance);
-        if (isLed && !wasLed)
-        {
-            wasLed = true;
-            SoundManager.PlayAt(hush, Position);
-            Say(Texts.FiveMoreMinutes);
-            OnLed();
-        }
-        if (isNearHome && Vector2.Distance(Position, place) < 0.2f) Kneel();
-        else if (!isLed && Vector2.Distance(Position, dreamer) < 1)
-        {
-            SoundManager.PlayAt(splash, Position);
-            Object.Destroy();
-            OnGone();
-        }
-        else if (isLed && !isNearHome && Vector2.Distance(Position, hero) < StopDistance) way.Stop();
-        else if (frame++ % FramesPerLook == 0)
-        {
-            way.Map ??= NavMapManager.Instance!.allObstaclesMap;
-            way.SetDestination(isNearHome ? place : isLed ? hero : dreamer);
-        }
+        float toHome = Vector2.Distance(Position, place);
+        bool isNearHome = isLed && toHome < HomeDistance;
+        feet.Enabled = !isNearHome; // the hero may stand in the sleepwalker's way, or at his very place
+        isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? LeadDistance : MeetDistance);
+        if (isLed && !wasLed) BeMet();
+        if (isNearHome && toHome < 0.2f) Kneel();
+        else if (isNearHome) GoTo(place);
+        else if (!isLed && Vector2.Distance(Position, dreamer) < 1) BeLost();
+        else if (!isLed) GoTo(dreamer);
+        else if (Vector2.Distance(Position, hero) < StopDistance) agent.Stop();
+        else GoTo(hero);
     }
 
-    /// <summary>Lets him kneel at his lamp, where nobody wakes him any more.</summary>
+    void BeMet()
+    {
+        wasLed = true;
+        SoundManager.PlayAt(hush, Position);
+        Say(Texts.FiveMoreMinutes);
+        OnLed();
+    }
+
+    void GoTo(Vector2 goal)
+    {
+        if (frame % FramesPerLook == 0)
+        {
+            agent.Map ??= NavMapManager.Instance!.allObstaclesMap;
+            agent.SetDestination(goal);
+        }
+        frame++;
+    }
+
+    /// <summary>Lets the sleepwalker kneel at his lamp, where no shot hits him any more.</summary>
     void Kneel()
     {
         isHome = true;
-        way.Stop();
-        body.SetBool("Move", false);
-        body.SetBool("Wait", false);
+        agent.Stop();
+        animator.SetBool("Move", false);
+        animator.SetBool("Wait", false);
         Get<SpriteRenderer>()!.FlipX = place.X > lamp.Position.X;
         foreach (var it in Object.AllBelow<Collider>()) it.Enabled = false;
         lamp.Rekindle();
         OnHome();
     }
+
+    void BeLost()
+    {
+        SoundManager.PlayAt(splash, Position);
+        Object.Destroy();
+        OnGone();
+    }
 }
 
-/// <summary>Lets those who knelt walk in their sleep: first one, then two, then three at once, each on a thread that leads to his lamp.</summary>
+/// <summary>Sends the sleepwalkers: first one, then two, then three at once. A thread leads from each to his lamp.</summary>
 public sealed class Sleepwalkers : Component
 {
-    const float RestTime = 2, KneelDistance = 1.9f;
+    const float RestTime = 2; // seconds
+    const float KneelDistance = 1.9f; // tiles
 
-    /// <summary>Whose lamps they are, in each round. They get up at the one across the hall.</summary>
+    /// <summary>The lamps of the sleepwalkers in each round. Each gets up at the lamp on the other side of the hall.</summary>
     static readonly int[][] rounds = [[2], [3, 0], [1, 2, 0]];
 
     public Template source = null!;
     public CthulhuCrystal[] lamps = [];
 
-    /// <summary>Where they are drawn to: the dreamer's hand.</summary>
+    /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
     public Vector2 dreamer;
 
     public Action<Sleepwalker> OnLed = _ => { };
@@ -115,9 +136,10 @@ public sealed class Sleepwalkers : Component
     readonly List<Sleepwalker> up = [];
     int round, atHome;
 
+    /// <summary>Whether sleepwalkers are on their way, or more will come.</summary>
     public bool areUp { get; private set; }
 
-    /// <summary>The sleepwalker who is led, or else the one who is next to be lost.</summary>
+    /// <summary>The sleepwalker whom the hero leads, or else the one who is nearest to Cthulhu.</summary>
     public Sleepwalker? next => up.OrderByDescending(it => it.isLed).ThenBy(it => Vector2.Distance(it.Position, it.dreamer)).FirstOrDefault();
 
     public void Begin()
@@ -135,24 +157,25 @@ public sealed class Sleepwalkers : Component
         it.dreamer = Position + dreamer;
         it.OnLed = () => OnLed(it);
         it.OnHome = () => ComeHome(it);
-        it.OnGone = () => Lose(it, lamp, OnGone);
-        it.OnSpawnEnemy += () => Lose(it, lamp, OnWoken);
+        it.OnGone = () => Replace(it, lamp, OnGone);
+        it.OnSpawnEnemy += () => Replace(it, lamp, OnWoken);
         up.Add(it);
     }
 
-    /// <summary>Lets somebody else get up in his place.</summary>
-    void Lose(Sleepwalker one, int lamp, Action told)
+    void Replace(Sleepwalker lost, int lamp, Action then)
     {
-        up.Remove(one);
+        up.Remove(lost);
         After(RestTime, () => GetUp(lamp));
-        told();
+        then();
     }
 
     void ComeHome(Sleepwalker one)
     {
         up.Remove(one);
-        bool isRoundOver = ++atHome == rounds[round].Length;
-        areUp = !isRoundOver || ++round < rounds.Length;
+        atHome++;
+        bool isRoundOver = atHome == rounds[round].Length;
+        if (isRoundOver) round++;
+        areUp = round < rounds.Length;
         OnHome();
         if (!areUp) OnDone();
         else if (isRoundOver) After(RestTime, Begin);

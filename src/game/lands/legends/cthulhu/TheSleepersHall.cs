@@ -56,16 +56,14 @@ public static class TheSleepersHall
 
     static void AddGround(SceneObject it)
     {
-        it.AddChild("Water", new(-14, -10))
-            .Add(new SpriteRenderer { Sprite = Of("hall_water").FromCorner(), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddTiled(sheet + "/hall_water", new(-14, -10), new(58, 48), 1);
         foreach (int half in (int[])[0, 180])
         {
             var floor = it.AddChild("Floor", new(15, 11));
             floor.LocalRotation = half;
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
-        it.AddChild("Kerb", new(5, -1.4f))
-            .Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), new(20, 30 / 32f), 1);
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
@@ -77,12 +75,10 @@ public static class TheSleepersHall
         }
     }
 
-    /// <param name="kneelers">who they were before</param>
+    /// <param name="kneelers">the enemies that those who kneel around it become</param>
     static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
     {
-        var lamp = it.AddThing("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
-        lamp.Layer = Layers.Enemy;
-        lamp.AddHitBox();
+        var lamp = it.AddTarget("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
         var light = lamp.AddChild("Light", new(0, 1.24f));
         light.Add(new Lamp { Colour = paleLight, Radius = 6.4f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.1f });
         var dome = it.AddChild("Dome", at - new Vector2(0, 0.02f));
@@ -150,9 +146,9 @@ public static class TheSleepersHall
         var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
-        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
+        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).LoopPictures(sheet, "cthulhu_hand", 7, 3.4f);
         var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
-        beard.Stirring(sheet, "cthulhu_beard", 5);
+        beard.LoopPictures(sheet, "cthulhu_beard", 5);
         foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
         foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
             body.AddChild("Candles", new(x, y))

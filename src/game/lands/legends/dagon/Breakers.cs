@@ -1,31 +1,36 @@
 namespace LanternsBelow;
 
-/// <summary>A wave that rises far out, comes in and breaks, and then another one beside it, for ever.</summary>
+/// <summary>A wave that rises far out, comes in and breaks, again and again, each time at another place.</summary>
 public sealed class Breaker : Component
 {
-    const float PassageTime = 11, SideStep = 0.618f;
+    const float PassageTime = 11; // seconds from the rising of a wave until it is gone
+    const float SideStep = 0.618f; // each time the wave rises this part of the width further to the right
 
-    /// <summary>Its pictures, from a line on the water to what is left of it.</summary>
+    /// <summary>The pictures of the wave, from a line on the water to the foam that is left of it.</summary>
     public Sprite[] pictures = [];
 
-    /// <summary>How much of its way is over when it is first seen, from where to where it comes in, and between which sides.</summary>
-    public float late, from, to, left, right;
+    /// <summary>The part of the first wave's way that is over at the beginning, from 0 to 1.</summary>
+    public float late;
+
+    /// <summary>The heights where the wave rises and ends, and the sides between which it rises.</summary>
+    public float from, to, left, right;
 
     protected override void Frame()
     {
         double time = Time.Now / PassageTime + late;
-        float way = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * SideStep % 1);
-        Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * way * (0.4f + 0.6f * way)));
+        float part = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * SideStep % 1);
+        Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * part * (0.4f + 0.6f * part)));
         var picture = Get<SpriteRenderer>()!;
-        picture.Sprite = pictures[Math.Min((int)(way * pictures.Length), pictures.Length - 1)];
-        picture.Colour = new(1, 1, 1, Math.Min(1, Math.Min(way, 1 - way) * 8));
+        picture.Sprite = pictures[Math.Min((int)(part * pictures.Length), pictures.Length - 1)];
+        picture.Colour = new(1, 1, 1, Math.Min(1, Math.Min(part, 1 - part) * 8));
     }
 }
 
-/// <summary>Water that runs up the reef, and back.</summary>
+/// <summary>Water that runs up the reef and back.</summary>
 public sealed class Wash : Component
 {
-    const float WashTime = 5.5f, Reach = 0.9f;
+    const float WashTime = 5.5f; // seconds
+    const float Reach = 0.9f; // tiles
 
     public float late;
 

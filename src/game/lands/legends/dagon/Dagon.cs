@@ -1,54 +1,57 @@
 namespace LanternsBelow;
 
-/// <summary>Dagon, who cannot be hurt. The tide brings him nearer, and when it is in, the night is lost.</summary>
+/// <summary>Dagon, who cannot be hurt. With each broken lamp he opens his jaws wider; when the time is over, he comes out of the sea.</summary>
 public sealed class Dagon : Component
 {
-    /// <summary>Seconds for which he sinks, and the boat comes in.</summary>
+    /// <summary>Seconds in which Dagon sinks and the submarine comes in.</summary>
     public const float DieTime = 3.8f;
 
-    const float RoarTime = 1.2f, ComeTime = 2.4f, Depth = 9, BelowTheReef = 2.5f, FarScale = 0.5f;
+    const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
+    const float Depth = 9; // tiles that Dagon sinks
+    const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
+    const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
 
-    /// <summary>His jaws, and his eyes, which open with them.</summary>
+    /// <summary>Dagon's head, whose pictures open the jaws and the eyes together.</summary>
     public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>A boat that is seen when he goes, and how far it comes in.</summary>
+    /// <summary>A submarine that appears when the night is won, and the place where it stops.</summary>
     public SceneObject submarine = null!;
     public Vector2 landing;
 
-    /// <summary>How far his jaws stay open. It only grows.</summary>
-    float rest;
+    /// <summary>How wide the jaws stay open after a roar, from 0 to 1.</summary>
+    float openness;
 
-    /// <summary>Makes him open his eyes, since a lamp has gone out.</summary>
+    /// <summary>Called when the first lamp is broken.</summary>
     public void WakeUp() => Roar(0.2f);
 
-    /// <summary>Makes him look at the reef, since the second lamp has gone out.</summary>
+    /// <summary>Called when the second lamp is broken.</summary>
     public void Turn() => Roar(0.4f);
 
-    void Roar(float rest)
+    void Roar(float opennessAfter)
     {
-        this.rest = rest;
+        openness = opennessAfter;
         Screem(RoarTime);
     }
 
-    /// <summary>Brings him out of the sea, as far as anybody is left to see it.</summary>
+    /// <summary>Brings Dagon out of the sea when the night is lost.</summary>
     public void PlayGameOverPlayer()
     {
         Roar(1);
         StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
     }
 
-    /// <summary>Lets him sink back to where it is deep, and the sea close over him. Beside him a boat comes in.</summary>
+    /// <summary>Lets Dagon sink into the sea, while the submarine comes in.</summary>
     public void Die()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
         Roar(0);
         submarine.Active = true;
-        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // he does not come nearer
+        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // otherwise Dagon would be drawn over the reef as he moves down
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var (surface, far) = (Position, submarine.LocalPosition);
         var above = Object.Parent!.AddChild("Above the water");
@@ -67,29 +70,24 @@ public sealed class Dagon : Component
         CameraManager.Instance?.Shake(1, time);
         this.PlayEffect(SoundManager.GetRandomClip(scream));
         jaws.open = 1;
-        After(time, () => jaws.open = rest);
+        After(time, () => jaws.open = openness);
     }
 
-    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> way, Action? then = null)
+    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> path, Action? then = null)
     {
         var from = Object.LocalPosition;
-        for (float t = 0; t < 1;)
-        {
-            t = Math.Min(1, t + Time.Step / seconds);
-            Object.LocalPosition = PixelHelper.SnapToPixel(from + way(t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t)));
         then?.Invoke();
     }
 }
 
-/// <summary>A lamp that shines for him.</summary>
+/// <summary>One of Dagon's three lamps.</summary>
 public sealed class DagonCrystal : BossLamp;
 
-/// <summary>Glass around a lamp for which somebody sings. It cannot be broken: whatever meets it rings, and everybody sees why.</summary>
+/// <summary>Glass around the third lamp, which cannot be broken. It goes when the curate stops singing.</summary>
 public sealed class LampShield : BossUnit
 {
-    const float FlashTime = 0.2f, FadeTime = 0.8f;
+    const float FlashTime = 0.2f, FadeTime = 0.8f; // seconds
 
     static readonly AudioClip[] hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
 
@@ -113,7 +111,6 @@ public sealed class LampShield : BossUnit
         SoundManager.PlayAt(hitSound, Position);
     }
 
-    /// <summary>Removes the glass when whoever sang has something else to do.</summary>
     public override void Die()
     {
         base.Die();
@@ -130,15 +127,15 @@ public sealed class LampShield : BossUnit
     }
 }
 
-/// <summary>A curate who sings in the surf until the first two lamps are out. Then he fights.</summary>
+/// <summary>A curate who sings in the surf until two lamps are broken. Then he comes ashore and fights.</summary>
 public sealed class DagonPriest : Component
 {
-    const float LandTime = 2;
+    const float LandTime = 2; // seconds until the curate fights
 
     public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
 
-    /// <summary>The glass over the lamp that cannot be reached yet.</summary>
+    /// <summary>The glass around the third lamp, which the curate guards.</summary>
     public LampShield shield = null!;
 
     public void HideOriginalCrystal() => originalCrystal.Active = false;
@@ -158,12 +155,12 @@ public sealed class DagonPriest : Component
     }
 }
 
-/// <summary>A wireless in a drowned hut. It hums, and cannot be reached until the lamps are out.</summary>
+/// <summary>The wireless on the reef, which cannot be reached until all lamps are broken.</summary>
 public sealed class DagonRadioController : Component
 {
     public Collider useCollider = null!, wall = null!;
 
-    /// <summary>The current that keeps the hero from it.</summary>
+    /// <summary>The sparks of the current that keeps the hero away.</summary>
     public SceneObject paritcle = null!;
 
     public void Unlock()

@@ -10,16 +10,13 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheLongCall";
 
-    /// <summary>The part of his song in which the wireless is answered.</summary>
-    const int AnsweredPart = 4;
+    const int AnsweredPart = 4; // the part of the song after the last answer
+    const float WrongAnswerCost = 30; // seconds
 
-    /// <summary>Seconds that a wrong answer costs.</summary>
-    const float WrongAnswerCost = 30;
-
-    /// <summary>The colour in which those from the boat speak.</summary>
+    /// <summary>The colour of what is said on the wireless.</summary>
     static readonly Colour voice = new(1, 0.82f, 0.5f);
 
-    static readonly Colour clearing = new(0.62f, 0.6f, 0.66f);
+    static readonly Colour calmLight = new(0.62f, 0.6f, 0.66f);
     static readonly AudioClip[] horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
@@ -30,7 +27,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     int counterCrystal;
 
-    /// <summary>Whether somebody has asked on the wireless what can be read on the reef.</summary>
+    /// <summary>Whether the hero has been asked on the wireless for what he can read on the reef.</summary>
     public bool isAsked { get; set; }
 
     public string getTemplateHash => Hash;
@@ -54,40 +51,44 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
         Open(Pause(2), LookAt(dagonAcnhor), Pause(2), LookAt(firstCrystal), Pause(2), LookAt(secondCrystal), Pause(2));
-        ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: true);
         Scene.Find<DagonPriest>()!.HideOriginalCrystal();
     }
 
     public void DieCrystal()
     {
         KillAllEnemyInRoom();
-        clock!.Give(dagon.destroyScrystalSecondsFine);
-        Ease();
-        EnterMusic(counterCrystal + 1);
-        switch (counterCrystal++)
+        clock!.TurnBack(dagon.destroyScrystalSecondsFine);
+        RestoreMind();
+        counterCrystal++;
+        EnterMusic(counterCrystal);
+        switch (counterCrystal)
         {
-            case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack())); break;
             case 1:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
-                Pause(0.5f), LookBack())); break;
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
+                break;
             case 2:
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                    Pause(0.5f), LookBack()));
+                break;
+            case 3:
                 StopSpawnEnemy();
                 Scene.Find<DagonRadioController>()!.Unlock();
-                Tale.Later(5, Tale.Do(() => Recall("Statement of Drawer Nine", Texts.ThereIsAWireless))).Run(this);
+                RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
                 break;
         }
     }
 
-    /// <summary>Takes time for a wrong answer, and calls enemies: there are many boats down there.</summary>
+    /// <summary>Takes time for a wrong answer, and calls enemies.</summary>
     public void CallWrongly(int reply)
     {
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
         Say(reply, Scene.Find<DagonRadioController>()!.Object);
         foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
-        clock!.Cost(WrongAnswerCost);
+        clock!.Advance(WrongAnswerCost);
     }
 
-    /// <summary>Ends the night, since those on the wireless know again who they are.</summary>
+    /// <summary>Wins the night, after the last right answer.</summary>
     public void Activate() =>
         Win(All(Pause(1), LookAt(dagonAcnhor), Do(CalmDown), Pause(4), Do(dagon.Die), Pause(Dagon.DieTime),
             Do(() => Say(Texts.WeSeeYouPutTheKettleOn, dagon.submarine)), Pause(2), Do(Record), LookBack(), Darken()));
@@ -98,7 +99,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         EnterMusic(AnsweredPart);
         storm.Active = false;
-        Lamp.Ambient = clearing;
+        Lamp.Ambient = calmLight;
         Say(Texts.SeaHoldsStill, dagonAcnhor);
     }
 

@@ -4,13 +4,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The arena of Dagon's night, behind his door in the Lower Light: a reef, a tide and a wireless. It is placed at the lower left corner of its room.
-/// </summary>
+/// <summary>The arena of Dagon's night: a reef with three lamps and a wireless. It is placed at the lower left corner of its room.</summary>
 public static class TheLongCall
 {
     const string sheet = "longcall";
-    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17; // tiles
 
     static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
@@ -24,19 +22,18 @@ public static class TheLongCall
     public static readonly Template Template = new("Legends/TheLongCall", it =>
     {
         AddSea(it);
-        var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
-
+        var first = AddLamp(it, "Left lamp", left);
+        var second = AddLamp(it, "Right lamp", right);
+        var third = AddLamp(it, "Third lamp", surf);
         var dagon = AddDagon(it);
         dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
-        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it comes in between the waves
+        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // the submarine moves, and the waves are drawn before and behind it
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);
-        var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
+        var priest = it.AddChild("Singing curate", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
-        var shielded = it.AddThing("A lamp behind glass", "reef_lamp", surf, new(0.8f, 0.5f));
-        shielded.Layer = Layers.Enemy;
-        shielded.AddHitBox();
+        var shielded = it.AddTarget("Shielded lamp", "reef_lamp", surf, new(0.8f, 0.5f));
         it.Add(new DagonPriest
         {
             fakePriest = priest, fakeCrystal = shielded, shield = shielded.Add<LampShield>(), originalCrystal = third,
@@ -44,10 +41,10 @@ public static class TheLongCall
         });
         foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
         {
-            var way = it.AddChild("Where they come ashore", place);
-            way.Add(new BossEnemySpawner
+            var landing = it.AddChild("Landing", place);
+            landing.Add(new BossEnemySpawner
             {
-                spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                spawnAcnhor = landing, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
                 wave =
                 [
                     new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template),
@@ -66,15 +63,10 @@ public static class TheLongCall
         it.AddNight(night);
     });
 
-    /// <summary>Adds the sky, the waves, which roll in for ever, and a border, since nobody swims.</summary>
+    /// <summary>Adds the sky, the sea, and a border that keeps the hero out of it.</summary>
     static void AddSea(SceneObject it)
     {
-        void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
-            .Add(new SpriteRenderer
-            {
-                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Size.Y), SortingLayer = Sorting.Floor, Order = order, Glow = glow
-            });
-        AddStrip("night_sky", Horizon, 6, 0.35f);
+        AddStrip("night_sky", Horizon, 6).Glow = 0.35f;
         AddStrip("night_sea", Shore - 0.1f, 6);
         AddStrip("reef_rim", Shore - 1.1f, 8);
         foreach (float late in (float[])[0, 0.5f])
@@ -110,6 +102,9 @@ public static class TheLongCall
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
+
+        SpriteRenderer AddStrip(string picture, float y, int order) =>
+            it.AddTiled($"{sheet}/{picture}", new(-Beyond, y), new(Width + 2 * Beyond, Of(picture).Size.Y), order);
     }
 
     static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))
@@ -119,7 +114,6 @@ public static class TheLongCall
             Colour = new(0.8f, 1, 1, 0.9f), EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
         });
 
-    /// <summary>Adds Dagon, who has laid his hands on the reef.</summary>
     static Dagon AddDagon(SceneObject it)
     {
         Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
@@ -128,7 +122,7 @@ public static class TheLongCall
         body.AddLimb(sheet, "dagon_arms", -4, colour: wet);
         var jaws = body.AddLimb(sheet, "dagon_head0", -3, 3, 0.15f, 0.2f, wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
-        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).Stirring(sheet, "dagon_lure", 6);
+        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).LoopPictures(sheet, "dagon_lure", 6);
         body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
         body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
         AddSpray(body, 5, 26);
@@ -138,9 +132,7 @@ public static class TheLongCall
 
     static SceneObject AddLamp(SceneObject it, string name, Vector2 at)
     {
-        var lamp = it.AddThing(name, "reef_lamp", at, new(0.8f, 0.5f));
-        lamp.Layer = Layers.Enemy;
-        lamp.AddHitBox();
+        var lamp = it.AddTarget(name, "reef_lamp", at, new(0.8f, 0.5f));
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;
@@ -152,7 +144,7 @@ public static class TheLongCall
         return lamp;
     }
 
-    /// <summary>Adds things that the sea has left on the reef. They tell which boat is out there, and how many are on board.</summary>
+    /// <summary>Adds things that lie on the reef. They tell the name of the boat and the number of people on board.</summary>
     static void AddFlotsam(SceneObject it)
     {
         var flotsam = it.AddChild("Flotsam");
@@ -172,13 +164,13 @@ public static class TheLongCall
         }
     }
 
-    /// <summary>Adds the wireless. The current keeps everybody away from it while a lamp shines; then the hero says who he is, and who they are.</summary>
+    /// <summary>Adds the wireless, which asks three questions, and the current that keeps the hero away from it until the lamps are broken.</summary>
     static void AddWireless(SceneObject it, DagonController night)
     {
         var wireless = it.AddChild("Wireless", hut);
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
         wireless.AddFlame(new(0, 0.9f), radius: 4);
-        var current = it.AddChild("Current", hut); // not below the wireless: whoever touches the current is not offered what it keeps him from
+        var current = it.AddChild("Current", hut); // no child of the wireless, which the hero could then use by touching the current
         current.Add(new Particles
         {
             Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1,

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>A yew with a heart in it that knocks. Its bark has to be broken first.</summary>
+/// <summary>A yew with a heart in it, which can be hit once the bark is broken.</summary>
 public sealed class HeartYew : BossUnit
 {
-    const float HearingDistance = 14, SlowBeat = 1.7f, QuickBeat = 0.6f;
+    const float HearingDistance = 14; // tiles
+    const float SlowBeat = 1.7f, QuickBeat = 0.6f; // seconds between two knocks
 
     static readonly Colour lifeless = new(0.45f, 0.45f, 0.52f);
 
@@ -13,33 +14,35 @@ public sealed class HeartYew : BossUnit
     public Sprite open = null!, empty = null!;
     public Lamp light = null!;
 
-    /// <summary>The part of the bark that is seen and shot.</summary>
+    /// <summary>The bark, which is hit first.</summary>
     public SceneObject bark = null!;
 
-    /// <summary>Called when it was struck for the first time, when it has opened, and when its heart has stopped.</summary>
+    /// <summary>Called when the tree is hit for the first time, when its bark is broken, and when its heart is dead.</summary>
     public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };
 
-    float next;
+    float untilKnock;
     bool isStruck;
 
     public ShubNiggurathHeart? heart { get; private set; }
 
-    /// <summary>Where the hero can hide in it, or null.</summary>
+    /// <summary>The place where the hero can hide in the tree, or null.</summary>
     public SceneObject? hollow { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
-    /// <summary>Whether a heart beats in it. A heart that holds still cannot be hurt, also where the bark is open.</summary>
+    /// <summary>Whether the heart beats. A heart that holds still cannot be hurt, even if the bark is broken.</summary>
     public bool isInhabited
     {
         get;
         set
         {
-            (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
+            field = value;
+            light.Enabled = value;
+            renderer.Colour = value ? Colour.White : lifeless;
             if (heart is { isDead: false }) heart.Object.Active = value;
         }
     } = true;
 
-    /// <summary>Makes fire hurt it more than shots, and blades less, since they stick in it.</summary>
+    /// <summary>Fire hurts the bark more than shots do, and blades less.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie || !isInhabited) return;
@@ -48,8 +51,8 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        float depth = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
-        base.SetDamage(damage.With(damage.method, depth * damage.value), hitPoint);
+        float factor = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
+        base.SetDamage(damage.With(damage.method, factor * damage.value), hitPoint);
     }
 
     public override void Die()
@@ -59,13 +62,13 @@ public sealed class HeartYew : BossUnit
         bark.Active = false;
         renderer.Sprite = open;
         heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
-        heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // it is seen in the hollow
+        heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // the picture of the open tree shows the heart
         heart.unitStatsManager.OnGetDamage += () => vfx?.Blink();
         heart.OnDie += Stop;
         OnOpen(this);
     }
 
-    /// <summary>Lets the hero hide in it, since no heart lives there any more.</summary>
+    /// <summary>Lets the hero hide in the tree.</summary>
     public void Offer(Action<HeartYew> enter)
     {
         light.Enabled = true;
@@ -91,12 +94,14 @@ public sealed class HeartYew : BossUnit
         OnStopped(this);
     }
 
-    /// <summary>Lets the heart knock, which is heard from far, and quicker from near.</summary>
+    /// <summary>Lets the heart knock, more quickly the nearer the hero is.</summary>
     protected override void Frame()
     {
-        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
+        if (!isInhabited || isStopped) return;
+        untilKnock -= Time.Delta;
+        if (untilKnock > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / HearingDistance;
-        next = QuickBeat + (SlowBeat - QuickBeat) * far;
+        untilKnock = QuickBeat + (SlowBeat - QuickBeat) * far;
         SoundManager.PlayAt(knock, Position);
         renderer.Flash = 0.25f;
     }
@@ -104,37 +109,38 @@ public sealed class HeartYew : BossUnit
     protected override void LateFrame() => renderer.Flash = Math.Max(0, renderer.Flash - Time.Delta);
 }
 
-/// <summary>An altar with milk and snow, which mends all enemies who stand near it.</summary>
+/// <summary>An altar that heals the enemies near it.</summary>
 public sealed class KeepersAltar : Component
 {
-    const float Reach = 4;
+    const float Reach = 4; // tiles
 
     static readonly EffectContainer mending = EffectWords.Read("Health+1");
 
-    float next = 1;
+    float wait = 1;
 
     protected override void Frame()
     {
-        if ((next -= Time.Delta) > 0) return;
-        next = 1;
+        wait -= Time.Delta;
+        if (wait > 0) return;
+        wait = 1;
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
             if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
                 it.SetEffects([mending], this, it.Position);
     }
 }
 
-/// <summary>Roots under the snow of the paths, which strike at leaps, shots and whoever runs on all fours, but at no steps.</summary>
+/// <summary>Roots under the paths. They strike a hero who rolls or shoots there, and enemies that run. A hero who walks is safe.</summary>
 public sealed class WoodRoots : Component
 {
-    const float RestTime = 0.9f, HastySpeed = 1.5f;
+    const float RestTime = 0.9f; // seconds
+    const float HastySpeed = 1.5f; // tiles a second
 
     static readonly Damage damage = new(DamageType.Physical, 3.5f);
 
-    /// <summary>The paths where they grow, from corner to corner.</summary>
     public Bounds[] paths = [];
 
     UnitPlayer? hero;
-    double next, nextForKeepers;
+    double next, nextForEnemies;
 
     public bool isAwake { get; private set; }
 
@@ -159,14 +165,13 @@ public sealed class WoodRoots : Component
         Grow(hero!.Position);
     }
 
-    /// <summary>Strikes at enemies, who have never learnt to walk softly.</summary>
     protected override void Frame()
     {
-        if (!isAwake || Time.Now < nextForKeepers) return;
+        if (!isAwake || Time.Now < nextForEnemies) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {
             if (it.isDead || it.body!.Velocity.Length() < HastySpeed || !IsOnPath(it)) continue;
-            nextForKeepers = Time.Now + 2 * RestTime;
+            nextForEnemies = Time.Now + 2 * RestTime;
             Grow(it.Position + GroundThorn.AttackTime * it.body.Velocity);
             return;
         }

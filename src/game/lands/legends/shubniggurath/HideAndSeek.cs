@@ -1,22 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore;
-/// the fourth hides behind whoever looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
+/// The game of hide-and-seek. Four of Shub-Niggurath's young hide: three among trees that are sleeping enemies, the fourth behind the hero. Then the hero
+/// hides, and then she does. When he finds her before he has looked at two other places, it does not count.
 /// </summary>
 public sealed class HideAndSeek : Component
 {
-    const float Near = 2.4f;
+    const float Near = 2.4f; // tiles
+    const int PolitePlaces = 2; // places where the hero has to look before he finds Shub-Niggurath
 
-    /// <summary>How many other places are looked into first, for politeness.</summary>
-    const int PolitePlaces = 2;
-
-    /// <summary>The place before her, where they sit when they are found.</summary>
+    /// <summary>The place before Shub-Niggurath, to which her young return.</summary>
     public SceneObject lap = null!;
 
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Called when the hero has looked where she is not, when he has found her too soon, and when he has found her.</summary>
+    /// <summary>Called when the hero has looked at another place, when he has found Shub-Niggurath too soon, and when he has found her.</summary>
     public Action<Vector2, int> OnLooked = (_, _) => { };
     public Action OnRude = () => { }, OnOver = () => { };
 
@@ -24,18 +22,18 @@ public sealed class HideAndSeek : Component
     int looked;
     bool isHerTurn;
 
-    /// <summary>The places where she is not, and the text that is said at each.</summary>
+    /// <summary>The places where Shub-Niggurath is not, and the texts that the hero says there.</summary>
     public List<(Vector2 Place, int Text)> elsewhere { get; } = [];
 
-    /// <summary>Where a kind person looks for her now, or null.</summary>
+    /// <summary>The place where the hero should look for Shub-Niggurath now, or null.</summary>
     public Vector2? next => !isHerTurn ? null : looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
 
-    /// <summary>Whether she was found, and politely.</summary>
+    /// <summary>Whether Shub-Niggurath has been found.</summary>
     public bool isOver => !isHerTurn && looked == PolitePlaces;
 
     public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
 
-    /// <summary>Adds her young, who get up beside her.</summary>
+    /// <summary>Adds Shub-Niggurath's young at both sides of her.</summary>
     public void Gather()
     {
         foreach (float seat in (float[])[-4.4f, -3.4f, 3.4f, 4.4f])
@@ -61,7 +59,7 @@ public sealed class HideAndSeek : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Sends all of them to the place where the hero has hidden.</summary>
+    /// <summary>Sends her young to the place where the hero hides.</summary>
     public void Seek(Vector2 place)
     {
         for (int i = 0; i < young.Count; i++) young[i].Run(place + new Vector2(i - 1.5f, -1.2f));
@@ -69,7 +67,7 @@ public sealed class HideAndSeek : Component
 
     public void GoHome() => young.ForEach(it => it.Run(it.seat));
 
-    /// <summary>Begins her turn to hide, without the places from which one sees already that she is not there.</summary>
+    /// <summary>Begins Shub-Niggurath's turn to hide. Places near the hero do not count, since he sees already that she is not there.</summary>
     public void LookForHer()
     {
         elsewhere.RemoveAll(it => PlayerManager.IsHeroWithin(it.Place, 3 * Near));
@@ -82,7 +80,8 @@ public sealed class HideAndSeek : Component
         if (PlayerManager.IsHeroWithin(lap.Position, Near))
         {
             isHerTurn = looked < PolitePlaces;
-            (isHerTurn ? OnRude : OnOver)();
+            if (isHerTurn) OnRude();
+            else OnOver();
         }
         int there = elsewhere.FindIndex(it => PlayerManager.IsHeroWithin(it.Place, Near));
         if (there < 0) return;
@@ -94,7 +93,7 @@ public sealed class HideAndSeek : Component
 
     void Find(LittleOne child)
     {
-        if (missing.Count() == 1) young[^1].isQuiet = false;
+        if (missing.Count() == 1) young[^1].isQuiet = false; // the child behind the hero can only be found last
         OnFound(child);
     }
 }

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>One of Shub-Niggurath's young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
+/// <summary>One of Shub-Niggurath's young. It looks like a small tree, but it giggles and peeps out from time to time.</summary>
 public sealed class LittleOne : Unit
 {
-    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;
+    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, HopHeight = 0.25f; // tiles
+    const float GlanceInterval = 0.3f, PeepTime = 0.8f; // seconds
 
     static readonly AudioClip[] giggle = AudioClip.LoadTakes("effects/ewe"), creak = AudioClip.LoadTakes("effects/snow_creak");
 
@@ -28,13 +29,13 @@ public sealed class LittleOne : Unit
     public SpriteRenderer figure = null!;
     public Particles tracks = null!;
 
-    /// <summary>Called when it was found, and when somebody has struck it.</summary>
+    /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Whether it follows the hero while he looks the other way.</summary>
+    /// <summary>Whether the child follows the hero while he looks the other way.</summary>
     public bool isShadow;
 
-    /// <summary>Whether it holds its breath, so that nobody finds it.</summary>
+    /// <summary>Whether the child cannot be found yet.</summary>
     public bool isQuiet = true;
 
     NavAgent agent = null!;
@@ -56,7 +57,7 @@ public sealed class LittleOne : Unit
         still = StoryThings.Picture("oldestwood/young_yew");
     }
 
-    /// <param name="places">the first, and where it goes when it is struck there</param>
+    /// <param name="places">the child's hiding place, and the one to which it goes when it is hit there</param>
     public void Hide(params Vector2[] places)
     {
         this.places = places;
@@ -66,7 +67,7 @@ public sealed class LittleOne : Unit
 
     public void Run(Vector2 to) => agent.SetDestination(to);
 
-    /// <summary>Makes it hide somewhere else.</summary>
+    /// <summary>Makes the child change its hiding place.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
@@ -84,19 +85,26 @@ public sealed class LittleOne : Unit
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);
         if (isRunning) return;
-        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near)) BeFound();
-        else if ((nextGiggle -= Time.Delta) < 0) Giggle();
+        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near))
+        {
+            BeFound();
+            return;
+        }
+        nextGiggle -= Time.Delta;
+        if (nextGiggle < 0) Giggle();
     }
 
-    /// <summary>Keeps it behind the hero. It lets nobody come near before the others are home.</summary>
+    /// <summary>Keeps the child behind the hero, and away from him until the others are found.</summary>
     void Follow(UnitPlayer hero)
     {
-        if ((nextGlance -= Time.Delta) > 0) return;
+        nextGlance -= Time.Delta;
+        if (nextGlance > 0) return;
         nextGlance = GlanceInterval;
         var to = hero.Position - Position;
         float far = to.Length();
+        bool isHeroLeaving = Vector2.Dot(hero.body.Velocity, to) > 0;
         if (isQuiet && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
-        else if (far > LostDistance || far > FollowDistance && Vector2.Dot(hero.body.Velocity, to) > 0) Run(hero.Position);
+        else if (far > LostDistance || far > FollowDistance && isHeroLeaving) Run(hero.Position);
         else agent.Stop();
     }
 

@@ -1,33 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.
-/// </summary>
+/// <summary>The hero carries bowls of milk to Shub-Niggurath, one by one. A bowl is spilt when he rolls, attacks or is hurt.</summary>
 public sealed class MothersSupper : Component
 {
-    const float LapDistance = 3.2f;
+    const float LapDistance = 3.2f; // tiles
 
     static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"),
         splash = AudioClip.LoadTakes("effects/splash");
 
-    /// <summary>The picture of the bowl that the hero carries, over his head.</summary>
+    /// <summary>The picture of a bowl over the hero's head.</summary>
     public SpriteRenderer inHands = null!;
 
-    /// <summary>The place before her.</summary>
+    /// <summary>The place before Shub-Niggurath.</summary>
     public SceneObject lap = null!;
 
-    /// <summary>Called when a bowl is lifted for the first time, when one was spilt, and when she has drunk.</summary>
+    /// <summary>Called when a bowl is lifted for the first time, with its place; when one is spilt; and when Shub-Niggurath has drunk one.</summary>
     public Action<Vector2> OnLifted = _ => { };
     public Action OnSpilt = () => { }, OnDrunk = () => { };
 
     readonly List<SceneObject> lifted = [];
     UnitPlayer? hero;
 
-    /// <summary>The bowls that she has not drunk.</summary>
+    /// <summary>The bowls that are still full.</summary>
     public List<SceneObject> bowls { get; } = [];
     public SceneObject? carried { get; private set; }
 
-    /// <summary>Whether her supper was laid. She eats once a night.</summary>
+    /// <summary>Whether the bowls were laid out. That happens once a night.</summary>
     public bool isLaid { get; private set; }
 
     public void Lay(IEnumerable<Vector2> places)
@@ -67,7 +65,7 @@ public sealed class MothersSupper : Component
         OnLifted(bowl.Position);
     }
 
-    /// <summary>Empties the hero's hands, and fills the bowl where it came from.</summary>
+    /// <summary>Puts a full bowl back to where the hero has lifted it.</summary>
     void Spill()
     {
         if (carried == null) return;

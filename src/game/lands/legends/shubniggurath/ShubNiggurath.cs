@@ -3,8 +3,8 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath, the mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when
-/// it is won.
+/// Shub-Niggurath, whom nothing can hurt. She sleeps until she is woken. The controller of her night makes her laugh and cry, and lets her die when the night
+/// is won.
 /// </summary>
 public sealed class ShubNiggurath : UnitEnemy
 {
@@ -15,11 +15,11 @@ public sealed class ShubNiggurath : UnitEnemy
         var figure = it.AddChild("Figure");
         figure.AddLimb(sheet, "shub_arms", -5, 2, 0.1f);
         figure.AddLimb(sheet, "shub_legs", -4);
-        figure.AddLimb(sheet, "shub_body0", -3, 2).Stirring(sheet, "shub_body", 4);
+        figure.AddLimb(sheet, "shub_body0", -3, 2).LoopPictures(sheet, "shub_body", 4);
         var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 5.6f, edge: 2.8f, isShadow: true);
-        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).Stirring(sheet, "shub_hands", 3);
+        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).LoopPictures(sheet, "shub_hands", 3);
         it.AddChild("Hearts", new(0, 4)).Add(new Lamp { Colour = new(0.55f, 0.3f, 0.95f), Radius = 6, Height = 0.8f, Flicker = 0.2f, HasShadows = false });
         it.AddChild("Moon", new(-3, 9)).Add(new Lamp { Colour = new(0.8f, 0.9f, 1.15f), Radius = 9, Height = 3, HasShadows = false });
         it.AddEnemy(new ShubNiggurath
@@ -30,12 +30,12 @@ public sealed class ShubNiggurath : UnitEnemy
         }, new("creatures/shubniggurathheart"), size: 2);
     });
 
-    /// <summary>Seconds that she takes to breathe, laugh or cry once.</summary>
+    /// <summary>Seconds for one breath, laugh or cry.</summary>
     public float animCycleTime = 1;
 
     public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
-    /// <summary>How often she laughs the next time.</summary>
+    /// <summary>How many laughs follow each other.</summary>
     public int laughTimes = 1;
 
     public MothersFigure figure = null!;
@@ -78,7 +78,7 @@ public sealed class ShubNiggurath : UnitEnemy
 
     protected override void InitStates()
     {
-        spriteRenderer.Enabled = shadow!.Enabled = false; // what is seen of her is larger than a sheet
+        spriteRenderer.Enabled = shadow!.Enabled = false; // MothersFigure draws her
         sleep = new ShubNiggurathSleep(this);
         awake = new ShubNiggurathAwake(this);
         idle = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
@@ -110,11 +110,11 @@ public sealed class ShubNiggurath : UnitEnemy
     }
 }
 
-/// <summary>Moves her limbs, as her moods ask.</summary>
+/// <summary>Draws Shub-Niggurath, and moves her according to her mood.</summary>
 public sealed class MothersFigure : Component
 {
-    public const float RiseTime = 2, FadeTime = 2.9f;
-    const float BowedDepth = 1.2f, WithdrawHeight = 1.2f;
+    public const float RiseTime = 2, FadeTime = 2.9f; // seconds
+    const float BowedDepth = 1.2f, WithdrawHeight = 1.2f; // tiles
 
     static readonly Colour wood = new(0.16f, 0.2f, 0.32f);
 
@@ -148,7 +148,7 @@ public sealed class MothersFigure : Component
         Object.LocalPosition = new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit);
         Object.LocalRotation = turn;
         if (mood != "Die") return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) // she steps back into the wood; the skull and the antlers are seen longest
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) // the head fades last
         {
             float gone = it.Object == lids.Object ? Math.Max(0, 2 * part - 1) : Math.Min(1, 1.4f * part);
             it.Colour = Colour.Mix(Colour.White, wood, Math.Min(1, 2 * gone)) with { A = Math.Min(1, 2 - 2 * gone) };

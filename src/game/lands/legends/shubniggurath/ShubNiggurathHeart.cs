@@ -1,10 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One of Shub-Niggurath's hearts. It beats, and that is all that it does.</summary>
+/// <summary>One of Shub-Niggurath's hearts, an enemy that only stands there.</summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
-    /// <summary>More damage than this does not reach her hearts: it is meant to kill everybody else at once.</summary>
-    const float MostDamage = 10000;
+    const float MostDamage = 10000; // more comes only from effects that kill all enemies in a room, and does not hurt a heart
 
     public static readonly Template Template = new("Enemies/ShubNiggurathHeart", it =>
     {

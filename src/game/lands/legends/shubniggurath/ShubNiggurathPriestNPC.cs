@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who kneels and prays, and harms nobody. He is only ever in the way.</summary>
+/// <summary>A cultist who kneels and prays, and never fights.</summary>
 public sealed class ShubNiggurathPriestNPC : UnitEnemy
 {
     public static readonly Template Template = new("Legends/WoodPriest", it =>
@@ -10,8 +10,8 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
         });
-        it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // he has words of his own
-        it.Get<UnitSFX>()!.specialSounds = AudioClip.LoadTakes("effects/whisper"); // and prays under his breath
+        it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // the priest only says his prayers
+        it.Get<UnitSFX>()!.specialSounds = AudioClip.LoadTakes("effects/whisper");
     });
 
     protected override void InitStates()
@@ -45,11 +45,11 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
     }
 }
 
-/// <summary>The priest prays, and says aloud for what when somebody is near for the first time.</summary>
+/// <summary>The priest prays. When the hero is near for the first time, the words are shown.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
     const int Prayers = Texts.GrantUsThePatience, Count = 3;
-    const float Near = 6;
+    const float Near = 6; // tiles
 
     bool isHeard;
 

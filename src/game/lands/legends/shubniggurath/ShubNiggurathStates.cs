@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Sleeps.</summary>
+/// <summary>Shub-Niggurath sleeps.</summary>
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start() => goddess.figure.Show("Sleep");
 }
 
-/// <summary>Wakes up, and tells when she has.</summary>
+/// <summary>Shub-Niggurath wakes up.</summary>
 public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start()
@@ -23,7 +23,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
     }
 }
 
-/// <summary>Shub-Niggurath breathes, laughs or cries, so many times.</summary>
+/// <summary>Shub-Niggurath breathes, laughs or cries, a given number of times.</summary>
 public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
 {
     float time;
@@ -41,9 +41,11 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
 
     public override void Update()
     {
-        if ((time += Time.Delta) <= goddess.animCycleTime) return;
+        time += Time.Delta;
+        if (time <= goddess.animCycleTime) return;
         time = 0;
-        if (++done >= times()) ChangeStateIfPossible();
+        done++;
+        if (done >= times()) ChangeStateIfPossible();
     }
 
     public override void Finish()
@@ -52,7 +54,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
     }
 }
 
-/// <summary>Withdraws into the wood, and tells when she is gone.</summary>
+/// <summary>Shub-Niggurath withdraws into the wood.</summary>
 public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : EnemyState(goddess)
 {
     public override void Start()
@@ -68,6 +70,6 @@ public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : Ene
         onDied();
     }
 
-    /// <summary>Ends it at once when the room was left meanwhile.</summary>
+    /// <summary>Called if the hero has left the room meanwhile.</summary>
     public override void OnDeathEnd() => goddess.SetLastDieAnimFrame();
 }

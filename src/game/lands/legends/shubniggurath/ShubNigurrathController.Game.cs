@@ -1,23 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>The part of her night in which her young play hide-and-seek.</summary>
+/// <summary>The part of the night in which the hero plays hide-and-seek.</summary>
 public sealed partial class ShubNigurrathController
 {
-    /// <summary>How near an enemy may be when the hero hides. Nobody hides before others.</summary>
-    const float WatchedDistance = 8;
+    const float WatchedDistance = 8; // tiles; the hero cannot hide from an enemy that is nearer
 
     static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
 
     void BeginGame() =>
         Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
-        LookBack(CameraSpeed)));
+            LookBack(CameraSpeed)));
 
-    /// <summary>Lets a child that was found run back to her, and calls enemies for those that are missing.</summary>
+    /// <summary>Called when the hero has found one of Shub-Niggurath's young. Enemies come as long as others are missing.</summary>
     void Found(LittleOne child)
     {
         if (isOver) return;
         ClearFloor();
-        Ease();
+        RestoreMind();
         if (child.isShadow) Remark(Texts.ItStoodBehindYouAllTheTime);
         int left = game.missing.Count();
         if (left == 0)
@@ -25,21 +24,21 @@ public sealed partial class ShubNigurrathController
             Interrupt(All(Pause(0.8f), ShowEmotion(() => shubNiggurath.Laugh(1))), () =>
             {
                 hearts.Where(it => it.isStopped).MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
-                foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
+                foreach (int side in (int[])[-1, 1]) CallEnemy(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
             });
             return;
         }
         Remark(left == 1 ? Texts.ThreeAreBack : Texts.FoundItSquealsWithJoy);
-        for (int i = 0; i < left; i++) Call(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
+        for (int i = 0; i < left; i++) CallEnemy(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 
-    /// <summary>Hides the hero in a tree that had a heart, unless an enemy sees him.</summary>
+    /// <summary>Hides the hero in a tree whose heart is dead, unless an enemy is near.</summary>
     void Hide(HeartYew tree)
     {
         if (isOver) return;
-        if (Room.enemyList.Exists(it => !it.isDead && Room.IsEnemy(it.monsterRole) && Vector2.Distance(it.Position, tree.Position) < WatchedDistance))
+        if (livingEnemies.Exists(it => Vector2.Distance(it.Position, tree.Position) < WatchedDistance))
         {
-            Tale.Line(Texts.NotWhileSomebodyIsWatching).Run(null);
+            Tale.Line(Texts.NotWhileSomebodyIsWatching).Run();
             return;
         }
         tree.Close();
@@ -51,22 +50,22 @@ public sealed partial class ShubNigurrathController
         {
             ShowHero();
             game.GoHome();
-            Ease();
+            RestoreMind();
         }
     }
 
-    /// <summary>Says what is there in her place, and calls enemies who had the same idea.</summary>
+    /// <summary>Says what the hero has found instead of Shub-Niggurath, and calls enemies.</summary>
     void LookElsewhere(Vector2 place, int text)
     {
         if (isOver) return;
-        Tale.Line(text).Run(null);
-        foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, place + new Vector2(5 * side, -1));
+        Tale.Line(text).Run();
+        foreach (int side in (int[])[-1, 1]) CallEnemy(WhiteMonkey.Template, place + new Vector2(5 * side, -1));
     }
 
     void FindHer()
     {
         if (isOver) return;
-        Ease();
+        RestoreMind();
         Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, CameraSpeed), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3),
             Do(shubNiggurath.Cry), Pause(1.2f), LookBack(CameraSpeed), Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
     }

@@ -6,17 +6,19 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {
-    const float DawnTime = 420, BirdTime = 540, CameraSpeed = 6;
-    const int LullabyPart = 6;
+    const float DawnTime = 420, BirdTime = 540; // seconds after which the sky grows light, and a blackbird sings
+    const float CameraSpeed = 6;
+    const float ShowEmotionDelay = 1; // seconds until Shub-Niggurath is shown laughing or crying
+    const float VisitInterval = 3.5f; // seconds between two groups of visitors
+    const float HearingDistance = 4; // tiles from Shub-Niggurath within which visitors make noise
+    const float NoiseCost = 3; // each second of noise costs so many more
+    const float HugInterval = 6, HugTime = 1.2f; // seconds between two falls of the arm, and until it is lifted again
 
-    /// <summary>Seconds that the hero can still act before she is shown laughing or crying.</summary>
-    const float ShowEmotionDelay = 1;
+    /// <summary>The parts of the song, in their order.</summary>
+    enum Song { Clearing, Wood, Fight, TwoHearts, LastHeart, Dawn, Lullaby }
 
-    /// <summary>Seconds between two groups of visitors, how near to her they are heard, and how many seconds each second of their noise costs.</summary>
-    const float VisitInterval = 3.5f, HearingDistance = 4, NoiseCost = 3;
-
-    /// <summary>How often she feels for somebody then, and for how long she holds on, in seconds.</summary>
-    const float HugInterval = 6, HugTime = 1.2f;
+    /// <summary>When the hero says how late it is.</summary>
+    static readonly float[] skyTimes = [DawnTime, BirdTime];
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
@@ -34,17 +36,19 @@ public sealed partial class ShubNigurrathController : SleepersNight
     readonly List<HeartYew> hearts = [];
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
-    int found, said, visits;
+    int found, linesSaid, visits;
     float nextBird, nextVisit = VisitInterval, nextHug = 1.5f;
     bool isShowingEmotion;
 
-    /// <summary>The trees whose hearts can be heard, and stopped.</summary>
+    /// <summary>The trees whose hearts beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => it.isInhabited);
 
-    /// <summary>The tree whose heart is left when the others have stopped.</summary>
+    /// <summary>The tree with the last heart, once the others are dead.</summary>
     HeartYew last => hearts.Find(it => !it.isStopped)!;
 
-    /// <summary>Whether she is sleepy, and has visitors.</summary>
+    static List<UnitEnemy> livingEnemies => Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+
+    /// <summary>Whether the last part of the night has begun, in which Shub-Niggurath has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
     protected override SceneObject face => snCamMagnet;
@@ -69,7 +73,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             yew.OnOpen = MoreKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // away from the path
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
@@ -85,9 +89,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
             tables.Add(it.Position - Position);
             it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
             it.Object.MetOnce(2.2f, Tale.Do(() => Remark(Texts.WarmMilkAndAPlateOfSnow)),
-                Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", Texts.ItShowsHerAltarsWhole))));
+                Tale.Do(() => RecallLater(4, "Water from a Fallen Star", Texts.ItShowsHerAltarsWhole)));
         }
-        supper.OnLifted = ComeToTable;
+        supper.OnLifted = CallGuards;
         supper.OnSpilt = () => Remark(Texts.SpiltThereIsMore);
         supper.OnDrunk = Drink;
         game.OnFound = Found;
@@ -109,21 +113,27 @@ public sealed partial class ShubNigurrathController : SleepersNight
     protected override void StartFight()
     {
         base.StartFight();
-        Tale.Line(Texts.SnowAndNobodyHasEverWalked).Run(null);
-        Tale.Later(5, Tale.Do(() => Recall("Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs))).Run(this);
+        Tale.Line(Texts.SnowAndNobodyHasEverWalked).Run();
+        RecallLater(5, "Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs);
     }
 
-    /// <summary>Shows how late it is: from seven minutes on the snow turns rose, and a minute before the end a blackbird sings.</summary>
+    /// <summary>Shows how late it is: from seven minutes on the sky turns red, and a minute before the end a blackbird sings.</summary>
     void ShowSky(float passed)
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - DawnTime) / (totalTime - DawnTime), 0, 1));
-        if (passed > (said == 0 ? DawnTime : BirdTime) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
-        EnterMusic(passed > BirdTime ? 5
-            : supper.isLaid && !beating.Any() ? LullabyPart
-            : Room.isLiveMonsters ? 2
-            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
-            : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
-        if (passed < BirdTime || (nextBird -= Time.Delta) > 0) return;
+        if (linesSaid < skyTimes.Length && passed > skyTimes[linesSaid])
+        {
+            Tale.Line(Texts.SkyIsTheColour + linesSaid).Run();
+            linesSaid++;
+        }
+        EnterMusic((int)(passed > BirdTime ? Song.Dawn
+            : supper.isLaid && !beating.Any() ? Song.Lullaby
+            : Room.isLiveMonsters ? Song.Fight
+            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? Song.Wood
+            : beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart }));
+        if (passed < BirdTime) return;
+        nextBird -= Time.Delta;
+        if (nextBird > 0) return;
         nextBird = ShowDice.Real(2, 5);
         SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + new Vector2(ShowDice.Real(-4, 4), ShowDice.Real(-4, 4)));
     }
@@ -134,7 +144,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         MoreKeepers(yew);
     }
 
-    /// <summary>Calls enemies to the tree: half of them when its bark is struck, half when it opens.</summary>
+    /// <summary>Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken.</summary>
     void MoreKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
@@ -142,27 +152,27 @@ public sealed partial class ShubNigurrathController : SleepersNight
         for (int i = 0; i < count; i++)
         {
             var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);
-            Call(kind, yew.Position + 3.2f * way.Normalized());
+            CallEnemy(kind, yew.Position + 3.2f * way.Normalized());
         }
     }
 
     void HeartDies(HeartYew yew)
     {
         if (isOver) return;
-        clock!.Give(heartDestrAddsTime);
-        Ease();
+        clock!.TurnBack(heartDestrAddsTime);
+        RestoreMind();
         if (hearts.TrueForAll(it => it.isStopped)) MissionComplete();
-        else LookAround();
+        else ChangeWood();
     }
 
     protected override void HeroIsBack()
     {
         base.HeroIsBack();
-        LookAround();
+        ChangeWood();
     }
 
-    /// <summary>Changes the wood by how many hearts are left: roots wake; then snow covers the way, and she is hungry.</summary>
-    void LookAround()
+    /// <summary>Changes the wood when a heart is dead: after the first, roots strike on the paths; after the second, the supper begins.</summary>
+    void ChangeWood()
     {
         switch (hearts.Count(it => !it.isStopped))
         {
@@ -175,7 +185,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             case 2 when !roots.isAwake:
                 roots.Rouse();
                 ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow);
-                Tale.Later(9, Tale.Do(() => Recall("A Page That Argues", Texts.VeryWellAHeartStoppedBuys))).Run(this);
+                RecallLater(9, "A Page That Argues", Texts.VeryWellAHeartStoppedBuys);
                 break;
         }
     }
@@ -189,38 +199,37 @@ public sealed partial class ShubNigurrathController : SleepersNight
         ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.ItIsSnowing);
     }
 
-    /// <summary>Calls enemies to a bowl that was lifted: worse ones where the altar was broken.</summary>
-    void ComeToTable(Vector2 bowl)
+    /// <summary>Calls enemies to a bowl that the hero has lifted: a worse one if the altar there is broken.</summary>
+    void CallGuards(Vector2 bowl)
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
         Remark(isWhole ? Texts.FullBowlOfMilk : Texts.TheirTableIsBroken);
-        foreach (int side in (int[])[-1, 1]) Call(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, bowl + new Vector2(4 * side, -1));
+        foreach (int side in (int[])[-1, 1]) CallEnemy(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, bowl + new Vector2(4 * side, -1));
     }
 
     void Drink()
     {
         if (isOver) return;
-        Ease();
+        RestoreMind();
         arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
-        // nobody leaves her table with empty hands
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
-        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
+        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run();
     }
 
-    static void Call(Template kind, Vector2 at, float sight = 16) =>
+    static void CallEnemy(Template kind, Vector2 at, float sight = 16) =>
         Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
 
-    /// <summary>Calls the visitors, one group after another. Whoever of them stamps about before her costs her sleep, and the hero time.</summary>
+    /// <summary>Calls one group of visitors after another. A visitor near Shub-Niggurath costs time. When all are dead, the last heart beats again.</summary>
     protected override void Frame()
     {
         if (!isDrowsy || isOver || isShown || beating.Any() || PlayerManager.instancePlayer is not { isDead: false }) return;
-        var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+        var visitors = livingEnemies;
         if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < HearingDistance))
         {
             Remark(Texts.TheyStampAbout);
-            clock!.Cost(NoiseCost * Time.Delta);
+            clock!.Advance(NoiseCost * Time.Delta);
         }
         if (visitors.Count > 0)
         {
@@ -232,17 +241,20 @@ public sealed partial class ShubNigurrathController : SleepersNight
             last.isInhabited = true;
             return;
         }
-        if ((nextVisit -= Time.Delta) > 0) return;
+        nextVisit -= Time.Delta;
+        if (nextVisit > 0) return;
         nextVisit = VisitInterval;
         int count = visits == 0 ? 3 : 2;
-        for (int i = 0; i < count; i++) Call(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
+        for (int i = 0; i < count; i++)
+            CallEnemy(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
         visits++;
     }
 
-    /// <summary>Lets her hand come down where the hero is. Whoever stands there then is held; it need not be the hero.</summary>
+    /// <summary>Lets Shub-Niggurath's arm fall where the hero stands now. Enemies that are there then die.</summary>
     void FeelAbout()
     {
-        if ((nextHug -= Time.Delta) > 0) return;
+        nextHug -= Time.Delta;
+        if (nextHug > 0) return;
         nextHug = HugInterval;
         Remark(Texts.HalfAsleepSheFeelsAbout);
         arm.Fall(PlayerManager.instancePlayer!.Position - Position, HugTime);
@@ -252,14 +264,14 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         if (who is not UnitEnemy) return;
         who.Die();
-        who.Object.Add(new FadesAway { lies = 0 });
+        who.Object.Add(new FadesAway { delay = 0 });
     }
 
     void OnPriestDies()
     {
         if (isOver) return;
-        Tale.Line(Texts.TwentyBreaths).Run(null);
-        clock!.Cost(killPriestTimeCost);
+        Tale.Line(Texts.TwentyBreaths).Run();
+        clock!.Advance(killPriestTimeCost);
         if (RandomHelper.Dice(priestDieLaughChance)) ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1));
     }
 
@@ -267,11 +279,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         if (isOver) return;
         SoundManager.PlayAt(farTree, PlayerManager.instancePlayer!.Position);
-        clock!.Cost(destrAltarTimeCost);
+        clock!.Advance(destrAltarTimeCost);
         ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls);
     }
 
-    /// <summary>Shows her laughing or crying a moment later, unless that is about to be shown already. No enemy sees the hero meanwhile.</summary>
+    /// <summary>Shows Shub-Niggurath laughing or crying a moment later, unless that is about to happen. Enemies do not see the hero meanwhile.</summary>
     void ShowShubNiggurathEmotion(Action emotion, int line = 0)
     {
         if (isShowingEmotion || isOver) return;
@@ -287,7 +299,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     static IEnumerable<Wait> Say(int line) => Do(() =>
     {
-        if (line > 0) Tale.Line(line).Run(null);
+        if (line > 0) Tale.Line(line).Run();
     });
 
     void MissionComplete() =>

@@ -10,16 +10,20 @@ public static class TheOldestWood
     const string sheet = "oldestwood";
     const float Width = 46;
 
-    static readonly Vector2 clearing = new(23, 21.4f);
+    static readonly Vector2 bed = new(23, 21.4f);
 
     public static readonly Bounds Clearing = new(new(15, 13), new(31, 22));
 
-    static Colour motherly => new(0.95f, 0.6f, 1.5f);
+    /// <summary>The paths on the left side.</summary>
+    static readonly Bounds[] paths = [new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)), new(new(4, 20), new(7, 24))];
 
-    /// <summary>
-    /// A hollow on the left side, with where its tree stands, what is found in its twin, where something small could hide, and what lies on the way there. On
-    /// the right all is mirrored.
-    /// </summary>
+    static Colour heartLight => new(0.95f, 0.6f, 1.5f);
+
+    /// <summary>A hollow on the left side of the wood. The right side is its mirror image.</summary>
+    /// <param name="Tree">where a yew with a heart stands, on the left or the right side</param>
+    /// <param name="Place">where the gift lies in the mirrored hollow, which has no such yew</param>
+    /// <param name="Corners">where one of Shub-Niggurath's young can hide</param>
+    /// <param name="Steps">where no snow lies on the way there</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
     public static Template[] Keepers => [Spider.Template, WhiteMonkey.Template, DarkYoung.Template];
@@ -36,7 +40,7 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
-    /// <summary>A yew with a heart, two who pray before it, and an altar for those who keep it.</summary>
+    /// <summary>A yew with a heart, two priests before it, and an altar.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
@@ -50,11 +54,11 @@ public static class TheOldestWood
     static void AddYew(SceneObject it)
     {
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
-        it.Layer = Layers.Veil; // shots reach what is in it from everywhere
+        it.Layer = Layers.Veil; // the trunk lets shots through to the heart
         var bark = it.AddChild("Bark", new(0, 1));
         bark.Layer = Layers.Enemy;
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
-        var light = it.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = motherly, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
+        var light = it.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = heartLight, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
         var picture = it.Get<SpriteRenderer>()!;
         it.Add(new HeartYew
         {
@@ -76,7 +80,7 @@ public static class TheOldestWood
         it.MetOnce(1.1f, Sound("effects/heal"), ChangeStats("Energy+100", "Mind+15"), Line(Texts.BathDrawnAThousandYearsAgo));
     });
 
-    /// <summary>A hunter's pack, under a tree that is an enemy asleep.</summary>
+    /// <summary>A pack with an aid kit, under a tree that is a sleeping enemy.</summary>
     static readonly Template HuntersPack = new("Legends/HuntersPack", it =>
     {
         var pack = it.AddChild("Pack", new(0.4f, -1.2f));
@@ -89,7 +93,7 @@ public static class TheOldestWood
         it.MetOnce(4.5f, Line(Texts.ThisOneSnores));
     });
 
-    /// <summary>An enemy asleep who looks like one of her young, and is deaf: only steps wake him.</summary>
+    /// <summary>A sleeping enemy that looks like one of Shub-Niggurath's young. No noise wakes it, only steps nearby.</summary>
     public static readonly Template Snorer = new("Legends/Snorer", it =>
     {
         it.BeThing(sheet + "/young_yew", new(0.6f, 0.4f));
@@ -120,29 +124,27 @@ public static class TheOldestWood
             new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f)]) WoodDrift.Instantiate(at, parent: it);
         WoodAltar.Instantiate(new(18, 19.6f), parent: it);
         Atmosphere.Snowfall.Instantiate(parent: it);
-        var hooves = it.AddChild("Hooves", clearing);
+        var hooves = it.AddChild("Hooves", bed);
         hooves.Layer = Layers.Border;
         hooves.Add(new BoxCollider { Size = new(6, 1.4f), Offset = new(0, 0.4f) });
         var bowl = it.AddChild("In his hands").Add(new SpriteRenderer { Sprite = Bowl, SortingLayer = Sorting.Effects, Glow = 0.3f, Enabled = false });
-        var lap = it.AddChild("Her lap", clearing - new Vector2(0, 1));
+        var lap = it.AddChild("Her lap", bed - new Vector2(0, 1));
         it.AddNight(new ShubNigurrathController
         {
             arm = SleepersArm.Add(it, Of("feeling_hand"), new(1.5f, 0.8f)),
             supper = it.Add(new MothersSupper { inHands = bowl, lap = lap }), game = it.Add(new HideAndSeek { lap = lap }),
-            who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
-            snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 4.8f)),
+            who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(bed, parent: it),
+            snCamMagnet = it.AddChild("Before her", bed + new Vector2(0, 4.8f)),
             timeBar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.ShubNiggurath, color = UIBossHealth.Violet } }),
-            roots = it.Add(new WoodRoots
-            {
-                paths = [.. ((Bounds[])[new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)),
-                    new(new(4, 20), new(7, 24))])
-                    .SelectMany(path => (Bounds[])[path, new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])],
-            }),
+            roots = it.Add(new WoodRoots { paths = [.. paths, .. paths.Select(Mirrored)] }),
         });
     });
 
     public static Sprite Bowl => Of("milk_bowl");
 
+    static Bounds Mirrored(Bounds path) => new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y));
+
+    /// <summary>Returns a place of the left side, or its mirror image on the right side.</summary>
     public static Vector2 Side(Vector2 place, bool isRight) => isRight ? place with { X = Width - place.X } : place;
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");

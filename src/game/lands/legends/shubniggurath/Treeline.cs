@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Plants trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
+/// <summary>Plants trees close together around the floor, but only low ones where a tall one would hide a unit behind it.</summary>
 public sealed class Treeline : Component
 {
     public Vector2 from, to;
@@ -9,6 +9,9 @@ public sealed class Treeline : Component
 
     /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
+
+    /// <summary>The left edge, the middle and the right edge of a tree.</summary>
+    static readonly float[] Crown = [-0.7f, 0, 0.7f];
 
     Vector2[] floor = null!;
 
@@ -23,9 +26,8 @@ public sealed class Treeline : Component
     {
         var at = cell + new Vector2(0.5f * (cell.Y % 2 == 0 ? 1 : 0) + 0.5f * OpenLand.Chance(cell, 1), 0.7f * OpenLand.Chance(cell, 2));
         if (Array.Exists(Foot, it => IsFloor(at + it)) || !IsNear(at, 13)) return;
-        int free = 0; // tiles behind it where it hides nobody
-        while (free < 5 && !IsFloor(at + new Vector2(0, free + 1)) && !IsFloor(at + new Vector2(-0.7f, free + 1)) && !IsFloor(at + new Vector2(0.7f, free + 1)))
-            free++;
+        int free = 0; // tiles behind the tree on which no unit can stand
+        while (free < 5 && !Array.Exists(Crown, x => IsFloor(at + new Vector2(x, free + 1)))) free++;
         if (OpenLand.Chance(cell, 3) > (free >= 4 ? 0.62f : 0.75f)) return;
         var kinds = free >= 4 ? tall : free >= 2 ? young : low;
         var tree = Object.AddChild("Tree", at);

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>The acts of that night, and which of them is played next.</summary>
+/// <summary>The acts of the night, and which one comes next.</summary>
 public sealed partial class BattleNyarlothotepController
 {
     protected override void StartFight()
     {
         base.StartFight();
-        bar.StartShowHp(standing, standing);
+        bar.StartShowHp(facesLeft, facesLeft);
         Await(0.1f, SpawnNextEnemies);
     }
 
@@ -16,29 +16,29 @@ public sealed partial class BattleNyarlothotepController
         next = what;
     }
 
-    /// <summary>Brings the next double, but plays a laugh first for each altar that was broken, and after the last of them the hero against himself.</summary>
+    /// <summary>Begins the next act: that of the puppets after each broken altar, of the mirror image before the hero's own, else of a double.</summary>
     void SpawnNextEnemies() =>
-        Interrupt(chorus.shown < altars.Count(it => it.isDie) ? Interlude() : isOneStringLeft ? HisTurn() : NextAct());
+        Interrupt(chorus.shown < altars.Count(it => it.isDie) ? PuppetsAct() : isOneStringLeft ? MirrorAct() : DoublesAct());
 
-    /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
-    IEnumerable<Wait> NextAct()
+    /// <summary>Changes the paintings and the things on the stage, and brings the next double out of a trapdoor in front of his altar.</summary>
+    IEnumerable<Wait> DoublesAct()
     {
-        present = heroEnemies[curentEnemyIndex++];
+        present = heroEnemies[curentEnemyIndex];
+        curentEnemyIndex++;
         isFinale = isDisablePower && present == lastEnemy;
         if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count;
         return All(LookAt(stage, 5), curtain.Change(isFinale ? night : present.scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f), Do(SpawnEnamies),
             Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
     }
 
-    /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>
-    IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
+    IEnumerable<Wait> PuppetsAct() => All(LookAt(stage, 5), curtain.Change(night, () =>
     {
         Clear();
         chorus.Show();
         EnterMusic(0);
     }), Pause(0.8f), LookBack(6));
 
-    /// <summary>Removes all that stood or lay there before the curtain rises.</summary>
+    /// <summary>Removes all things and bodies from the stage, behind the curtain.</summary>
     void Clear()
     {
         set?.Destroy();
@@ -47,23 +47,23 @@ public sealed partial class BattleNyarlothotepController
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    void EndInterlude()
+    void EndPuppetsAct()
     {
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        Ease();
-        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
+        RestoreMind();
+        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f));
         Await(ApplauseTime, SpawnNextEnemies);
     }
 
-    /// <summary>Lets one of the doubles loose, since the wrong puppet was struck.</summary>
+    /// <summary>Calls a double, because the hero has hit the wrong puppet or was not in the empty place.</summary>
     void CutLoose(Vector2 place)
     {
         SoundManager.PlayAt(laughter, place);
         Remark(chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind);
-        Loose(place, chorus.Deal);
+        AddLooseDouble(place, chorus.Deal);
     }
 
-    /// <summary>Pulls the last double up to bow when half of him is left, and lets two of the others fight beside him.</summary>
+    /// <summary>When half of the last double's health is gone, pulls him to the middle of the stage, and calls two others to help him.</summary>
     void CallCurtain(float health)
     {
         if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
@@ -73,15 +73,15 @@ public sealed partial class BattleNyarlothotepController
         Remark(Texts.CurtainCall);
         Yanked.Pull(understudy, Position + new Vector2(14, 9.6f));
         foreach (var altar in (NyarlothotepAltar[])[altars[0], altars[^1]])
-            Yanked.Pull(Loose(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
+            Yanked.Pull(AddLooseDouble(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
     }
 
-    /// <summary>Adds one of those who have played already, without a string.</summary>
-    UnitEnemy Loose(Vector2 place, Action then)
+    /// <summary>Adds one of the other heroes' doubles, without a string and so with less health.</summary>
+    UnitEnemy AddLooseDouble(Vector2 place, Action then)
     {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
         loose.unitStatsManager.sightOverrideFromSpawner = 30;
-        loose.SetDamage(new(DamageType.Mental, HeldUp), place);
+        loose.SetDamage(new(DamageType.Mental, StringHealth), place);
         loose.OnDie += () =>
         {
             if (!isOver) then();
@@ -89,8 +89,8 @@ public sealed partial class BattleNyarlothotepController
         return loose;
     }
 
-    /// <summary>Lets the hero play against himself before his own canvas, with the whole stage in the picture.</summary>
-    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
+    /// <summary>Shows the hero's mirror image, and so much of the stage that both are in the picture.</summary>
+    IEnumerable<Wait> MirrorAct() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
     {
         middle.player = PlayerManager.instancePlayer;
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
@@ -99,18 +99,19 @@ public sealed partial class BattleNyarlothotepController
         spot.Position = counterpart.mark;
         spot.Active = true;
         EnterMusic(1 + (int)lastEnemy.type);
-    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() =>
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() =>
     {
-        if (isHisTurn) Await(PeaceTime, Disturb);
+        Tale.Line(Texts.LastStringIsMine).Run();
+        if (isMirrored) Await(PeaceTime, Disturb);
     }));
 
-    /// <summary>Sends somebody against the hero, again and again, as long as his own string holds.</summary>
+    /// <summary>Sends one double after another against the hero until his own altar is broken.</summary>
     void Disturb()
     {
         spawnPoint.Open();
-        Loose(spawnPoint.Position, () =>
+        AddLooseDouble(spawnPoint.Position, () =>
         {
-            if (isHisTurn) Await(PeaceTime, Disturb);
+            if (isMirrored) Await(PeaceTime, Disturb);
         });
     }
 
@@ -129,7 +130,8 @@ public sealed partial class BattleNyarlothotepController
     {
         understudy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        understudy.Daze(played++ == 0 ? LongBowTime : BowTime);
+        understudy.Daze(hasBegun ? BowTime : LongBowTime);
+        hasBegun = true;
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
@@ -137,7 +139,7 @@ public sealed partial class BattleNyarlothotepController
         if (!isFinale)
         {
             if (altar.isDie) LetHimDown();
-            else if (isHeldUp) altar.player = understudy;
+            else if (hasAltar) altar.player = understudy;
             Say(present.line);
             return;
         }

@@ -3,36 +3,34 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be
-/// broken only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a
-/// mirror image that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
+/// Nyarlathotep's night. The doubles of the five heroes come one after another, again and again, as long as an altar stands. Each altar can be broken only
+/// while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a mirror image
+/// that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float ApplauseTime = 3, ClapInterval = 5;
+    const float ApplauseTime = 3; // seconds between two acts
+    const float ClapInterval = 5; // seconds
+    const float PeaceTime = 8; // seconds until a double disturbs the hero before his own altar
+    const float BowTime = 2.4f; // seconds for which a double bows when he enters
+    const float LongBowTime = 8; // seconds for which the first double bows, so that the player can look about
+    const int TruthDamage = 20;
+    const int LastPart = 6; // the part of the song for the last double
 
-    /// <summary>For how many seconds nobody disturbs the hero before his own altar.</summary>
-    const float PeaceTime = 8;
-
-    /// <summary>
-    /// For how many seconds a double greets the house when he enters for the first time; the first of them for longer, so that one can look about.
-    /// </summary>
-    const float BowTime = 2.4f, LongBowTime = 8;
-    const int TruthDamage = 20, LastPart = 6;
-
-    /// <summary>The part of a double's health that is only a string.</summary>
-    public const int HeldUp = 40;
+    /// <summary>The health that a double loses together with his string.</summary>
+    public const int StringHealth = 40;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
 
-    /// <param name="type">whose double he is, and what he is when he is the last</param>
+    /// <param name="type">the hero whose double he is</param>
+    /// <param name="last">the enemy that he is when he comes as the last</param>
     /// <param name="line">what he says when he enters</param>
-    /// <param name="set">what stands on the stage meanwhile</param>
-    /// <param name="scenery">and what hangs behind it and lies under it</param>
+    /// <param name="set">the things on the stage</param>
+    /// <param name="scenery">the paintings behind and under them</param>
     public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
     {
-        /// <summary>The picture of the double, and the animation of his blow.</summary>
+        /// <summary>The names of the double's picture, and of the animation of his blow.</summary>
         public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
         public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
     }
@@ -47,7 +45,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
 
-    /// <summary>The paintings for the last act: the town, as it hung there when the hero came in.</summary>
+    /// <summary>The paintings for the puppets and for the last double.</summary>
     public Scenery night = null!;
     public Puppeteer puppeteer = null!;
     public DrawHealthBossHelper bar = null!;
@@ -57,31 +55,32 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? understudy;
     Counterpart? counterpart;
 
-    /// <summary>What begins when the interval is over.</summary>
+    /// <summary>Begins when the interval is over.</summary>
     Action next = null!;
 
-    /// <summary>Who comes next, and who is on the stage or was the last to be there.</summary>
     int curentEnemyIndex;
+
+    /// <summary>The double who is on the stage, or was the last there.</summary>
     HeroEnemy present = null!;
-    int played, encores;
-    float interval, quiet;
-    bool isDisablePower, isFinale, hasBowed;
+    float interval, untilClap;
+    bool isDisablePower, isFinale, hasBegun, hasBowed, hasEncored;
 
     bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
 
-    /// <summary>The altar whose player is on the stage.</summary>
+    /// <summary>The altar of the present double.</summary>
     NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)];
 
-    /// <summary>Whether somebody is on the stage whose altar can be broken.</summary>
-    bool isHeldUp => present != lastEnemy && !altar.isDie;
+    /// <summary>Whether the present double has an altar that can be broken.</summary>
+    bool hasAltar => present != lastEnemy && !altar.isDie;
 
-    bool isHisTurn => counterpart != null && !middle.isDie;
+    /// <summary>Whether the hero's mirror image is there to break his own altar.</summary>
+    bool isMirrored => counterpart != null && !middle.isDie;
 
-    /// <summary>Where the hero must stand while his own string is played for, or null.</summary>
-    public Vector2? mark => isHisTurn ? counterpart!.mark : null;
+    /// <summary>The place where the hero must stand so that his mirror image is at the altar, or null.</summary>
+    public Vector2? mark => isMirrored ? counterpart!.mark : null;
 
-    /// <summary>How many faces of the altars still look on.</summary>
-    int standing => altars.Append(middle).Sum(it => it.faces.Count);
+    /// <summary>How many faces all altars together still have.</summary>
+    int facesLeft => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override SceneObject face => gloves;
 
@@ -89,10 +88,10 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
         : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
         : chorus.isOn ? chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind
-        : isHisTurn ? Texts.MyOwnAltar
+        : isMirrored ? Texts.MyOwnAltar
         : isOneStringLeft ? Texts.OneStringLeft
         : isFinale ? Texts.LastPartIsMine
-        : isHeldUp ? Texts.HeComesBackWhileHisAltarStands
+        : hasAltar ? Texts.HeComesBackWhileHisAltarStands
         : Texts.HisStringIsCut;
 
     protected override void Begin()
@@ -106,7 +105,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             it.OnTurned = PullBack;
         }
         chorus.Dress(lastEnemy.picture);
-        chorus.OnFound = EndInterlude;
+        chorus.OnFound = EndPuppetsAct;
         chorus.OnCutLoose = CutLoose;
         chorus.OnVacant = () => Remark(Texts.OnePlaceIsEmpty);
         foreach (var one in heroEnemies)
@@ -123,7 +122,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <summary>Puts the hero's own double last.</summary>
     void CheckCurrentPlayerType()
     {
-        present = lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
+        lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
+        present = lastEnemy;
         heroEnemies.Remove(lastEnemy);
         heroEnemies.Add(lastEnemy);
     }
@@ -139,26 +139,27 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             return;
         }
         Await(ApplauseTime, SpawnNextEnemies);
-        if (!isHeldUp) return;
-        if (encores++ == 0)
+        if (!hasAltar) return;
+        if (hasEncored) Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
+        else
         {
-            Tale.Line(Texts.TheyLovedThat).Run(null);
+            Tale.Line(Texts.TheyLovedThat).Run();
             Recall("Hotel Silver", Texts.EngravedTheyComeOneAtATime);
         }
-        else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
+        hasEncored = true;
     }
 
     void AltarDies()
     {
-        Ease();
-        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
-        bar.UpdateHp(standing);
+        RestoreMind();
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f));
+        bar.UpdateHp(facesLeft);
         if (understudy is { isDead: false }) LetHimDown();
         if (middle.isDie) DisabledPowerNyarlothotep();
-        else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run(null);
+        else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run();
     }
 
-    /// <summary>Lets the row of doubles run out, since no altar is left.</summary>
+    /// <summary>From now on no double comes twice, since no altar is left.</summary>
     void DisabledPowerNyarlothotep()
     {
         isDisablePower = true;
@@ -172,13 +173,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         puppeteer.Hold(understudy!, isLoose: true);
         understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
-        understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
+        understudy.SetDamage(new(DamageType.Mental, StringHealth), understudy.Position);
     }
 
-    /// <summary>Pulls a double back to his altar, which has lost a face while nobody held the string.</summary>
+    /// <summary>Pulls the double back to his altar, which has lost a face.</summary>
     void PullBack(NyarlothotepAltar altar)
     {
-        bar.UpdateHp(standing);
+        bar.UpdateHp(facesLeft);
         gloves.Get<StringCross>()!.Jerk();
         Remark(altar != middle ? Texts.MaskWeepsNow : spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain);
         if (altar == middle)
@@ -189,21 +190,21 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
-    /// <summary>Lets the audience clap when somebody is hurt, but not all the time.</summary>
+    /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
     void Clap()
     {
-        if (quiet > 0) return;
-        quiet = ClapInterval;
+        if (untilClap > 0) return;
+        untilClap = ClapInterval;
         SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
     }
 
     void TellSlack()
     {
         Remark(Texts.StringIsSlack);
-        Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", Texts.DontHitWhatHeSends))).Run(this);
+        RecallLater(2.5f, "A Voice in a Cylinder", Texts.DontHitWhatHeSends);
     }
 
-    /// <summary>Lets the last double ask what it is all for. He knows the tricks, and the true reason hurts him.</summary>
+    /// <summary>Lets the last double ask the hero a question. One of the answers hurts him.</summary>
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
@@ -227,7 +228,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     protected override void Frame()
     {
         if (understudy is { isDead: false }) spot.Position = understudy.Position;
-        quiet -= Time.Delta;
-        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) next();
+        untilClap -= Time.Delta;
+        if (interval <= 0 || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
+        interval -= Time.Delta;
+        if (interval <= 0) next();
     }
 }

@@ -1,8 +1,6 @@
-using static LanternsBelow.StoryThings;
-
 namespace LanternsBelow;
 
-/// <summary>A puppet that looks like the hero. Whatever strikes it has chosen it.</summary>
+/// <summary>A puppet that looks like the hero, who chooses it by hitting it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -12,22 +10,24 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// The interlude between the acts: five puppets of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or
-/// it does not skip when he walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut an enemy loose. Later a place
-/// is empty, and whenever they stand still the hero has to be in it: in each interlude once more.
+/// Five puppets of the hero, which dance and change places. Then the hero has to hit the odd one: it has no string; or it does not turn to him; or it does not
+/// skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand in it whenever the others stand still,
+/// in each interlude once more often. After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, Height = 1.75f, StringLength = 9, Speed = 12;
-    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f, NearDistance = 1.1f;
-    const int Count = 5, Rounds = 2;
+    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles
+    const float Speed = 12; // tiles a second
+    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f; // seconds
+    const int Count = 5;
+    const int Rounds = 2; // odd puppets that the hero has to find
 
-    /// <summary>Called when it is over, and when the hero has to stand in for one of them.</summary>
+    /// <summary>Called when the interlude is over, and when a place is empty for the first time.</summary>
     public Action OnFound = () => { }, OnVacant = () => { };
 
-    /// <summary>Called when the wrong one was struck, or the hero was missed.</summary>
+    /// <summary>Called with the place where the hero has made a mistake.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
@@ -36,24 +36,29 @@ public sealed class ChorusLine : Component
     readonly List<Puppet> puppets = [];
     Puppet? absent;
     Tell tell;
-    float time, dance;
+    float time;
+
+    /// <summary>Seconds for which the puppets still dance; below 0, for which they have stood still.</summary>
+    float dance;
     int found, filled;
     bool isHanging, isFilled;
 
-    /// <summary>Whether they dance, when no blow counts.</summary>
+    /// <summary>Whether the puppets dance. Hits do not count then.</summary>
     public bool isDancing => dance > 0;
 
-    /// <summary>The one who only pretends, while they hang there.</summary>
+    /// <summary>The odd puppet, or null.</summary>
     public Puppet? pretender { get; private set; }
 
-    /// <summary>Whether it is their turn, also while an enemy is loose.</summary>
+    /// <summary>Whether the interlude goes on, also while the hero fights after a mistake.</summary>
     public bool isOn { get; private set; }
 
-    /// <summary>Whether one has been found, and nobody hangs for him.</summary>
+    /// <summary>Whether a place in the row is empty.</summary>
     public bool isVacant => absent != null;
 
     /// <summary>The empty place where the hero has to stand, or null.</summary>
     public Vector2? vacancy => isHanging && absent != null ? Position + Place(puppets.IndexOf(absent)) : null;
+
+    /// <summary>How many interludes have begun.</summary>
     public int shown { get; private set; }
 
     static Vector2 Place(int i) => new(14 + PuppetDistance * (i - Count / 2), Row);
@@ -64,15 +69,8 @@ public sealed class ChorusLine : Component
         {
             var it = Object.AddChild("Puppet", Place(i));
             it.Layer = Layers.Enemy;
-            var figure = it.AddStandingSprite();
+            var (figure, thread) = it.HangPuppet(picture, light: 2.6f);
             it.AddHitBox();
-            it.Add(new Animator(new("creatures/" + picture)));
-            it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 2.6f, Height = 1.6f, HasShadows = false });
-            var thread = it.AddChild("String", new(0, Height))
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, StringLength), SortingLayer = Sorting.Effects, Glow = 0.8f,
-                });
             var puppet = it.Add(new Puppet { renderer = figure, shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!, thread = thread });
             puppet.OnDie = () => Choose(puppet);
             puppets.Add(puppet);
@@ -80,21 +78,32 @@ public sealed class ChorusLine : Component
         }
     }
 
-    /// <summary>Begins an interlude. Each time there is another way to tell.</summary>
+    /// <summary>Begins an interlude, in which the odd puppet differs in another way than in the one before.</summary>
     public void Show()
     {
         isOn = true;
-        tell = (Tell)(shown++ % 4);
+        tell = (Tell)(shown % 4);
+        shown++;
         found = 0;
         filled = 0;
         absent = null;
         Deal();
     }
 
-    /// <summary>Begins the next round, once nobody is loose any more.</summary>
+    /// <summary>Begins the next round.</summary>
     public void Deal()
     {
-        (pretender, dance, isFilled) = absent == null ? (puppets[Rng.Int(0, Count)], DanceTime, false) : (null, MoveTime, false);
+        isFilled = false;
+        if (absent == null)
+        {
+            pretender = puppets[Rng.Int(0, Count)];
+            dance = DanceTime;
+        }
+        else
+        {
+            pretender = null;
+            dance = MoveTime;
+        }
         Hang(true);
     }
 
@@ -119,7 +128,8 @@ public sealed class ChorusLine : Component
             CutLoose(puppet.Position);
             return;
         }
-        if (++found == Rounds)
+        found++;
+        if (found == Rounds)
         {
             absent = puppet;
             OnVacant();
@@ -143,7 +153,8 @@ public sealed class ChorusLine : Component
             it.thread.Enabled = !Pretends(Tell.Thread);
             it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
             float height = HangHeight + (Pretends(Tell.Step) ? 0 : SkipHeight * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = isDancing && absent == null ? PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
+            float aside = 0;
+            if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1);
             it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
             it.shadow.Object.LocalPosition = new(0, -height);
         }
@@ -159,20 +170,31 @@ public sealed class ChorusLine : Component
         if (absent != null && step > 1) MoveUp(puppets.IndexOf(absent));
     }
 
-    /// <summary>Moves somebody beside the empty place into it, so that his own is empty.</summary>
+    /// <summary>Moves a puppet beside the empty place into it, so that its own place is empty.</summary>
     void MoveUp(int from)
     {
-        int to = from == 0 ? 1 : from == Count - 1 ? from - 1 : from + (Rng.Int(0, 2) == 0 ? -1 : 1);
+        int to = from switch
+        {
+            0 => 1,
+            Count - 1 => Count - 2,
+            _ => from + (RandomHelper.Coin() ? 1 : -1),
+        };
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }
 
-    /// <summary>Counts while they stand still, and looks whether the hero is in the empty place.</summary>
+    /// <summary>Looks whether the hero is in the empty place while the puppets stand still.</summary>
     void StandStill(UnitPlayer hero, Vector2 place)
     {
         isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;
-        if ((dance -= Time.Delta) > -StillTime) return;
-        if (!isFilled) CutLoose(place);
-        else if (++filled < shown) Deal();
+        dance -= Time.Delta;
+        if (dance > -StillTime) return;
+        if (!isFilled)
+        {
+            CutLoose(place);
+            return;
+        }
+        filled++;
+        if (filled < shown) Deal();
         else
         {
             Hang(false);

@@ -1,37 +1,38 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An altar that shines and cannot be hurt while its player stands by it. When he is led away its string goes slack, and it can be broken for a while.
+/// An altar that cannot be broken while its player is near. When he is led away its string goes slack, and it can be broken for a while.
 /// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
-    const float Reach = 5, SlackTime = 7;
+    const float Reach = 5; // tiles
+    const float SlackTime = 7; // seconds
 
     static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath"),
         cough = AudioClip.LoadTakes("effects/cough");
 
-    /// <param name="Strength">what it takes until it is done with that face</param>
+    /// <param name="Strength">the damage after which the altar loses this face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
 
-    /// <summary>The faces that it still has. First it laughs, then it weeps.</summary>
+    /// <summary>The faces that the altar still has, the present one first.</summary>
     public Queue<Face> faces = [];
 
-    /// <summary>Its string, held and let go.</summary>
+    /// <summary>The string, as it looks while the altar cannot be broken, and while it can.</summary>
     public SceneObject taut = null!, slack = null!;
 
     /// <summary>Called when its string has just gone slack.</summary>
     public Action OnSlack = () => { };
 
-    /// <summary>Called when it was struck in vain.</summary>
+    /// <summary>Called when the altar is hit and cannot be broken.</summary>
     public Action OnRing = () => { };
 
-    /// <summary>Called when it has put on another face, and its string is pulled.</summary>
+    /// <summary>Called when the altar has lost a face, but not the last one.</summary>
     public Action<NyarlothotepAltar> OnTurned = _ => { };
 
     float openTime;
 
-    /// <summary>Whose altar it is, while he is on the stage. The last one is the hero's own: what he does himself is lost on it.</summary>
+    /// <summary>The double to whom the altar belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
     public Unit? player { get; set; }
     public bool isOpen => !isDie && openTime > 0;
 
@@ -48,8 +49,8 @@ public sealed class NyarlothotepAltar : BossLamp
         OnRing();
     }
 
-    /// <summary>Strikes it for the hero.</summary>
-    public void Yield(float strength)
+    /// <summary>Takes a blow of the hero's mirror image.</summary>
+    public void TakeBlow(float strength)
     {
         if (isOpen) base.SetDamage(new(DamageType.Physical, strength), Position);
     }
@@ -96,10 +97,11 @@ public sealed class NyarlothotepAltar : BossLamp
     }
 }
 
-/// <summary>Makes the double roll or vanish half a second after the hero, and then stand there for a moment.</summary>
+/// <summary>Makes the last double roll or teleport half a second after the hero, and then stand still for a moment.</summary>
 public sealed class CopiesHero : Component
 {
-    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f, LastHealth = 20;
+    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f; // seconds
+    const float LastHealth = 20; // the health at which the double asks a last question
 
     UnitPlayer? hero;
     UnitEnemy self = null!;

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Moves the gloves above the stage. One of them holds the double on a string, goes along with him, and nods at each of his steps.</summary>
+/// <summary>Moves the gloves above the stage. One of them holds the double on a string, follows him, and nods at each of his steps.</summary>
 public sealed class Puppeteer : Component
 {
-    const float FollowShare = 0.22f, NodHeight = 0.5f, StepsPerSecond = 7, GlovePace = 5, ShoulderHeight = 1.7f;
+    const float FollowShare = 0.22f, StepsPerSecond = 7, GlovePace = 5;
+    const float NodHeight = 0.5f, ShoulderHeight = 1.7f; // tiles
 
     public SceneObject[] gloves = [];
     public SpriteRenderer thread = null!;
@@ -12,7 +13,7 @@ public sealed class Puppeteer : Component
     UnitEnemy? player;
     bool isLoose;
 
-    /// <param name="isLoose">he does it without a string</param>
+    /// <param name="isLoose">whether the double has no string any more</param>
     public void Hold(UnitEnemy player, bool isLoose)
     {
         this.player = player;

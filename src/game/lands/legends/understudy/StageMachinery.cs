@@ -6,29 +6,30 @@ public sealed record Scenery(Sprite Backdrop, Sprite Cloth);
 /// <summary>A curtain that falls over the painted canvas behind the stage. When it rises, another hangs there.</summary>
 public sealed class StageCurtain : Component
 {
-    const float FallTime = 0.6f, RiseTime = 0.9f, Width = 22, Height = 5.25f;
+    const float FallTime = 0.6f, RiseTime = 0.9f; // seconds
+    const float Width = 22, Height = 5.25f; // tiles
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/curtain");
 
     public SpriteRenderer curtain = null!, backdrop = null!, cloth = null!;
 
-    float down;
-
-    /// <summary>Falls, and rises again when that has been done which nobody should see.</summary>
+    /// <summary>Lets the curtain fall, changes the paintings, and raises it again.</summary>
+    /// <param name="behind">called while the curtain hides the stage</param>
     public IEnumerable<Wait> Change(Scenery scene, Action behind)
     {
         SoundManager.PlayAt(sounds, Position);
-        for (; down < 1; Hang(down + Time.Step / FallTime)) yield return Wait.Frame;
-        (backdrop.Sprite, cloth.Sprite) = (scene.Backdrop, scene.Cloth);
+        yield return Wait.DuringReal(FallTime, Hang);
+        backdrop.Sprite = scene.Backdrop;
+        cloth.Sprite = scene.Cloth;
         behind();
         yield return Wait.Seconds(0.3f);
         SoundManager.PlayAt(sounds, Position, 0.6f);
-        for (; down > 0; Hang(down - Time.Step / RiseTime)) yield return Wait.Frame;
+        yield return Wait.DuringReal(RiseTime, t => Hang(1 - t));
     }
 
-    void Hang(float part)
+    /// <param name="down">the part of the canvas that it covers, from 0 to 1</param>
+    void Hang(float down)
     {
-        down = Math.Clamp(part, 0, 1);
         float height = Height * down * (2 - down);
         cloth.Dissolve = down;
         curtain.Enabled = down > 0;
@@ -37,34 +38,31 @@ public sealed class StageCurtain : Component
     }
 }
 
-/// <summary>A trapdoor, open as long as somebody comes up, and a floor otherwise.</summary>
+/// <summary>A trapdoor that opens for a moment when an enemy comes up.</summary>
 public sealed class Trapdoor : Component
 {
-    const float OpenTime = 1.6f;
+    const float OpenTime = 1.6f; // seconds
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/trapdoor");
 
     public Sprite open = null!, shut = null!;
 
-    float left;
-
     public void Open()
     {
-        left = OpenTime;
-        Get<SpriteRenderer>()!.Sprite = open;
+        StopRoutines();
+        Show(open);
+        After(OpenTime, () => Show(shut));
         SoundManager.PlayAt(sounds, Position);
     }
 
-    protected override void Frame()
-    {
-        if (left > 0 && (left -= Time.Delta) <= 0) Get<SpriteRenderer>()!.Sprite = shut;
-    }
+    void Show(Sprite picture) => Get<SpriteRenderer>()!.Sprite = picture;
 }
 
-/// <summary>Pulls somebody by his string to where he belongs.</summary>
+/// <summary>Pulls a unit by its string through the air to another place.</summary>
 public sealed class Yanked : Component
 {
-    const float FlightTime = 0.45f, Height = 1.6f, DazeTime = 1.2f;
+    const float FlightTime = 0.45f, DazeTime = 1.2f; // seconds
+    const float Height = 1.6f; // tiles
 
     public Vector2 to;
 
@@ -87,10 +85,10 @@ public sealed class Yanked : Component
     }
 }
 
-/// <summary>Lets a set rise out of the boards.</summary>
+/// <summary>Lets the things of an act rise out of the stage.</summary>
 public sealed class StageSet : Component
 {
-    const float RiseTime = 0.7f;
+    const float RiseTime = 0.7f; // seconds
 
     float time;
     SpriteRenderer[] pictures = [];
@@ -108,7 +106,8 @@ public sealed class StageSet : Component
 /// <summary>A thing that stops an enemy who leaps into it, once, and dazes him.</summary>
 public sealed class StopsLeaps : Component
 {
-    const float Near = 0.9f, DazeTime = 2;
+    const float Near = 0.9f; // tiles
+    const float DazeTime = 2; // seconds
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/break_wood");
 
@@ -127,14 +126,13 @@ public sealed class StopsLeaps : Component
     }
 }
 
-/// <summary>Somebody in the stalls, who follows the hero with his eyes and sometimes shuts them.</summary>
+/// <summary>A pair of eyes in the stalls, which follow the hero and blink.</summary>
 public sealed class LooksOn : Component
 {
-    const float BlinkTime = 0.14f;
+    const float BlinkTime = 0.14f; // seconds
 
-    /// <summary>His eyes, open and shut.</summary>
     public Sprite open = null!, shut = null!;
-    public float every = 5;
+    public float every = 5; // seconds
 
     Vector2? place;
 

@@ -1,20 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>The cross from which a puppet hangs: two gloves hold it, give it a jerk, and in the end let it go.</summary>
+/// <summary>The cross from which the strings hang. Two gloves hold it, give it a jerk, and let it go in the end.</summary>
 public sealed class StringCross : Component
 {
+    const float JerkTime = 0.5f, FallTime = 2; // seconds
     const float Gravity = 9;
 
     public SceneObject cross = null!, hands = null!;
 
-    /// <summary>Gives it a short pull at one end.</summary>
+    /// <summary>Gives the cross a short pull at one end.</summary>
     public void Jerk()
     {
         StartRoutine(Up());
 
         IEnumerator<Wait> Up()
         {
-            yield return Wait.During(0.5f, t =>
+            yield return Wait.During(JerkTime, t =>
             {
                 cross.LocalRotation = 9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t);
                 cross.LocalPosition = new(0, 0.8f * MathF.Sin(t * MathF.PI));
@@ -33,13 +34,13 @@ public sealed class StringCross : Component
 
         IEnumerator<Wait> Fall()
         {
-            for (float t = 0; t < 2; t += Time.Delta)
+            yield return Wait.During(FallTime, part =>
             {
+                float t = FallTime * part;
                 cross.LocalPosition = new(0, -Math.Min(Gravity, Gravity * t * t));
                 cross.LocalRotation = 12 * t;
                 hands.LocalPosition = new(0, 3 * t * t);
-                yield return Wait.Frame;
-            }
+            });
             cross.Active = false;
         }
     }

@@ -22,7 +22,7 @@ public static class TheUnderstudy
         StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(),
         StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
 
-    /// <summary>The set for each double's act, which is also the cover there.</summary>
+    /// <summary>The things on the stage in each double's act. They are also the cover there.</summary>
     static readonly Template
         Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
         Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
@@ -38,13 +38,13 @@ public static class TheUnderstudy
             it.Add<StageSet>();
         });
 
-    /// <summary>The Ghoul's double, who plays a gentleman.</summary>
+    /// <summary>The Ghoul's double: a wild ghoul with a collar.</summary>
     static readonly Template Collared = WildGhoul.Template.With(it => it.Dress("collaredghoul"));
 
     public static readonly Template Template = new("Legends/Understudy", it =>
     {
         var curtain = AddStage(it);
-        var gloves = AddNobody(it);
+        var gloves = AddGloves(it);
         NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(60), Weeping(60)))];
         var spot = it.AddChild("Spot", new(14, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
@@ -70,7 +70,7 @@ public static class TheUnderstudy
         });
     });
 
-    /// <param name="shots">by how much they are weaker here: one cannot get away from his rifle</param>
+    /// <param name="shots">factor on the damage of his shots, which can hardly be avoided on the stage</param>
     static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set, float shots = 1)
     {
         Template With(string name, int health) => new($"Legends/{name}{hero}", it =>
@@ -80,7 +80,7 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set,
+        return new(hero, With("Double", health + BattleNyarlothotepController.StringHealth), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set,
             PaintedFor(hero.ToString().ToLowerInvariant()));
     }
 
@@ -102,15 +102,11 @@ public static class TheUnderstudy
 
     static StageCurtain AddStage(SceneObject it)
     {
-        it.AddChild("Dark", new(-12, -10))
-            .Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
         Colour wings = new(0.5f, 0.46f, 0.55f);
-        it.AddChild("Wings", new(-9.5f, 0))
-            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(47, 13), SortingLayer = Sorting.Floor, Order = 0, Colour = wings });
-        it.AddChild("Boards", new(-1.5f, 0))
-            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
-        it.AddChild("Lip", new(-9.5f, -1.06f))
-            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(47, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
+        it.AddTiled(sheet + "/pit", new(-12, -10), new(52, 50), 0);
+        it.AddTiled(sheet + "/stage_boards", new(-9.5f, 0), new(47, 13), 0).Colour = wings;
+        it.AddTiled(sheet + "/stage_boards", new(-1.5f, 0), new(31, 13), 1);
+        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), new(47, 34 / 32f), 2);
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
@@ -119,8 +115,7 @@ public static class TheUnderstudy
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddChild("Valance", new(-10, 17.9f))
-            .Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(48, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
+        it.AddTiled(sheet + "/valance", new(-10, 17.9f), new(48, 74 / 32f), 6).SortingLayer = Sorting.Walls;
         foreach (int side in (int[])[-1, 1])
         {
             it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
@@ -134,11 +129,7 @@ public static class TheUnderstudy
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
-                it.AddChild("Stalls", at)
-                    .Add(new SpriteRenderer
-                    {
-                        Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row,
-                    });
+                it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / 32f), -400 + row).SortingLayer = Sorting.Player;
                 for (int i = 0; i < 4; i++)
                 {
                     var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
@@ -155,19 +146,19 @@ public static class TheUnderstudy
         return canvas.Add(curtain);
     }
 
-    static SceneObject AddNobody(SceneObject it)
+    static SceneObject AddGloves(SceneObject it)
     {
-        var above = it.AddChild("Nobody", new(14, Hands - 0.2f));
+        var above = it.AddChild("Above the stage", new(14, Hands - 0.2f));
         above.Add(new Breathes { height = 3, seconds = 5 });
         List<SceneObject> gloves = [];
-        var (cross, hands) = (above.AddChild("Cross"), above.AddChild("Hands"));
+        SceneObject cross = above.AddChild("Cross"), hands = above.AddChild("Hands");
         cross.Add(new SpriteRenderer { Sprite = Of("string_cross"), SortingLayer = Sorting.Effects, Order = 1 });
         foreach (int side in (int[])[-1, 1])
         {
             var glove = hands.AddChild("Glove", new(side * 3.9f, 0.2f));
             glove.Add(new SpriteRenderer { Sprite = Of(side < 0 ? "glove_left0" : "glove_right0"), SortingLayer = Sorting.Effects, Order = 2, Glow = 0.15f });
             glove.Add(new Sways { degrees = 2.5f, seconds = 5, late = side * 0.2f });
-            glove.Stirring(sheet, side < 0 ? "glove_left" : "glove_right", 5);
+            glove.LoopPictures(sheet, side < 0 ? "glove_left" : "glove_right", 5);
             gloves.Add(glove);
             glove.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 0.82f, 0.75f), Radius = 5, Height = 2.4f, HasShadows = false });
         }
@@ -179,17 +170,14 @@ public static class TheUnderstudy
 
     static NyarlothotepAltar AddAltar(SceneObject it, Vector2 at, params NyarlothotepAltar.Face[] faces)
     {
-        var altar = it.AddThing("Altar", sheet + "/stage_altar_dark", at, new(0.9f, 0.5f));
-        altar.Layer = Layers.Enemy;
-        altar.AddHitBox();
+        var altar = it.AddTarget("Altar", sheet + "/stage_altar_dark", at, new(0.9f, 0.5f));
         var light = altar.AddChild("Light", new(0, 1.1f));
         light.Add(new Lamp { Colour = new(1.4f, 1, 0.45f), Radius = 4.4f, Height = 1.7f, Flicker = 0.12f });
         light.Active = false;
         Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from;
-        var (taut, slack) = (it.AddChild("Held", from), it.AddChild("Slack", from));
+        SceneObject taut = it.AddChild("Held", from), slack = it.AddChild("Slack", from);
         AddThread(taut, default, way);
-        Vector2 At(float u) => way * u + new Vector2(-1.5f * MathF.Sin(u * MathF.PI) * (1 - 0.5f * u), -0.9f * MathF.Sin(u * MathF.PI));
-        for (int k = 0; k < 14; k++) AddThread(slack, At(k / 14f), At((k + 1) / 14f) - At(k / 14f));
+        for (int k = 0; k < 14; k++) AddThread(slack, Sagging(k / 14f), Sagging((k + 1) / 14f) - Sagging(k / 14f));
         slack.Active = false;
         var picture = altar.Get<SpriteRenderer>()!;
         return altar.Add(new NyarlothotepAltar
@@ -198,13 +186,24 @@ public static class TheUnderstudy
             paritcle = light, taut = taut, slack = slack,
             vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
         });
+
+        Vector2 Sagging(float part) => way * part + new Vector2(-1.5f * (1 - 0.5f * part), -0.9f) * MathF.Sin(part * MathF.PI);
     }
 
-    static void AddThread(SceneObject it, Vector2 from, Vector2 way)
+    static SpriteRenderer AddThread(SceneObject it, Vector2 from, Vector2 way)
     {
         var thread = it.AddChild("String", from);
         thread.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
-        thread.Add(new SpriteRenderer { Sprite = Of("string"), Tiled = new(2 / 32f, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
+        return thread.Add(new SpriteRenderer { Sprite = Of("string"), Tiled = new(2 / 32f, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
+    }
+
+    /// <summary>Makes it a figure that hangs from a string in the limelight.</summary>
+    public static (SpriteRenderer Figure, SpriteRenderer Thread) HangPuppet(this SceneObject it, string creature, float light)
+    {
+        var figure = it.AddStandingSprite();
+        it.Add(new Animator(new("creatures/" + creature)));
+        it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = light, Height = 1.6f, HasShadows = false });
+        return (figure, AddThread(it, new(0, 1.75f), new(0, 9)));
     }
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");

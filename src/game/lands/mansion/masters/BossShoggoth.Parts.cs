@@ -2,12 +2,12 @@ namespace LanternsBelow;
 
 public enum BossShoggothBodyPartName { Eyes, Mouth, Lump }
 
-/// <summary>A place on the Shoggoth's body where something grows, or has grown.</summary>
+/// <summary>A place on the Shoggoth's body where a part grows.</summary>
 public sealed class BodyPartPosition
 {
     public SceneObject point = null!;
 
-    /// <summary>What is there now; at a free place, a dead lump that will come back.</summary>
+    /// <summary>The part. A free place has none, or a dead lump that will be used again.</summary>
     public SceneObject? bodyPart;
     public BossShoggothBodyPartName bodyPartName;
     public bool isOccupied;
@@ -40,7 +40,8 @@ public sealed class BossShoggothBodyPart : Component
 /// <summary>What grows on the Shoggoth's body. With each share of its health it loses one of these parts, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
-    const float InitialBodySpawnDelay = 0.33f, WaterLine = 0.25f;
+    const float InitialBodySpawnDelay = 0.33f; // seconds
+    const float WaterLine = 0.25f; // tiles below its position
     const int Places = 6;
 
     /// <summary>The names of the points in its picture where the parts sit.</summary>
@@ -87,7 +88,9 @@ public sealed partial class BossShoggoth
 
     void RespawnBodyPartsTimer()
     {
-        if (currentBodyParts == Places || (currentBodyPartSpawnTime += Time.Delta) < bodyPartsSpawnTime) return;
+        if (currentBodyParts == Places) return;
+        currentBodyPartSpawnTime += Time.Delta;
+        if (currentBodyPartSpawnTime < bodyPartsSpawnTime) return;
         currentBodyPartSpawnTime = 0;
         SpawnBodyPart();
     }
@@ -102,7 +105,7 @@ public sealed partial class BossShoggoth
             return;
         }
         place.bodyPartName = GetRandomBodyPart();
-        place.point.Active = true; // under water it may be hidden, and what grows there would not wake
+        place.point.Active = true; // a part below an inactive object would not wake
         place.bodyPart = GetBodyPartTemplate(place.bodyPartName).Instantiate(place.point.Position, parent: place.point);
         place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;
         if (place.bodyPart.Get<NewLump>() is not { } lump) return;
@@ -123,7 +126,8 @@ public sealed partial class BossShoggoth
     /// <summary>Lets the lumps on it shoot from time to time.</summary>
     void LumpsAttack()
     {
-        if ((timeSinceLastAttack += Time.Delta) <= lumpShotTime) return;
+        timeSinceLastAttack += Time.Delta;
+        if (timeSinceLastAttack <= lumpShotTime) return;
         timeSinceLastAttack = 0;
         foreach (var place in bodyPartSpawnPoints)
             if (place.bodyPart?.Get<NewLump>() is { } lump) AttackSoon(lump);
@@ -131,7 +135,7 @@ public sealed partial class BossShoggoth
 
     void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack());
 
-    /// <summary>Destroys a part for each share of its health that it has lost. What it has regained must be lost again first.</summary>
+    /// <summary>Destroys a part for each share of its health that it has lost. Health that it has regained does not count.</summary>
     public override void DisplayCombinedDamage()
     {
         float health = unitStatsManager.health.Value;

@@ -1,13 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>What the Shoggoth does more often with each third of its health that it loses: reach through the floor, and dive.</summary>
+/// <summary>What the Shoggoth does more often with each third of its health that it has lost: it lets arms come out of the floor, and dives.</summary>
 public sealed partial class BossShoggoth
 {
-    const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
+    const float RingRadius = 1.7f; // tiles
+    const float RingStep = 72; // degrees: of the five places at least one stays free
+    const float SecondsAhead = 0.7f;
+    const float FarDistance = 3.4f; // tiles
 
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
-    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f];
-    static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
+
+    // one number for each third of its health
+    static readonly float[] speeds = [1.5f, 1.8f, 2.2f]; // tiles a second
+    static readonly float[] reachTimes = [3.4f, 2.8f, 2.3f]; // seconds
+    static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8]; // seconds
+    static readonly float[] lumpTimes = [4, 3.2f, 2.6f]; // seconds
 
     public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 
@@ -15,24 +22,25 @@ public sealed partial class BossShoggoth
     double lastDive;
     int phase;
 
-    /// <summary>Tells whether it should dive: at the beginning of each third, and then again and again if the hero keeps away.</summary>
-    public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > ArmsLength && Time.Now > lastDive + diveTimes[phase];
+    /// <summary>Whether it should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
+    public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > FarDistance && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
     /// <summary>
-    /// Reaches through the floor for a hero who keeps away: where he stands and where he is going, later from more and more sides, but never from all.
+    /// Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later also around him, with a gap to leave through.
     /// </summary>
     void ReachTimer()
     {
-        if ((timeSinceReach += Time.Delta) < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < ArmsLength) return;
+        timeSinceReach += Time.Delta;
+        if (timeSinceReach < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < FarDistance) return;
         timeSinceReach = 0;
         var hero = Player!;
         Reach(hero.Position);
         Reach(hero.Position + SecondsAhead * hero.body.Velocity);
         if (phase == 0) return;
-        float open = Rng.Real(0, 360);
-        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, open + 72 * i, RingRadius));
+        float gap = Rng.Real(0, 360);
+        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
     }
 
     void Reach(Vector2 at)
@@ -40,42 +48,37 @@ public sealed partial class BossShoggoth
         if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
     }
 
-    /// <summary>Takes it out of reach, and its arms with it. The water puts out what burns.</summary>
+    /// <summary>Makes it and its arms impossible to hit. The water ends fire and other harmful effects.</summary>
     public void GoUnder()
     {
         lastDive = Time.Now;
         if (IsPhaseOver) BeginPhase(phase + 1);
         effectManager.RemoveNegativeEffects();
-        damageReciever.Enabled = false;
-        obstacleCollider!.Enabled = false;
-        shadow!.Enabled = false;
+        damageReciever.Enabled = obstacleCollider!.Enabled = shadow!.Enabled = false;
         foreach (var it in activeTentacles) it.Withdraw();
     }
 
     public void ComeUp()
     {
-        damageReciever.Enabled = true;
-        obstacleCollider!.Enabled = true;
-        shadow!.Enabled = true;
+        damageReciever.Enabled = obstacleCollider!.Enabled = shadow!.Enabled = true;
         foreach (var it in activeTentacles) it.Return();
     }
 
-    /// <summary>Makes it faster, and puts out the candles, in the last third also the lamps on the walls.</summary>
+    /// <summary>Makes it faster. The second third puts out the candles of the room, the last one the lamps on its walls.</summary>
     void BeginPhase(int next)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
         phase = next;
         lumpShotTime = lumpTimes[next];
         sfx?.PlaySound(SoundClipType.Special);
-        foreach (var it in room.roomPropsContainer.Children)
+        foreach (var it in room.Things(phase == 1 ? "Stub" : "WallLamp"))
         {
-            if (it.Name != (phase == 1 ? "Stub" : "WallLamp")) continue;
             it.Find("Light")?.Active = false;
             it.Get<SpriteRenderer>()!.Colour = Unlit;
         }
     }
 
-    /// <summary>Makes the water boil where it is about to come up, which hurts whoever stays there.</summary>
+    /// <summary>Makes the water boil where it is about to come up. That hurts a hero who stays there.</summary>
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);

@@ -1,16 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the cistern kept, the master of Pellam House. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling
-/// others and mending all the while. With each third of its health that it loses it does more. What grows on it and what it does beyond crawling stand in the
-/// other parts.
+/// What the Cistern Kept, the master of Pellam House. It lies under water until its entrance. Then it crawls after the hero with a ring of tentacles around it,
+/// calls other enemies, and regains health. It does more with each third of its health that it has lost.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const float MonsterReach = 5, Width = 1.5f, Middle = 0.8f;
-
-    /// <summary>Where its arms stand, so that nobody is safe right beside it, on any side.</summary>
-    static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
+    const float FreeDistance = 5; // tiles in the direction of a drain that must be free
+    const float Radius = 1.5f; // tiles
+    const float Middle = 0.8f; // tiles above its position
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
     {
@@ -22,9 +20,9 @@ public sealed partial class BossShoggoth : UnitEnemy
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         hitBox.Size = new(3.6f, 2.4f);
         hitBox.Offset = new(0, 0.4f);
-        // nobody hides inside it
-        it.Get<CircleCollider>()!.Radius = Width;
-        it.Get<CircleCollider>()!.Offset = new(0, Middle);
+        var obstacle = it.Get<CircleCollider>()!; // as wide as its body, or the hero could stand inside it
+        obstacle.Radius = Radius;
+        obstacle.Offset = new(0, Middle);
         var sounds = it.Get<UnitSFX>()!;
         sounds.specialSounds = AudioClip.LoadTakes("effects/shoggoth_roar");
         sounds.chaseSounds = AudioClip.LoadTakes("effects/shoggoth_crawl");
@@ -33,7 +31,10 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public float healthRegainSpeed = 0.7f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 7, bodyDeathDelay = 2;
     public Template[] tentacles = [Tentacle.Template];
-    public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [];
+
+    /// <summary>Where its tentacles stand. They reach a hero who is right beside it, on every side.</summary>
+    public Vector2[] tentaclePoints = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
+    public Vector2[] monsterSpawnPositions = [];
     public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
     public Layer spawnPositinRaycastMask = Layers.Wall | Layers.Border | Layers.Item;
     public readonly List<Tentacle> activeTentacles = [];
@@ -44,10 +45,10 @@ public sealed partial class BossShoggoth : UnitEnemy
     ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
-    /// <summary>Wakes it. From here on it finds its way around the piers, and the drains let others out.</summary>
+    /// <summary>Begins its entrance.</summary>
     public void Spawn()
     {
-        agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
+        agent!.Map = NavMapManager.MakeWideMap(room, Radius + Middle);
         if (monsterSpawnPositions.Length == 0)
             monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
         ChangeState(spawn);
@@ -55,7 +56,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public void Chase() => ChangeState(chase);
 
-    /// <summary>For developers: wakes it at once.</summary>
+    /// <summary>Begins the fight without the entrance, for developers.</summary>
     public void DebugActivate()
     {
         Spawn();
@@ -64,11 +65,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     protected override void InitStates()
     {
-        foreach (var it in (Damage[])[reachDamage, surfaceDamage])
-        {
-            it.from = this;
-            it.value *= strength; // no weapon holds them
-        }
+        this.Prepare(reachDamage, surfaceDamage);
         GenerateTentacles();
         InitParts();
 
@@ -85,7 +82,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         dive.AddLinks(chase);
         endGame.AddLinks(chase);
         Begin(disabled);
-        restState = null; // it goes on where it was
+        restState = null; // it goes on with what it did when its room is entered again
         OnUpdate += UpdateTimers;
         OnLateUpdate += PlaceParts;
     }
@@ -112,11 +109,6 @@ public sealed partial class BossShoggoth : UnitEnemy
         foreach (var it in activeTentacles) it.CommitFinalDeath();
     }
 
-    public override void DisplayDamage()
-    {
-        if (!isDead) VisualizeHit();
-    }
-
     void UpdateTimers()
     {
         if (isDead) return;
@@ -127,27 +119,28 @@ public sealed partial class BossShoggoth : UnitEnemy
             ReachTimer();
         }
         if (currentState != dive) LumpsAttack();
-        var (health, limit) = (unitStatsManager.health.Value, unitStatsManager.healthLimit.Value);
-        if (health < limit && healthRegainSpeed > 0) unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Time.Delta);
+        unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Time.Delta);
     }
 
     void EnemySpawnTimer()
     {
-        if ((timeSinceSummons += Time.Delta) <= monsterSpawnTime) return;
+        timeSinceSummons += Time.Delta;
+        if (timeSinceSummons <= monsterSpawnTime) return;
         timeSinceSummons = 0;
         if (monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
         var kind = kinds[Rng.Int(0, kinds.Length)];
         if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses a drain to which the first tiles of the way are free.</summary>
+    /// <summary>Chooses a drain. In its direction nothing may stand within a few tiles of the Shoggoth.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
         for (int i = 0; i < count; i++)
-            if (monsterSpawnPositions[(first + i) % count] is var place
-                && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0)
-                return place;
+        {
+            var place = monsterSpawnPositions[(first + i) % count];
+            if (Physics.RayCast(Position, place - Position, FreeDistance, spawnPositinRaycastMask, inTheWay) == 0) return place;
+        }
         return null;
     }
 }

@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>The entrance of the Shoggoth out of boiling water. Until it attacks no enemy sees the hero.</summary>
+/// <summary>The entrance of the Shoggoth out of boiling water. No enemy sees the hero until it is over.</summary>
 public sealed class ShoggothBossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");
 
-    const float BoilTime = 0.95f, BoilingSpeed = 0.6f;
+    const float BoilTime = 0.95f; // seconds
+    const float BoilingSpeed = 0.6f; // times as fast as usual
 
     BossShoggoth? boss;
 
@@ -13,7 +14,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
 
     protected override bool IsThere => boss!.currentState is not ShoggothBossDisabled;
 
-    protected override UnitEnemy? FindBoss()
+    protected override UnitEnemy? PrepareBoss()
     {
         boss = room.enemiesContainer.GetBelow<BossShoggoth>();
         if (boss is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);

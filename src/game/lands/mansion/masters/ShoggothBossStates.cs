@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Shoggoth sleeps under the water, where nothing reaches it.</summary>
+/// <summary>Lies under water, and cannot be seen or hit.</summary>
 public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);
@@ -13,40 +13,25 @@ public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>The Shoggoth rises, and puts out its arms.</summary>
-public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
+/// <summary>Rises, and lets its arms and the parts of its body grow.</summary>
+public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyAct(boss, "Spawn", "OnSpawnEnd")
 {
-    bool isAnimActive;
-
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
-    public override bool isCanTransition => true;
-
     public override void Start()
     {
-        isAnimActive = true;
-        boss.anim.SetTrigger("Spawn");
+        base.Start();
         boss.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, 1);
     }
 
-    public override void Update()
-    {
-        if (!isAnimActive) ChangeStateIfPossible();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnSpawnEnd") isAnimActive = false;
-    }
-
     public override void Finish()
     {
+        base.Finish();
         boss.InitTentacles();
         boss.SpawnInitialBodyParts();
     }
 }
 
-/// <summary>The Shoggoth breathes, until it may attack or sees the hero again.</summary>
+/// <summary>Stands until the fight begins, or until it sees the hero again.</summary>
 public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
 {
     public override bool isCanTransition => true;
@@ -66,7 +51,7 @@ public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>The Shoggoth crawls to where the hero was at the beginning of each breath.</summary>
+/// <summary>Crawls to where the hero was when the clip began.</summary>
 public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -88,12 +73,18 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
     }
 }
 
-/// <summary>
-/// The Shoggoth sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.
-/// </summary>
+/// <summary>Sinks, and follows the hero under water, faster than he runs. Where it has reached him the water boils, and it comes up.</summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
-    const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;
+    const float Haste = 4.2f; // tiles a second more than usual
+    const float LongestHunt = 2.8f; // seconds
+    const float Near = 0.7f; // tiles
+    const float BoilingTime = 0.6f; // seconds
+
+    // times as fast as usual
+    const float BoilingSpeed = 0.7f;
+    const float SinkingSpeed = 1.5f;
+    const float RisingSpeed = 1.4f;
 
     enum Part { Sinking, Hunting, Boiling, Rising, Over }
 
@@ -126,7 +117,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         if (part == Part.Sinking && eventName == "OnDeathEnd")
         {
             Go(Part.Hunting);
-            boss.spriteRenderer.SortingLayer = Sorting.EnemyBodies; // one stands on it, not behind it
+            boss.spriteRenderer.SortingLayer = Sorting.EnemyBodies; // under water it is drawn below the hero
         }
         if (part == Part.Rising && eventName == "OnSpawnEnd") Go(Part.Over);
     }
@@ -153,7 +144,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         if (Player is { isDead: false } hero && time < LongestHunt && Vector2.Distance(hero.Position, boss.Position) > Near)
         {
             boss.agent!.SetDestination(hero.Center);
-            if (boss.agent.RemainingDistance > Near) return; // nor further than the piers let it
+            if (boss.agent.RemainingDistance > Near) return; // it has not yet come as near as the things in the room allow
         }
         boss.agent!.Stop();
         Go(Part.Boiling);
@@ -170,10 +161,10 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>First everything on it and around it dies; then, after a while, it does.</summary>
+/// <summary>First its arms and parts die, then, after some seconds, the body.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
-    const float ThroesSpeed = 3;
+    const float ThroesSpeed = 3; // times as fast as usual
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
 
@@ -210,11 +201,14 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
     IEnumerator<Wait> Collapse()
     {
         boss.anim.Speed = ThroesSpeed;
-        for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause) // it comes apart from within, faster and faster
+        float left = boss.bodyDeathDelay;
+        while (left > 0)
         {
+            float pause = 0.05f + 0.12f * left; // shorter and shorter
+            left -= pause;
             for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
             CameraManager.Instance?.Shake(1, 0.04f);
-            yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
+            yield return Wait.Seconds(pause);
         }
         for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
         boss.anim.Speed = 1;

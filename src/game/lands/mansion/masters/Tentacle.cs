@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of the arms around a great body. Cut off, it comes back for as long as the body lives.</summary>
+/// <summary>One of the arms around the Shoggoth. When it is cut off it grows again, as long as the Shoggoth lives.</summary>
 public sealed class Tentacle : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Tentacle", it =>
@@ -24,17 +24,17 @@ public sealed class Tentacle : UnitEnemy
     {
         obstacleCollider = null;
         var hidden = new CommonEmptyState();
-        var attack = new CommonMeleeAttack(this, 100, "Attack");
+        var attack = new CommonMeleeAttack(this, animName: "Attack");
         idle = new TentacleIdle(this);
         death = new TentacleDeath(this);
         endGame = new CommonEmptyState();
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
-        spriteRenderer.Enabled = shadow!.Enabled = damageReciever.Enabled = false;
+        SetThere(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
-        restState = null; // it goes on where it was
+        restState = null; // it goes on with what it did when its room is entered again
     }
 
     /// <summary>Brings it out of the floor.</summary>
@@ -44,19 +44,13 @@ public sealed class Tentacle : UnitEnemy
         ChangeState(idle);
     }
 
-    /// <summary>Shows that it is hit, or nobody would find out that it can be cut off.</summary>
-    public override void DisplayDamage()
-    {
-        if (!isDead) VisualizeHit();
-    }
-
     public void CommitFinalDeath()
     {
         ChangeState(death);
         finalDeath = true;
     }
 
-    /// <summary>Takes it below with its body. One that was cut off does not grow back meanwhile.</summary>
+    /// <summary>Takes it under water with the Shoggoth. One that was cut off does not grow meanwhile.</summary>
     public void Withdraw()
     {
         isAway = true;
@@ -70,10 +64,12 @@ public sealed class Tentacle : UnitEnemy
         isAway = false;
     }
 
-    /// <summary>Brings it back some time after it was cut off, as weak as it went: the next hit is enough.</summary>
+    /// <summary>Lets it grow some time after it was cut off. Its health stays 0, so the next hit cuts it off again.</summary>
     void SpawnTimer()
     {
-        if (finalDeath || isAway || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
+        if (finalDeath || isAway || !isDead) return;
+        currentTime += Time.Delta;
+        if (currentTime <= respawnTime) return;
         currentTime = 0;
         Initialize();
     }
@@ -91,7 +87,7 @@ public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle",
     }
 }
 
-/// <summary>Sinks back, cut off.</summary>
+/// <summary>Sinks into the floor.</summary>
 public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
@@ -115,5 +111,5 @@ public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
     }
 }
 
-/// <summary>Does nothing, for parts that only stand there to be hit.</summary>
+/// <summary>Does nothing.</summary>
 public sealed class CommonEmptyState : UnitState;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// First Violin, a master half of whom burns and half of whom freezes. He has three ways to play, with one hand or the other or both, which can be told by how
-/// he holds the bow. When he has lost half of his health he plays with both more often.
+/// First Violin, a master with three attacks: fire from one hand, ice from the other, or both. When he has lost half of his health he uses both hands more
+/// often.
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {
@@ -23,36 +23,30 @@ public sealed class MagicCreature : UnitEnemy
         it.AddPhases(new(1.3f, 1, 1.3f), 0.5f);
     });
 
-    const float BothHandsFactor = 2;
-
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
 
-    /// <summary>The shots that leave his hands; an arena may have others.</summary>
-    public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice],
-        fireCircleSpawnBullet = Bullets.FireRing,
-        iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
+    /// <summary>The shots of his three attacks. An arena may change them.</summary>
+    public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice];
+    public Template fireCircleSpawnBullet = Bullets.FireRing, iceCircleSpawnBullet = Bullets.IceRing;
+    public Template fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
-    /// <summary>Fire hurts more, ice stays longer.</summary>
+    /// <summary>Ice hurts a little less than fire, but slows the hero down.</summary>
     public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 2.1f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
-    /// <summary>Called when he raises the bow, with the number of the way in which he is about to play.</summary>
+    /// <summary>Called when he begins an attack, with its number from 1 to 3.</summary>
     public event Action<int>? OnRaise;
 
-    public void Raise(int way) => OnRaise?.Invoke(way);
+    public void Raise(int attack) => OnRaise?.Invoke(attack);
 
     protected override void InitStates()
     {
-        foreach (var it in fireDamage.Concat(iceDamage))
-        {
-            it.from = this;
-            it.value *= strength; // no weapon holds them yet
-        }
+        this.Prepare([.. fireDamage, .. iceDamage]);
         var attack1 = new MagicCreatureAttack(this, 1, chanceToAttack1, fireBulletRegular, iceBulletRegular);
         var attack2 = new MagicCreatureAttack(this, 2, chanceToAttack2, fireCircleSpawnBullet, iceCircleSpawnBullet);
         var attack3 = new MagicCreatureAttack(this, 3, chanceToAttack3, fireBulletFalling, iceBulletFalling);
         var special = new CommonMeleeSpecialAnimation(this);
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var randomWalk = new CommonIdleState(this, chanceOfIdleState);
         var move = new CultistGunnerChase(this);
         AddCommonStates();
@@ -67,41 +61,40 @@ public sealed class MagicCreature : UnitEnemy
         special.AddLinks(attack3, attack1, attack2, idle, move);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => attack3.chanceToAttack *= BothHandsFactor;
+        Get<MasterPhases>()!.OnPhase += _ => attack3.chanceToAttack *= 2;
     }
 }
 
-/// <summary>
-/// First Violin plays in one of his ways. Light around him says before anything leaves his hands whether it will be fire, ice, or both.
-/// </summary>
-/// <param name="way">1 is fire that is aimed, 2 is ice that goes out in all directions, 3 is both and comes down from above</param>
-public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
+/// <summary>One of First Violin's attacks. The colour of his outline shows beforehand whether fire, ice or both will come.</summary>
+/// <param name="number">1 is aimed fire, 2 is ice in all directions, 3 is both and falls from above</param>
+public sealed class MagicCreatureAttack(MagicCreature creature, int number, float chanceToAttack, Template fireBullet, Template iceBullet)
+    : EnemyState(creature)
 {
     static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.4f, 1.1f, 1.7f), Both = new(1.2f, 0.9f, 1.4f);
 
     public float chanceToAttack = chanceToAttack;
 
-    readonly string clip = $"Attack{way}";
+    readonly string clip = $"Attack{number}";
     bool isAnimActive;
 
     public override (string Parameter, string[] Events)[] WaitsFor =>
-        [(clip, way switch
+        [(clip, number switch
         {
             1 => ["FireAttackTrigger", "OnAttackEnd"],
             2 => ["IceAttackTrigger", "OnAttackEnd"],
             _ => ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"]
         })];
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+        enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (number != 1 || enemy.CanHitPlayer());
 
     public override void Start()
     {
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         isAnimActive = true;
-        enemy.spriteRenderer.Outline = way switch { 1 => Fire, 2 => Ice, _ => Both };
+        enemy.spriteRenderer.Outline = number switch { 1 => Fire, 2 => Ice, _ => Both };
         enemy.anim.SetBool(clip, true);
-        creature.Raise(way);
+        creature.Raise(number);
     }
 
     public override void Update()

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The first chair, from which First Violin gets up when the fight is to begin. Before that he looks like a coat and a stove.</summary>
+/// <summary>The chair on which First Violin sits. He gets up when the fight begins.</summary>
 public sealed class MagicCreatureThrone : CutScene
 {
-    const string Sheet = "world/nyarlathotep";
+    const string SheetName = "world/nyarlathotep";
 
     public static readonly Template Template = new("Props/MagicCreatureThrone", it =>
     {
@@ -18,7 +18,7 @@ public sealed class MagicCreatureThrone : CutScene
 
     public bool isBossSpawned { get; private set; }
 
-    /// <summary>Shows how he gets up, and begins the fight.</summary>
+    /// <summary>Shows him getting up, and begins the fight.</summary>
     public void StartPlayBossFight()
     {
         if (!isBossSpawned && !isShown) Show(GetUp(), SpawnBoss);
@@ -31,7 +31,7 @@ public sealed class MagicCreatureThrone : CutScene
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
     }
 
-    /// <summary>Leaves the chair empty, also when he had got up before the zone was saved.</summary>
+    /// <summary>Empties the chair. Called directly if he was already dead when the zone was saved.</summary>
     public void BeEmpty()
     {
         isBossSpawned = true;
@@ -50,9 +50,9 @@ public sealed class MagicCreatureThrone : CutScene
         var rising = Get<ClipPlayer>()!;
         bool isUp = false;
         rising.Finished = () => isUp = true;
-        rising.Play(StatusClips.Load(Sheet, "magic_creature_throne", framesPerSecond: 8));
+        rising.Play(StatusClips.Load(SheetName, "magic_creature_throne", framesPerSecond: 8));
         while (!isUp) yield return Wait.Frame;
     }
 
-    void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Engine.Sheet.Load(Sheet).Sprites["magic_creature_throne_empty"];
+    void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Sheet.Load(SheetName).Sprites["magic_creature_throne_empty"];
 }

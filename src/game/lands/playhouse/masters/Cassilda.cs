@@ -1,38 +1,36 @@
 namespace LanternsBelow;
 
-/// <summary>Cassilda, Third Act, a master who backs away and casts either winter or fire. Her hands show which while she holds it.</summary>
+/// <summary>Cassilda, Third Act, a master who backs away and casts spells of winter or of fire. The colour of her light shows beforehand which.</summary>
 public sealed class Cassilda : Caster
 {
     static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 2.1f); // she plays to the last row
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.1f);
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
-            spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
-            spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
-        }, new() { name = Texts.CassildaThirdAct });
-        it.Get<DrawHealthUI>()!.isPartner = true;
+            spells = [it.Add(EnemySpells.Hymn()), Strong(EnemySpells.Frost())],
+            spellsSecond = [Strong(EnemySpells.Ember()), Strong(EnemySpells.Root())],
+        }, new() { name = Texts.CassildaThirdAct }, staysInPicture: true);
         it.AddPhases(Warm, 0.5f);
         it.Get<UnitSFX>()!.CryAs("cassilda");
         var messages = it.Get<UnitMessage.UnitMessages>()!;
-        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };
         messages.die = new() { messagesId = [Texts.IsThatAllHeWrote], randomChance = 100, messageColor = Voice };
     });
 
-    /// <summary>How fast she casts, compared with others.</summary>
-    public float holdsFor = 0.5f;
+    /// <summary>The speed of the clip in which she casts.</summary>
+    public float castSpeed = 0.5f;
 
     /// <summary>Her spells of winter, and those of fire.</summary>
     public List<NewSpell> spells = [], spellsSecond = [];
 
-    /// <summary>Called when she raises her arms, a second before she casts; true is winter.</summary>
+    /// <summary>Called a second before she casts. True is winter.</summary>
     public event Action<bool>? OnWeather;
 
     SceneObject winterGlow = null!, fireGlow = null!;
@@ -40,27 +38,27 @@ public sealed class Cassilda : Caster
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
-    /// <summary>Returns the spells that she has drawn last.</summary>
+    /// <summary>Returns the spells that she has chosen.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
-    public void Draw(bool winter)
+    public void Choose(bool isWinter)
     {
-        isWinter = winter;
-        OnWeather?.Invoke(winter);
+        this.isWinter = isWinter;
+        OnWeather?.Invoke(isWinter);
     }
 
     protected override UnitState MakeCast() => new CassildaCast(this);
 }
 
-/// <summary>Cassilda draws winter or fire, holds it for a second, and casts all of it.</summary>
+/// <summary>Chooses winter or fire, and a second later casts all spells of that kind.</summary>
 public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
 {
     protected override SceneObject Glow => cassilda.Glow;
 
     public override void Start()
     {
-        cassilda.Draw(RandomHelper.Coin());
+        cassilda.Choose(isWinter: RandomHelper.Coin());
         base.Start();
-        enemy.anim.Speed = cassilda.holdsFor;
+        enemy.anim.Speed = cassilda.castSpeed;
     }
 }

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>The courses that the Head of the Table serves.</summary>
 public enum Course { Oysters, Sorbet, Forks }
 
-/// <summary>The picture over his head of what he is about to serve.</summary>
+/// <summary>The picture over his head of the next course.</summary>
 public sealed class CourseSign : Component
 {
-    const float ShowTime = 1.1f;
+    const float ShowTime = 1.1f; // seconds
 
     static readonly Template template = new("Effects/CourseSign", it =>
     {
@@ -27,10 +27,10 @@ public sealed class CourseSign : Component
 
     public static void Show(UnitEnemy host, Course course)
     {
+        string dish = course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" };
         var sign = template.Instantiate<CourseSign>(host.Position, parent: host.room.Object);
         sign.host = host;
-        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh")
-            .Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
+        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites[dish];
         sign.Get<SpriteRenderer>()!.Outline = Light(course);
         sign.Get<Lamp>()!.Colour = Light(course);
         sign.Object.DestroyAfter(ShowTime);
@@ -45,11 +45,14 @@ public sealed class CourseSign : Component
     }
 }
 
-/// <summary>An oyster that flies over the table, lies beside the hero for a moment, and lets out a slug, unless somebody breaks it first.</summary>
+/// <summary>An oyster that flies to the hero, lies beside him for a moment, and lets out a slug if he does not break it first.</summary>
 public sealed class Oyster : Component
 {
-    const float FlightTime = 0.7f, ShutTime = 1.6f, SideDistance = 1.6f, Height = 2.4f;
-    const int MostSlugs = 3;
+    const float FlightTime = 0.7f; // seconds
+    const float ShutTime = 1.6f; // seconds
+    const float SideDistance = 1.6f; // tiles from the hero
+    const float Height = 2.4f; // tiles
+    const int MostSlugs = 3; // in the room
 
     static readonly Template template = new("Effects/Oyster", it =>
     {
@@ -67,23 +70,26 @@ public sealed class Oyster : Component
 
     public static void Throw(UnitEnemy host, Vector2 from)
     {
+        var hero = PlayerManager.instancePlayer!.Position;
         int slugs = host.room.enemyList.Count(it => it is Slug { isDead: false });
-        for (int side = -1; side < 2 && slugs < MostSlugs; side += 2, slugs++)
+        foreach (int side in (int[])[-1, 1])
         {
-            var place = PlayerManager.instancePlayer!.Position + new Vector2(side * SideDistance, 0);
-            var one = template.Instantiate<Oyster>(from, parent: host.room.Object);
-            one.host = host;
-            one.from = from;
-            one.to = host.room.IsPointWithinRoom(place) ? place : PlayerManager.instancePlayer.Position;
+            if (slugs >= MostSlugs) return;
+            slugs++;
+            var place = hero + new Vector2(side * SideDistance, 0);
+            var oyster = template.Instantiate<Oyster>(from, parent: host.room.Object);
+            oyster.host = host;
+            oyster.from = from;
+            oyster.to = host.room.IsPointWithinRoom(place) ? place : hero;
         }
     }
 
     protected override void Frame()
     {
         time += Time.Delta;
-        float way = Math.Min(1, time / FlightTime);
-        Position = Vector2.Lerp(from, to, way) + new Vector2(0, Height * 4 * way * (1 - way));
-        if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it is about to
+        float part = Math.Min(1, time / FlightTime);
+        Position = Vector2.Lerp(from, to, part) + new Vector2(0, Height * 4 * part * (1 - part));
+        if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it shakes before it opens
         if (time < FlightTime + ShutTime) return;
         if (host is { isDead: false }) host.SpawnInRoom(Slug.Template, Position);
         Object.Destroy();

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>The Sleeper's Hand, a master who casts all of his spells at once.</summary>
 public class CthulhuAvatar : Avatar
 {
-    protected static readonly Colour Dream = new(0.6f, 1.4f, 0.8f);
+    protected static readonly Colour Light = new(0.6f, 1.4f, 0.8f);
 
     public static readonly Template Template = new("Enemies/CthulhuAvatar", it =>
     {
-        var glow = it.AddCastingGlow(Dream, height: 1.5f, radius: 5);
+        var glow = it.AddCastingGlow(Light, height: 1.5f, radius: 5);
         it.AddMaster(new CthulhuAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
@@ -16,7 +16,7 @@ public class CthulhuAvatar : Avatar
             hitAnimationChance = 5, specialAnimationChance = 2,
             spells = [it.Add(EnemySpells.Hymn(4)), it.AddSpell(EnemySpells.Frost(), 1.3f), it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
         }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
-        it.AddPhases(Dream, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastSpell = 60;

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table, a master who serves one of three courses at a time. What it will be is seen over his head: oysters open beside the hero, of the
-/// sorbet there are three scoops, and forks come up near him.
+/// The Head of the Table, a master whose spells are three courses. A picture over his head shows the next one: oysters open beside the hero, sorbet is three
+/// shots of ice, and forks come up near him.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     public static new readonly Template Template = new("Enemies/CthulhuAvatarBoss", it =>
     {
-        var glow = it.AddCastingGlow(Dream, height: 1.5f, radius: 5);
+        var glow = it.AddCastingGlow(Light, height: 1.5f, radius: 5);
         it.AddMaster(new CthulhuAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 30,
@@ -17,26 +17,24 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
             hitAnimationChance = 5,
             spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost(14)), fork = it.Add(EnemySpells.Root()),
         }, new() { name = Texts.HeadOfTheTable, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
-        it.AddPhases(Dream, 0.5f);
+        it.AddPhases(Light, 0.5f);
     });
-
-    const float ScoopStrength = 0.6f;
 
     public float chanceToCastRageSpell = 45;
     public NewSpell scoop = null!, fork = null!;
 
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
-    public event Action<Course> OnCarry = _ => { }, OnServe = _ => { };
+    public event Action<Course> OnAnnounce = _ => { }, OnServe = _ => { };
 
-    /// <summary>Tells whether somebody holds his sleeve, so that his blow is lost.</summary>
+    /// <summary>Returns whether his blow is held back. Set by his arena.</summary>
     public Func<bool> isHeld = () => false;
 
-    protected override void PostInitialize() => scoop.Strengthen(ScoopStrength); // there are three of them
+    protected override void PostInitialize() => scoop.Strengthen(0.6f); // he casts it three times
 
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);
 
-    public void Carry(Course course) => OnCarry(course);
+    public void Announce(Course course) => OnAnnounce(course);
 
     public void Serve(Course course, Vector2 from)
     {
@@ -57,7 +55,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     }
 }
 
-/// <summary>Draws one of three courses, holds up a sign with it, and serves it.</summary>
+/// <summary>Chooses one of three courses, shows its picture, and serves it.</summary>
 public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast(host)
 {
     Course course;
@@ -70,8 +68,8 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     {
         base.Start();
         course = (Course)Rng.Int(0, 3);
-        enemy.anim.Speed = 0.7f; // so that one can read the menu
-        host.Carry(course);
+        enemy.anim.Speed = 0.7f; // gives the player time to see the picture
+        host.Announce(course);
         CourseSign.Show(host, course);
     }
 
@@ -81,7 +79,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>The blow of the Head of the Table, unless one of those at the table holds his sleeve.</summary>
+/// <summary>A blow that his arena may hold back.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

@@ -23,7 +23,6 @@ public sealed class Tillinghast : UnitEnemy
         it.AddPhases(Voice, 0.5f);
         it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
-        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
         messages.die = new() { messagesId = [Texts.IsItStillOn], randomChance = 100, messageColor = Voice };
     });
@@ -33,17 +32,17 @@ public sealed class Tillinghast : UnitEnemy
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 
-    /// <summary>Tells whether he can cast now. No dice are thrown before the time has come.</summary>
+    /// <summary>Tells whether he casts now. Dice decide as well.</summary>
     public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
         && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var idle = new CommonIdleState(this);
+        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var cast = new TillinghastCast(this);
-        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var changeShootingPosition = new TillinghastChase(this, checkPlayerPosition: false);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
 
@@ -59,13 +58,13 @@ public sealed class Tillinghast : UnitEnemy
     }
 }
 
-/// <summary>Mr. Tillinghast runs to a place from which he can shoot or cast.</summary>
-public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
+/// <summary>Runs to a place from which he can shoot or cast.</summary>
+public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
-    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsWalkOver => base.IsWalkOver || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
 }
 
-/// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
+/// <summary>Casts all of his spells at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
     protected override Template Flash => tillinghast.enemyTeleport;

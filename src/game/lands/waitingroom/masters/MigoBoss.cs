@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The doctor without his coat, a master who is faster below half of his health.</summary>
+/// <summary>The Doctor Will See You Now, a master who becomes faster when he has lost half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
-    const float Hurry = 0.5f;
-
     public static new readonly Template Template = new("Enemies/MigoBoss", it =>
     {
         it.AddMaster(new MigoBoss
@@ -15,7 +13,7 @@ public sealed class MigoBoss : MiGo
             rangedParameters = Spark(damage: 2.6f, range: 11, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.DoctorWillSeeYouNow }, size: 1.4f);
-        it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f);
+        it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f).haste = 0.5f;
     });
 
     protected override void InitStates()
@@ -24,9 +22,8 @@ public sealed class MigoBoss : MiGo
         var transformation = new MigoBossTransform(this);
         transformation.AddLinks([.. restState.links]);
         Begin(transformation);
-        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Hurry);
     }
 }
 
-/// <summary>The doctor turns from a dentist into what he is, and cannot be stopped.</summary>
+/// <summary>Changes from a man into a creature. Nothing interrupts it.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");

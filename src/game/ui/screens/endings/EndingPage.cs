@@ -25,7 +25,6 @@ public sealed class EndingPage
 
     public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
 
-    /// <summary>Adds the picture of a sleeper.</summary>
     /// <param name="x">from the middle of the screen</param>
     public static Image AddSleeper(SceneObject it, BossesType boss, float x)
     {

@@ -62,7 +62,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the screen is still red from his death
         TypeMixerContainer.Instance?.FadeOutWorld(WorldFade); // his killers would still be heard
-        if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
+        if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), loop: true);
     }
 
     protected override void Frame()

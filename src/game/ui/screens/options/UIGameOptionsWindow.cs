@@ -14,12 +14,12 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         var window = new UIGameOptionsWindow { isInPlay = isOptionInGameplay };
         window.BuildLines(page, 72);
         window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
-        window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, true));
-        window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, true)).Object;
+        window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, isDisableOldObject: true));
+        window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
         window.list.AddEntry(Texts.Brightness, () =>
         {
             gammaScreen.grapicsWindow = null;
-            window.root.OpenOption(gammaScreen, false);
+            window.root.OpenOption(gammaScreen, isDisableOldObject: false);
         });
         window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>

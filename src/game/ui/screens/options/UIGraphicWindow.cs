@@ -47,6 +47,6 @@ public sealed class UIGraphicWindow : UISettingsPage
     void OpenOver(UIOptionTemplate page)
     {
         SaveSetting();
-        root.OpenOption(page, false);
+        root.OpenOption(page, isDisableOldObject: false);
     }
 }

@@ -48,7 +48,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public override void Show()
     {
         Object.Active = true;
-        Hide(false);
+        Hide(isDisableOject: false);
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
         ListenToKeys(true);

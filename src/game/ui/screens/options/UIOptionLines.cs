@@ -14,7 +14,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     {
         Object.Active = true;
         var chosen = Selection.Current?.Object ?? EventSystemSelectController.currentObject;
-        Hide(false);
+        Hide(isDisableOject: false);
         if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
         buttonsGroup.EnableGroup(chosen);
         keys.Enabled = true;

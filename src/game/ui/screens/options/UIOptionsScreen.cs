@@ -67,7 +67,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         CloseAll();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         tabs.Open(Math.Max(0, tabs.Current));
-        OpenOption(this, false);
+        OpenOption(this, isDisableOldObject: false);
         lampController?.OnLamp();
     }
 
@@ -81,7 +81,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
         if (stackOptions.Count > 1) CloseCurrentOption();
-        if (stackOptions.Count <= (isOptionInGameplay ? 1 : 2) && stackOptions.Peek() != option) OpenOption(option, true);
+        if (stackOptions.Count <= (isOptionInGameplay ? 1 : 2) && stackOptions.Peek() != option) OpenOption(option, isDisableOldObject: true);
         LightName();
     }
 
@@ -110,7 +110,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         }
         else if (stackOptions.Peek().IsCanHide())
         {
-            stackOptions.Pop().Hide(true);
+            stackOptions.Pop().Hide(isDisableOject: true);
             stackOptions.Peek().Show();
             LightName();
         }
@@ -126,7 +126,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     /// <summary>Lets the keys act on the row of names.</summary>
     public override void Show()
     {
-        Hide(false);
+        Hide(isDisableOject: false);
         Preview(tabs.Current);
         butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
         keys.Enabled = true;
@@ -144,7 +144,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     void CloseAll()
     {
-        while (stackOptions.TryPop(out var page)) page.Hide(true);
+        while (stackOptions.TryPop(out var page)) page.Hide(isDisableOject: true);
     }
 
     /// <summary>Goes down from the names to the page below them.</summary>

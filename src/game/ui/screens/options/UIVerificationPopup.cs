@@ -13,7 +13,7 @@ public sealed class UIVerificationPopup : UIOptionTemplate
 
     public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
-        root.OpenOption(this, false);
+        root.OpenOption(this, isDisableOldObject: false);
         question.Ask(words, isYes =>
         {
             answered(isYes);
