@@ -56,7 +56,7 @@ public sealed partial class HeroTests
         for (int i = 0; i < 8; i++)
         {
             Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
-            if (Scene.Find<FlamethrowerFlame>() is { } flame) distances.Add(Vector2.Distance(flame.Position, Hero.Position + Hero.mainSprite.Anchor("muzzle")));
+            if (Scene.Find<FlamethrowerFlame>() is { } flame) distances.Add(Vector2.Distance(flame.Position, GunFire.FindMuzzle(Hero.mainSprite)!.Value));
         }
         Assert.That(distances, Is.Not.Empty.And.All.LessThan(0.01f));
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
