@@ -45,6 +45,23 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
+    /// <summary>He holds it beside him, and raises it while he strikes.</summary>
+    [Test]
+    public void AFlameComesOutOfTheWeapon([Values(-2, 2)] int up)
+    {
+        PlayAs(HeroType.Witch);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Hearth Bellows")! });
+        var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0, up));
+        List<float> distances = [];
+        for (int i = 0; i < 8; i++)
+        {
+            Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
+            if (Scene.Find<FlamethrowerFlame>() is { } flame) distances.Add(Vector2.Distance(flame.Position, GunFire.FindMuzzle(Hero.mainSprite)!.Value));
+        }
+        Assert.That(distances, Is.Not.Empty.And.All.LessThan(0.01f));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+    }
+
     /// <summary>From near as from afar he lands before the gun, and not behind it.</summary>
     [Test]
     public void AHarpoonFetchesWhomItHits([Values(1, 6)] int distance)

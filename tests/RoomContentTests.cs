@@ -151,7 +151,7 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(log[..^1], Is.EqualTo(new[]
         {
             $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk",
-            "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
+            "Trunk Содержит пустые слоты под отдельные предметы", "A wave of Gate has no enemies",
             "DroppableObject is not found in Feather",
         }));
         Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));

@@ -121,6 +121,16 @@ public sealed class TouchTests : FreshWorld
         Assert.That(page.root.Object.Active, Is.False);
     }
 
+    [Test]
+    public void AMessageStandsBesideTheWeapon()
+    {
+        PlayWithFingers(HeroType.Witch);
+        GameUIMessages.DisplayText("There is not nearly enough energy left for that.", Colour.White);
+        Steps(2, Fingers());
+        var message = Scene.All<BubbleScreen>().Find(it => it.Object.Active)!;
+        Assert.That(message.Area.Overlaps(GameplayUIView.Inst!.screen.weaponWindowManager.Get<Rect>()!.Area), Is.False);
+    }
+
     /// <summary>The hints for keys alone are not seen, and leave no gap.</summary>
     [Test]
     public void TheWayOutOfThePauseStandsInTheCorner()

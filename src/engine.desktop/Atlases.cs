@@ -43,7 +43,7 @@ sealed class Atlases(GraphicsDevice device)
     const int Width = 2048, Height = 2048, Placeholder = 32;
     const int Ahead = 2; // pictures that are read already and have no place yet: more would take much memory
     const double Patience = 6; // milliseconds of each frame in which pictures may be put on atlases
-    const double CoveredPatience = 50; // the same behind a loading screen, where a slow graphics card draws few frames
+    const double CoveredPatience = 50; // milliseconds behind a loading screen, where a slow graphics card draws few frames
 
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);

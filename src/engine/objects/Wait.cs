@@ -19,6 +19,6 @@ public readonly record struct Wait
     /// </summary>
     public static Wait During(float seconds, Action<float> show) => new() { Showing = (seconds, show) };
 
-    /// <summary>The same by real time, which also runs while the game is paused.</summary>
+    /// <summary>Like <see cref="During"/>, but by real time, which also runs while the game is paused.</summary>
     public static Wait DuringReal(float seconds, Action<float> show) => new() { Showing = (seconds, show), IsReal = true };
 }

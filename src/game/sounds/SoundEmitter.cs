@@ -46,8 +46,9 @@ public sealed class SoundEmitter : Component
         source.Priority = priority > 0 ? priority : DefaultPriority;
         source.Rank = source.Loop ? SoundRank.Common : RankOf(source.Clip);
         Follow();
-        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // the hero's own sounds are always heard,
-            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and those of the interface
+        // the sounds of the hero and of the interface are always heard
+        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object
+            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup;
         source.Play();
     }
 

@@ -29,8 +29,11 @@ public sealed class GunFire : AnimationListener
 
     protected override void LateFrame()
     {
-        if (flash.Active && shooter?.Anchor("muzzle") is { } muzzle && muzzle != default) Position = shooter.Position + muzzle;
+        if (flash.Active && shooter != null && FindMuzzle(shooter) is { } muzzle) Position = muzzle;
     }
+
+    /// <summary>Finds the muzzle of the weapon that a hero holds in the picture now shown, if that has one.</summary>
+    public static Vector2? FindMuzzle(SpriteRenderer shooter) => shooter.AnchorOfHeld("muzzle") is var at && at != default ? shooter.Position + at : null;
 
     protected override void Hear(string animationEvent)
     {

@@ -8,13 +8,19 @@ public sealed class ZoneObjectsStatus
     readonly Dictionary<string, bool> objestsStatus = [];
     readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = [];
 
-    /// <summary>Joins a copy to the others, and tells whether it is on. The first one decides how all of them begin.</summary>
+    /// <summary>Joins a copy to the others, and tells whether it is on.</summary>
     public bool GetStatus(ICloneSceneObject clone, bool isActive)
+    {
+        Join(clone, isActive);
+        return objestsStatus[clone.getTemplateHash];
+    }
+
+    /// <summary>Joins a copy to the others. The first one decides whether all of them are on at first.</summary>
+    public void Join(ICloneSceneObject clone, bool isActive)
     {
         objestsStatus.TryAdd(clone.getTemplateHash, isActive);
         var clones = CopiesOf(clone.getTemplateHash);
         if (!clones.Contains(clone)) clones.Add(clone);
-        return objestsStatus[clone.getTemplateHash];
     }
 
     public void SetStatus(string source, bool isActive)

@@ -112,7 +112,7 @@ public sealed class UnclaimedEwe : Component
 }
 
 /// <summary>
-/// The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives him a little health.
+/// The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives the hero a little health.
 /// </summary>
 public sealed class NamedStones : Component
 {

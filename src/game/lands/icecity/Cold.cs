@@ -25,7 +25,8 @@ public sealed class Cold : Component
 
     public int grown => (int)petals;
 
-    public static Cold? OfHero => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
+    /// <summary>Returns the hero's sense of cold. He gets it the first time that something asks for it.</summary>
+    public static Cold? AddToHero() => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
 
     /// <summary>Tells that he stands on white ground or in a draught in this step.</summary>
     public void Feel() => coldUntil = Time.Now + 0.05f;

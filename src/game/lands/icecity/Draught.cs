@@ -44,7 +44,7 @@ public sealed class Draught : Drift
 
     protected override Vector2 ForceOn(Unit unit, Body body)
     {
-        if (unit is UnitPlayer && Vector2.Dot(body.Velocity, flow) <= 0.5f) Cold.OfHero!.Feel();
+        if (unit is UnitPlayer && Vector2.Dot(body.Velocity, flow) <= 0.5f) Cold.AddToHero()!.Feel();
         return base.ForceOn(unit, body) * (unit is UnitPlayer ? 1 : EnemyFactor);
     }
 }

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A man who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and
+/// A man who walks under the clear ice below the hero, a little late, and stops when he does. When the hero has stopped twice, the man is the next to stop, and
 /// hands something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem

@@ -121,7 +121,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 
-    /// <summary>Takes the hero's own back, and leaves out his legs.</summary>
+    /// <summary>Cuts the legs off the picture of the hero from behind.</summary>
     static Sprite Seated(UnitPlayer hero)
     {
         const int Legs = 13;

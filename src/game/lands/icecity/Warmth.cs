@@ -17,6 +17,5 @@ public sealed class Warmth : Component
     protected override void SwitchedOn() => burning.Add(this);
     protected override void SwitchedOff() => burning.Remove(this);
 
-    /// <summary>Gives the hero his sense of cold as soon as he sees a fire.</summary>
-    protected override void Frame() => _ = Cold.OfHero;
+    protected override void Frame() => Cold.AddToHero();
 }

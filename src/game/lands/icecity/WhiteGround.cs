@@ -30,7 +30,7 @@ public sealed class WhiteGround : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not { isDead: false } unit || !IsAt(unit.Position)) return;
-        if (unit is UnitPlayer) Cold.OfHero!.Feel();
+        if (unit is UnitPlayer) Cold.AddToHero()!.Feel();
         else if (unit is UnitEnemy enemy) Bite(enemy);
     }
 

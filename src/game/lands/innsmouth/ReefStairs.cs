@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the Harbour Master is fought: black water, and four dry steps. On a step he has to bring his own water, which takes him time. In the second
-/// phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
+/// The place where the Harbour Master is fought: black water, and four dry steps. To come up on a step the master first spreads water there, which takes time.
+/// In the second phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {

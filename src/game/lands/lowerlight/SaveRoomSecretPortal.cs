@@ -31,7 +31,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     public void Init()
     {
-        Status.GetStatus(this, isActive: true);
+        Status.Join(this, isActive: true);
         Status.SetStatus(sourceTemplateHash, false);
     }
 

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A ghoul's roar, which dazes the hero when he is near. He draws breath first, and if the hero roars while the air goes in, he bows instead.
-/// </summary>
+/// <summary>A ghoul's roar, which dazes the hero when he is near. The ghoul draws breath first. If the hero roars meanwhile, the ghoul bows instead.</summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float HearingDistance = 2.5f, Reach = 4.5f, EchoTime = 0.9f;

@@ -39,7 +39,7 @@ public sealed class MotherRind : Ghoul
         grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
     };
 
-    /// <summary>She leaps, roars and throws on her way, too.</summary>
+    /// <summary>A chase that she interrupts to leap, roar or throw.</summary>
     protected override UnitState MakeChase() => new CommonInterruptedChase(this);
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parlour where the mother is fought, one of whose three walls falls with each phase. A unit in the light of its window is spared; it hits her as
-/// well. When all have fallen, only the lamp on the table burns.
+/// The parlour of a master, the mother. With each phase one of its three walls falls on the hero and on her, but not on a unit that stands in the light of its
+/// window. When all have fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component
 {

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. If the
-/// hero strikes a stand while First Violin is on its line, he loses his place.
+/// hero strikes a music stand while First Violin is on its line, the note hurts and dazes First Violin.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {

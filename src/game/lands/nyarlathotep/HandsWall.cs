@@ -25,6 +25,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     /// <summary>How wide and deep it stands in the way.</summary>
     public Vector2 size = new(4, 0.4f);
 
+    float finalHeight => isNotActive ? FoldedHeight : 1;
+
     SpriteRenderer gloves = null!, folded = null!;
     BoxCollider? bar;
     Room? room;
@@ -126,13 +128,13 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
         else OnEnableHands();
-        Show(isNotActive ? FoldedHeight : 1);
+        Show(finalHeight);
         ZoneManager.instance.AdjustNavMaps();
     }
 
     protected override void SwitchedOn()
     {
-        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // the hands may have folded in another room meanwhile
+        if (bar != null) Show(finalHeight); // the hands may have folded in another room meanwhile
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
@@ -142,7 +144,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         if (bar == null) return;
         if (!IsRunning)
         {
-            Show(isNotActive ? FoldedHeight : 1);
+            Show(finalHeight);
             return;
         }
         SoundManager.PlayAt("effects/applause", Position, 0.8f);
@@ -153,7 +155,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     IEnumerator<Wait> Fold()
     {
         if (!isNotActive) HandOver();
-        float from = isNotActive ? 1 : FoldedHeight, to = isNotActive ? FoldedHeight : 1;
+        float from = isNotActive ? 1 : FoldedHeight, to = finalHeight;
         yield return Wait.During(FoldTime, t => Show(from + (to - from) * t));
         ZoneManager.instance?.AdjustNavMaps();
     }

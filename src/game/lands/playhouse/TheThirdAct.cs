@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her; Miss Quill whispers which spell comes. From half of her health
-/// on sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
+/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her. Miss Quill whispers which spell comes. When Cassilda has lost
+/// half of her health, sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {

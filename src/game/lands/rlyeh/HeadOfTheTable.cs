@@ -3,9 +3,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. The hero can roll over the table, he cannot; forks come up where a
-/// place is laid. At half of his health he breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck, and each guest who
-/// was named at the other table holds his sleeve once.
+/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. Only the hero can get over the table, by a roll; forks come up where
+/// a place is laid. At half of his health the master breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck. Each
+/// guest whom the hero has named at the <see cref="DrownedTable"/> holds back one of the master's blows.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {

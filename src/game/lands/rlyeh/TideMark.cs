@@ -33,8 +33,8 @@ public static class TideMark
 }
 
 /// <summary>
-/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see a hero who stood still, and keeps out
-/// of fights. Later he sleeps in a chair.
+/// A steward who brings the hero tea, once. With each breath he comes nearer, but only if the hero has moved, and not in a fight. Later the steward sleeps in a
+/// chair.
 /// </summary>
 public sealed class BeefTea : Component
 {

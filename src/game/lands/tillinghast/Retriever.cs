@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// An invisible dog, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little
-/// longer, until the third time is rewarded.
+/// An invisible dog, who brings the Professor a ball after the match. Whenever the Professor kicks or hits the ball, the dog brings it back, and is seen for a
+/// little longer. The third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, ISavedThing
 {

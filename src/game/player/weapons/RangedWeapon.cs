@@ -146,9 +146,9 @@ public class RangedWeapon : Weapon
         var chest = Position + UnitParts.Chest;
         var kind = parameters.bulletTemplate!.Prototype;
         if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
+        if (kind.Get<FlamethrowerFlame>() != null) return barrelEndPos; // it is seen to come out of the weapon, and wide enough to hit from there
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
         var muzzle = chest + way * reach;
-        if (kind.Get<FlamethrowerFlame>() != null) return muzzle; // a flame is wide enough to hit near enemies from here
         int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
@@ -179,6 +179,7 @@ public class RangedWeapon : Weapon
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
         if (onHit != null) damages.AddRange(onHit);
         var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
+        if (bullet is FlamethrowerFlame flame) flame.shooter = player.mainSprite;
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
         if (bullet.ExpectedEnd is not { } end) return;
         shotEnd = end;
@@ -201,8 +202,7 @@ public class RangedWeapon : Weapon
     {
         if (parameters.gunFireTemplate == null) return;
         var fire = gunFires.Draw();
-        var muzzle = player.mainSprite.Anchor("muzzle"); // the hero may have moved since the player shot
-        fire.Position = muzzle == default ? barrelEndPos : Position + muzzle;
+        fire.Position = GunFire.FindMuzzle(player.mainSprite) ?? barrelEndPos; // the hero may have moved since the player shot
         fire.Object.LocalRotation = parameters.dontRotateGunFire ? 0 : directionAngle;
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
     }

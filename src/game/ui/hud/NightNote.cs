@@ -12,7 +12,7 @@ public sealed class NightNote : SpeechPlate
     const float FadeSpeed = 5; // opacity a second
 
     const float Left = 24; // distance from the left edge of the screen
-    const float BesideBelt = 152; // the same on touch screens, where the belt is at that edge
+    const float BesideBelt = 152; // distance from that edge on touch screens, where the belt is in between
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 

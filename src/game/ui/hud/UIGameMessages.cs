@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A message to the player, which rises while it fades in and out. The more messages there are, the faster they rise.</summary>
 public sealed class BubbleScreen : SpeechPlate
 {
-    const float cofSpeed = 30, Width = 1000;
+    const float cofSpeed = 30, Width = 1000, LeastWidth = 400;
 
     public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
 
@@ -17,11 +17,15 @@ public sealed class BubbleScreen : SpeechPlate
 
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
-        Write(text, color, Width);
+        float top = Canvas.Screen.Max.Y + diablePosition.Y, middle = Canvas.Screen.Size.X / 2;
+        var (left, right) = FreeScreen.Sides(0, top); // the weapon is at the top on touch screens
+        Write(text, color, Math.Clamp(right - left - 2 * Padding, LeastWidth, Width));
+        (left, right) = FreeScreen.Sides(plate.Size.X, top);
+        float x = Math.Clamp(middle + startPos.X, left, right) - middle;
         group.Alpha = 0;
-        plate.Offset = startPos;
+        plate.Offset = startPos with { X = x };
         StopRoutines();
-        StartRoutine(ShowFadeAndUnfade(diablePosition));
+        StartRoutine(ShowFadeAndUnfade(diablePosition with { X = x }));
     }
 
     IEnumerator<Wait> ShowFadeAndUnfade(Vector2 end)

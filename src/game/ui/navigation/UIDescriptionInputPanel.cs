@@ -8,7 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>The same on the battle screen, where the weapon takes that corner.</summary>
+    /// <summary>The right end of the hints on the battle screen, where the weapon takes that corner.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;

@@ -6,6 +6,9 @@ public sealed class FlamethrowerFlame : Bullet
     /// <summary>Half the width of the area, in tiles. It is as long as the weapon's range.</summary>
     public float radius = 0.4f;
 
+    /// <summary>Whose weapon it comes out of. It follows the muzzle as long as it is seen.</summary>
+    public SpriteRenderer? shooter;
+
     const float DrawnLength = 2;
 
     readonly List<Unit> burnt = [];
@@ -34,4 +37,9 @@ public sealed class FlamethrowerFlame : Bullet
     }
 
     protected override void SwitchedOn() => Get<ClipPlayer>()!.Restart();
+
+    protected override void LateFrame()
+    {
+        if (shooter.Exists() && GunFire.FindMuzzle(shooter) is { } muzzle) Position = muzzle;
+    }
 }

@@ -16,7 +16,7 @@ public sealed class CameraManager : Component
     /// </summary>
     const float MostAside = 0.55f, MostBelow = 0.66f;
 
-    /// <summary>The same for a partner who is too far away to be shown, and how fast the hero comes back as the partner moves away.</summary>
+    /// <summary>How far the hero is moved for a partner who is too far away to be shown, and how fast he comes back as the partner moves away.</summary>
     const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;

@@ -14,8 +14,8 @@ public sealed partial class Room
         /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
         public void BePushed(Vector2 force)
         {
-            float outwards = Vector2.Dot(force, Away);
-            Body.AddForce(Push * (force - (outwards - Math.Min(outwards, -InwardsPart * force.Length())) * Away));
+            float outwards = Vector2.Dot(force, Away), allowed = Math.Min(outwards, -InwardsPart * force.Length());
+            Body.AddForce(Push * (force + (allowed - outwards) * Away));
         }
     }
 
@@ -24,13 +24,13 @@ public sealed partial class Room
     const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-    const float EdgePart = 0.9f; // an enemy can just reach the hero from this part of its reach on
-    const float Approach = 1; // and until it is so many tiles beyond it
-    const float InwardsPart = 0.4f; // so much of each push then brings it nearer, or it would slide away in a straight line
-    const int CrowdCount = 3; // a crowd is at least so many enemies
-    const float CrowdDistance = 5; // within so many tiles of the hero
+    const float EdgePart = 0.9f; // an enemy is at the edge of its reach if the hero is at least at this part of it
+    const float Approach = 1; // tiles by which the hero may be beyond that edge
+    const float InwardsPart = 0.4f; // part of a push that brings an enemy at the edge nearer to the hero, so that it does not slide away from him
+    const int CrowdCount = 3; // enemies near the hero that are a crowd
+    const float CrowdDistance = 5; // tiles from the hero within which enemies are counted
     const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
-    const float VisitSeconds = 2; // for so long an enemy then goes to him
+    const float VisitSeconds = 2; // for which an enemy goes to a hero who counts as safe
 
     readonly List<Member> crowd = [];
     float unhurt, health;

@@ -71,7 +71,7 @@ public partial class Room
     void AddRipples(Func<int, int, bool> isWater)
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
-        int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // and then it is still for a while
+        int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // the last picture stays for a while
         for (int y = 1; y < conf.area.height; y += 2)
             for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
             {

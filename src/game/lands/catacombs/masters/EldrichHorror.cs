@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed class EldrichHorror : SpittingMaster
 {
     const float LeastVisible = 0.2f; // opacity from which on hits do their whole damage
-    const int HitsUntilHint = 8; // then a text tells the player what is wrong
+    const int HitsUntilHint = 8; // weak hits until a text explains them to the player
 
     static readonly Colour Light = new(1.1f, 0.3f, 0.35f);
 
@@ -65,7 +65,7 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
     public string getTemplateHash => Hash;
 
     protected override void Wake() => unit = Get<UnitEnemy>()!;
-    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: false);
+    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void SwitchedOn() => StopRoutines();
 

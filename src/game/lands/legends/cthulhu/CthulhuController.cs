@@ -58,7 +58,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override void Begin()
     {
-        ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: false);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
         clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
         counter.OnDisableMiddleCrystals = middle.DisabledShield;
         counter.OnActivateShogotMachine = () => Tale.Switch(Hash).Run(this);

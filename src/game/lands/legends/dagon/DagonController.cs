@@ -51,7 +51,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
         Open(Pause(2), LookAt(dagonAcnhor), Pause(2), LookAt(firstCrystal), Pause(2), LookAt(secondCrystal), Pause(2));
-        ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: true);
         Scene.Find<DagonPriest>()!.HideOriginalCrystal();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     const float ClapInterval = 5; // seconds
     const float PeaceTime = 8; // seconds until a double disturbs the hero before his own altar
     const float BowTime = 2.4f; // seconds for which a double bows when he enters
-    const float LongBowTime = 8; // the same for the first one, so that the player can look about
+    const float LongBowTime = 8; // seconds for which the first double bows, so that the player can look about
     const int TruthDamage = 20;
     const int LastPart = 6; // the part of the song for the last double
 

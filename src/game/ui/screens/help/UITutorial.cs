@@ -187,7 +187,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         ],
         HeroType.Thief =>
         [
-            (Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForFourSecondsNobodySeesYou),
+            (Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForTenSecondsNobodySeesYou),
         ],
         HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.YouAreWhereYouPointed), (Texts.Ice, Texts.HoldsWhoeverIsClose)],
         HeroType.Ghoul => [(Texts.HeavyBlows, Texts.ThreeInARow), (Texts.Roll, Texts.NothingTouchesYouAndItHurts), (Texts.Roar, Texts.WhoeverIsCloseIsDazed)],
