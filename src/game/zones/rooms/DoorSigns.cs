@@ -47,8 +47,8 @@ public sealed class DoorSecret : Component
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
         if (PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) >= TellDistance
                 || !GamePlayStateManager.IsHeroFree || ZoneManager.instance!.actualRoom is not { isLiveMonsters: false })
-                return;
-            if (!TutorialController.IsNew(Aside.Draught)) return;
+            return;
+        if (!TutorialController.IsNew(Aside.Draught)) return;
         TutorialController.Remember((int)Aside.Draught);
         Tale.Line(Texts.DustDoesNotMoveByItself).Run(this);
     }

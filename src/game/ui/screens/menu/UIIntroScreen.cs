@@ -182,8 +182,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
             heroes.Alpha = Math.Min(1, 2 * part);
             group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * part;
             earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * part);
-                sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
-            });
+            sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
+        });
         WaitToAction(1.5f, () => StartRoutine(MoveComet()));
         WaitToAction(4, End);
     }
@@ -194,8 +194,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         {
             comet.Rect.Offset = firstCometPos + new Vector2(-2000, -2000) * part;
             comet.Tint = Colour.White with { A = 1 - Math.Clamp(part - 0.2f, 0, 1) };
-                earth.Tint = Colour.Mix(Unlit, Colour.White, part);
-            });
+            earth.Tint = Colour.Mix(Unlit, Colour.White, part);
+        });
     }
 
     void End() => UIFade.Instance!.FadeIn(Colour.Black, () =>
