@@ -69,7 +69,8 @@ sealed class Explorer(Journal journal)
             IInteractiveItem thing => Use(thing, hero, fingers),
             SaveRoomLegendaryPortal door when spent % 240 > 120 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // steps back, to be asked again
             SaveRoomLegendaryPortal door => walker.To(door.portalFX.Position, hero.Position),
-            PortalExit way when spent % 240 > 200 => walker.To(way.Position + new Vector2(way.Position.X > room.center.X ? -2.5f : 2.5f, 0), hero.Position), // steps back, to enter anew
+            // steps back, to enter anew
+            PortalExit way when spent % 240 > 200 => walker.To(way.Position + new Vector2(way.Position.X > room.center.X ? -2.5f : 2.5f, 0), hero.Position),
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,
         };
