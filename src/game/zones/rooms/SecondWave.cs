@@ -41,10 +41,11 @@ public sealed class SecondWave : Component, IBlockerDoor
         });
     }
 
+    /// <summary>PERF: the same list in the whole zone, or the pictures of all lists would be read.</summary>
     static ZoneMonstersList? FindNeighbours()
     {
-        var others = Array.FindAll(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies);
-        return others.Length > 0 ? others[Rng.Int(0, others.Length)] : null;
+        var lists = ZoneManager.instance!.zoneConfig.zonePossibleMonsters;
+        return lists.Length > 1 ? lists[(Array.IndexOf(lists, ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies) + 1) % lists.Length] : null;
     }
 
     protected override void FirstFrame()
