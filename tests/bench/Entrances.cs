@@ -48,6 +48,7 @@ static class Entrances
         var zone = Enter("Catacombs_Detective");
 
         PlayerManager.instancePlayer!.isInvulnerable = true;
+        for (int i = 0; i < 60; i++) Shown(); // a player needs at least a second from the start to the first door
         List<(double Cost, string Room)> entrances = [];
         foreach (var room in zone.roomCatalog.Where(it => !it.isVisited).ToArray())
         {
