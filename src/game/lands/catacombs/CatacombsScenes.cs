@@ -5,7 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Things of the Detective's story in the catacombs: labels that want their hooks back, a dying man in a drawer, and the Professor behind glass.
+/// Things to use in the Detective's catacombs: a rack for lost labels, a man who asks for a syringe, and the cell of the Professor, who can be freed and
+/// is then one more hero to play.
 /// </summary>
 public static class CatacombsScenes
 {
@@ -16,6 +17,7 @@ public static class CatacombsScenes
         // says how to get rid of a parasite before one hatches
         EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))),
 
+        /// <summary>A rack with three empty hooks. The hero finds the labels on the floor of the room; when they hang there, a chest opens.</summary>
         LabelRack = new("Catacombs/LabelRack", it =>
         {
             it.BeUsable("label_rack", new(1.7f, 0.3f));
@@ -46,6 +48,7 @@ public static class CatacombsScenes
             it.Add(quiet);
         }),
 
+        /// <summary>A man in a drawer who hands out an empty syringe. Whoever brings it back filled gets a testimony.</summary>
         DrawerNine = new("Catacombs/IntactDeadBody", it =>
         {
             it.BeUsable("tray_man", new(1, 1.7f));
@@ -64,6 +67,7 @@ public static class CatacombsScenes
             it.Add(man);
         }),
 
+        /// <summary>The machine that fills the syringe. Enemies come when it is used.</summary>
         ReagentStill = new("Catacombs/ReagentFillMachine", it =>
         {
             it.BeUsable("still", new(1.9f, 0.6f));
@@ -85,6 +89,7 @@ public static class CatacombsScenes
             it.UsedOnce(Line(Texts.ThisRoomPhotographedWithMe));
         }),
 
+        /// <summary>One of the levers beside the Professor's cell. Only one of them opens it.</summary>
         CellLever = new("Catacombs/CellLever", it =>
         {
             it.BeUsable("lever_off", new(0.8f, 0.4f));
@@ -94,6 +99,7 @@ public static class CatacombsScenes
             it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true });
         }),
 
+        /// <summary>The glass cell with the Professor, who joins the heroes once the right lever is pulled.</summary>
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Picture("cell"), SortingLayer = Sorting.Floor, Order = 50 });

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the Witch's and the Thief's stories in the catacombs: a debt from 1690, and Mr. Tull at supper.</summary>
+/// <summary>Things in the Witch's and the Thief's catacombs: the bottle of the Debtor, an alchemist, and Mr. Tull, a ghoul who can join the heroes.</summary>
 public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass")
@@ -17,6 +17,7 @@ public static class CatacombsVisitors
     });
 
     public static readonly Template
+        /// <summary>A ghoul who asks for a name on a toe tag. When he has one, he joins the heroes.</summary>
         MrTull = new("Catacombs/MrTull", it =>
         {
             it.AddPerson("ghoulpc");
@@ -43,7 +44,7 @@ public static class CatacombsVisitors
         ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell),
         TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
 
-        /// <summary>A bottle that sends the Debtor companions while he lives. When the fight is over, the hero finds his funnel.</summary>
+        /// <summary>A bottle out of which enemies come to help the Debtor, as long as he lives. After the fight the hero finds his funnel.</summary>
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
@@ -65,6 +66,7 @@ public static class CatacombsVisitors
             it.Add(paid);
         }),
 
+        /// <summary>A wall with a hole for the Debtor's funnel: put in there, it is rewarded.</summary>
         QuestItemWall = new("Catacombs/QuestItemWall", it =>
         {
             it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Two of the Night Shift, who unload a trolley that never arrives: one carries sacks for as long as he lives, one is dying and says his last words.
+/// Two undead workers who do not fight: one carries sacks for as long as he lives, one is dying and says his last words.
 /// </summary>
 public static class FreightMen
 {

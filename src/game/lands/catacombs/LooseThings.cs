@@ -48,7 +48,7 @@ public static class LooseThings
         /// <summary>A shelf that falls on the units before it after enough blows.</summary>
         LooseShelf = new("Catacombs/LooseShelf", it => LoosenShelf(it, damage: 12)),
 
-        /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master.</summary>
+        /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master (a boss).</summary>
         JarShelf = new("Catacombs/JarShelf", it =>
         {
             LoosenShelf(it, damage: 35);

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor behind his shield. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
+/// <summary>The Professor in his cell, behind a shield of glass. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
 public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
 {
     const float FadeTime = 1.2f;
@@ -95,7 +95,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     }
 }
 
-/// <summary>Draws anew each time which lever in the room is the right one. A wrong one tells on which side to look.</summary>
+/// <summary>Chooses by chance, each time that the zone is loaded, which lever in the room opens the cell. A wrong one tells on which side to look.</summary>
 public sealed class ProfessorUnlockSwitcherHelper : Component
 {
     public GamePlayEvent[] fakeEvents = [], trueEvents = [];

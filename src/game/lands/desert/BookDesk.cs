@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Man with the Book at his desk, who asks the Witch to sign. After her second No he fights: whenever he has pulled her to his page, the desk writes a
-/// letter of her name. When he is dead the book lies open.
+/// The desk of the Man with the Book, a master (a boss). He asks the Witch, who is the hero here, to sign his book, and fights after her second answer:
+/// whenever he has pulled her near, the desk writes a letter of her name. When he is dead the book lies open, and closing it opens the way out.
 /// </summary>
 public sealed class BookDesk : Component
 {
@@ -67,7 +67,7 @@ public sealed class BookDesk : Component
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
 
-    /// <summary>Removes the master that the plan of the room brings: he comes only after the second No.</summary>
+    /// <summary>Removes the master that the plan of the room brings: he comes only after her second answer.</summary>
     protected override void SwitchedOn()
     {
         foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))

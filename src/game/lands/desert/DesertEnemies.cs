@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Enemies of a rival expedition, who label what they shoot, and the gong that calls them to tea.</summary>
+/// <summary>Enemies from a rival expedition, and the gong that calls them to tea.</summary>
 public static class DesertEnemies
 {
     const float TeaTime = 6;

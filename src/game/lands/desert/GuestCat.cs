@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A cat with the hero's card in her teeth. She runs from corner to corner round the kings, too fast for the hero, until two reed blinds leave her no way out.
+/// A cat with the hero's invitation card in her teeth. She runs round a row of statues, too fast for the hero, until closed reed blinds leave her no way out.
 /// </summary>
 public sealed class GuestCat : Component
 {
@@ -91,7 +91,7 @@ public sealed class GuestCat : Component
     void Flee(Vector2 from)
     {
         float best = Vector2.Distance(from, puss.Position) + 0.3f;
-        foreach (int step in (int[])[1, round.Length - 1])
+        foreach (int step in (int[])[1, round.Length - 1]) // to the next corner, or to the one before
         {
             int next = (corner + step) % round.Length;
             var place = Position + round[next];

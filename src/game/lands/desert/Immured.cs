@@ -3,7 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A fresh wall with Dot Malloy behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
+/// <summary>
+/// A fresh wall behind which Dot Malloy, the Thief, waits to be freed and to join the heroes. The first use starts a talk; later ones ask for the tool that
+/// opens the wall.
+/// </summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
@@ -79,7 +82,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         };
         it.Add(wall);
 
-        // if she was freed in an earlier run, she has left a chest
+        // if she was freed in an earlier run, the wall is open, and she has left a chest
         var receipt = Chest.Rare.Instantiate(new(1.7f, -0.3f), parent: it);
         receipt.Active = false;
         it.Add(new EnterToRoomEventTrigger

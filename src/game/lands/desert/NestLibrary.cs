@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when the hero pulls it or she runs into the shelf. With each
-/// phase one end of the ceiling gives way, and the sand there slows all units.
+/// The library where the Previous Tenant is fought, a serpent and a master (a boss). Each shelf hangs on one peg, and falls on her when the hero pulls it or
+/// she runs into the shelf. With each phase one end of the ceiling gives way, and the sand there slows all units.
 /// </summary>
 public sealed class NestLibrary : Component
 {

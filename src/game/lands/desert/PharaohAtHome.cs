@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The rooms of the Black Pharaoh, who runs away when the hero comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him.
-/// The sun in his window rises in the second phase and goes out in the third.
+/// The rooms of the Black Pharaoh, a master (a boss) who runs away when the hero comes near. A closed reed blind stops him and his spells, so two blinds and a
+/// corner hold him. The sun in his window rises in the second phase and goes out in the third.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
@@ -40,7 +40,7 @@ public sealed class PharaohAtHome : Component
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [question] });
         });
 
-    /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, so that the guest looks out between them.</summary>
+    /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, drawn over the hero who sits between them.</summary>
     static SceneObject AddFront(SceneObject it)
     {
         const int Awning = 25, Cushions = 48;
@@ -104,7 +104,7 @@ public sealed class PharaohAtHome : Component
             Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // after each spell he bows
+        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
         hasCast = isCasting;
     }
 

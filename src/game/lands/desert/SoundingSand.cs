@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Sand that listens to feet: while a fight lasts, an enemy rises beside the hero when he has stood on it for too long. It does not hear steps on boards.
+/// Sand that feels steps: while a fight lasts, an enemy rises beside the hero when he has stood on it for too long. It does not hear steps on boards.
 /// </summary>
 public sealed class SoundingSand : Component
 {

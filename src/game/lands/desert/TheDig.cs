@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A man who digs here and fills there, and does not know what for. Once the hero has told him, he is gone at the next visit.</summary>
+/// <summary>A man with a spade who has lost his theodolite. Once the hero has given it back, he is gone at the next visit, and his spade is left.</summary>
 public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 {
     const string End = "End";

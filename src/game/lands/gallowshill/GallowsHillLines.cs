@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What Prudence Wick finds on her last evening, and what she says about it.</summary>
+/// <summary>What Prudence Wick, the Witch, can read and use in her prologue, and what she says about it.</summary>
 public static class GallowsHillLines
 {
     public static readonly Template[]

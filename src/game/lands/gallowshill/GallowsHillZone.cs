@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of Gallows Hill in 1692, and the enemies that live there.</summary>
+/// <summary>The zone of Gallows Hill in 1692, the Witch's prologue, and the enemies that live there.</summary>
 public static class GallowsHillZone
 {
     /// <summary>The only items that are found here: those that fit the year 1692.</summary>

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the magistrate is fought, who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily while he reads.
-/// When he is dead the Man with the Book appears.
+/// The place where the magistrate is fought, a master (a boss) who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily
+/// while he reads. When he is dead the Man with the Book appears.
 /// </summary>
 public static class Gibbet
 {
@@ -26,7 +26,7 @@ public static class Gibbet
             it.Add<RopePost>();
         }),
 
-        /// <summary>Four women who sit in front and knit.</summary>
+        /// <summary>Four women who sit before the gibbet and knit.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
             for (int i = 0; i < 4; i++)
@@ -42,7 +42,7 @@ public static class Gibbet
             it.Add(new Knitters { needles = needles, remark = it.FirstTime("DroppedStitch", it.Says(Texts.IveDroppedAStitch)) });
         }),
 
-        /// <summary>The Man with the Book, who appears after the fight and offers her the pen. No answer signs; all of them open the way home.</summary>
+        /// <summary>The Man with the Book, who asks the Witch to sign it after the fight. She never does, and all answers open the way home.</summary>
         ManWithBook = new("GallowsHill/ManWithBook", it =>
         {
             var man = it.AddChild("Man");
@@ -112,7 +112,7 @@ public sealed class TurnsAPage : Component
     }
 }
 
-/// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much harm.</summary>
+/// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much damage.</summary>
 public sealed class RopePost : Unit, ISavedThing
 {
     const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;

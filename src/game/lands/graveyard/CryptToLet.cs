@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The Crypt to Let. First come visitors, who attack. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.</summary>
+/// <summary>
+/// A locked crypt. First, enemies come to view it. After the fight a voice behind its door asks the Witch who sent her, and Mr. Tull, the Ghoul, who he is.
+/// </summary>
 public static class CryptToLet
 {
     public static readonly Template
@@ -31,6 +33,7 @@ public static class CryptToLet
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
+            // the right answer is only offered once candles burn on the three scrubbed stones
             var question = shut;
             it.WhenSwitched(ScrubbedStone.Candles, () => question = known);
             crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
@@ -56,13 +59,13 @@ public static class CryptToLet
             it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });
         });
 
-    /// <summary>Dead whom Mr. Tull may take along: his answer in the dialog, and the item that he gets, which changes the way he fights.</summary>
+    /// <summary>The dead of whom Mr. Tull may take one along: the answer that chooses him, and the item for that, which changes the way Tull fights.</summary>
     static readonly (int Words, string Guest)[] Forgotten =
         [(Texts.MrFinchNeverTired, "Stationmasters Watch"), (Texts.MissDupreeQuick, "Dancers Slipper"), (Texts.JudgeHarrowALongArm, "Judges Spectacles")];
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>Lets the ghoul out who lives in the crypt. When he is dead, Mr. Tull may take one of the others along, and finds his headstone.</summary>
+    /// <summary>Lets out the ghoul who lives in the crypt. After his death, Mr. Tull may take one of the forgotten dead along, and finds a headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));

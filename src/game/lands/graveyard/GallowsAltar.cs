@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The altar on which the Witch lies, and all that the scene of her awakening needs.</summary>
+/// <summary>The altar on which the Witch lies until her guard, the Night Hunter, is dead, and all that the scene of her awakening needs.</summary>
 public static class GallowsAltar
 {
     public static readonly Template
@@ -19,6 +19,7 @@ public static class GallowsAltar
             steps.Active = false;
         }),
 
+        /// <summary>The shadow of the Night Hunter. He comes back when the hero steps under it.</summary>
         Shadow = new("Graveyard/WitchUnlockReturn", it =>
         {
             it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });

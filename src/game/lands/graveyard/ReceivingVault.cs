@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at
-/// once.
+/// One of several coffins in a queue. During a fight each is called in its turn, rattles, and lets a skeleton out. Too many blows on one that was not called
+/// open all of them.
 /// </summary>
 public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {

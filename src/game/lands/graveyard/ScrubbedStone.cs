@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>One of three stones without a name. When it is lit the hero hears how a woman laughed; enemies who come into its light stand and listen.</summary>
+/// <summary>One of three gravestones on which the hero can light a candle. Enemies who come into its light stand still. The third starts a fight.</summary>
 public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles";

@@ -112,7 +112,8 @@ public sealed class UnclaimedEwe : Component
 }
 
 /// <summary>
-/// The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives the hero a little health.
+/// The scene of the fight against the Ewe in the Yews, a master (a boss) who sits still until the hero comes near or hits her. Each headstone that she runs
+/// into gives the hero a little health.
 /// </summary>
 public sealed class NamedStones : Component
 {

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Prudence Wick on the altar, and the Night Hunter who keeps her. He flies off when the hero comes, and is back when the hero steps under his shadow. When he
-/// is dead she gets up, can be talked to, and joins the heroes.
+/// Prudence Wick, the Witch, on the altar, and the Night Hunter, a master (a boss) who guards her. He flies off when the hero comes, and is back when the hero
+/// steps under his shadow. When he is dead she gets up, can be talked to, and joins the heroes.
 /// </summary>
 public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 {

@@ -28,7 +28,7 @@ public sealed class Cold : Component
     /// <summary>Returns the hero's sense of cold. He gets it the first time that something asks for it.</summary>
     public static Cold? AddToHero() => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
 
-    /// <summary>Tells that he stands on white ground or in a draught in this step.</summary>
+    /// <summary>Tells that the hero stands on white ground or in a draught. Called in each physics step.</summary>
     public void Feel() => coldUntil = Time.Now + 0.05f;
 
     protected override void Wake()
@@ -91,6 +91,7 @@ public sealed class Cold : Component
     {
         hero.isBreathless = grown >= PetalsUntilBreathless;
         hero.moveHandler.slowness = grown switch { < PetalsUntilBreathless => 0, PetalsUntilBreathless => 0.6f, _ => 1.2f };
+        // these enemies find the hero by his breath, unless he is very near
         if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
         flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
         UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. If he passes them from
-/// one dot to five, no enemy comes, and he is rewarded.
+/// Five doors in a corridor, marked with one dot to five. If the hero passes them in this order, he is rewarded. During a fight, each door that he comes to too
+/// early opens behind him and lets an enemy out.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
@@ -63,7 +63,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     static float Far(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
     static Vector2 Threshold(SceneObject door) => door.Position - new Vector2(0, 0.5f);
 
-    /// <summary>Lights the door if it comes next in its order, and puts all lights out if it does not. A wrong one will open.</summary>
+    /// <summary>Lights the door if it comes next in the order, and puts all lights out if it comes later. During a fight such a door will open.</summary>
     void Read(SceneObject door)
     {
         int number = Array.IndexOf(Order, door.Name);

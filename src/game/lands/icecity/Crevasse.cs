@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bridge of ice that bears two crossings, and goes down at the third, be it the hero or an enemy.</summary>
+/// <summary>A bridge of ice that bears two crossings, of the hero or of enemies, and breaks at the third.</summary>
 public sealed class BridgeThatCounts : Component, ISavedThing
 {
     const float HalfLong = 1.05f, HalfWide = 0.9f, TrembleTime = 0.7f;

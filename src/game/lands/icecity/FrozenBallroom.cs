@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Ten people who froze in the middle of a foxtrot, with their record among them. It can be fetched over the parts of the floor without frost. If the hero
-/// touches a dancer or freezes there, he has to fight them all.
+/// Ten people who froze while they danced, with the record of their music among them. The hero can fetch it over the parts of the floor without frost, and
+/// play it. If he touches a dancer or freezes there, he has to fight them all.
 /// </summary>
 public sealed class FrozenBallroom : Component
 {

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the Ice City: what was always there, and what an expedition has brought. Only what the expedition has brought is warm.</summary>
+/// <summary>Furniture of the Ice City, and what an expedition has left there.</summary>
 public static class IceCityProps
 {
     const string icecity = "icecity", expedition = "expedition";

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A tile with a lighthouse that points down. The hero carries it until he finds the picture that it belongs to, or leaves the room without it.
+/// A tile that has fallen out of a picture on the wall. The hero carries it until he puts it back, or leaves the room without it.
 /// </summary>
 public sealed class FallenTile : Component, IInteractiveItem
 {
@@ -69,7 +69,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 {
     public GamePlayEvent ask = null!;
 
-    /// <summary>The light that shows which picture he would cover.</summary>
+    /// <summary>The light that shows which picture the tile would cover.</summary>
     public Lamp light = null!;
 
     FallenTile? tile;
@@ -144,6 +144,7 @@ public sealed class WallThatTells : Component
     });
 
     public static readonly Template
+        /// <summary>The place where the tile belongs.</summary>
         TheGap = Light("TheGap", it =>
         {
             var inTheWall = it.AddChild("Tile", new(0, 1.35f));

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the six penguins sit down in rows, when there is no fight, and listen to the Professor. One of them brings him a cup of tea, which stays hot and
+/// Makes the six penguins sit down in rows, when there is no fight, and listen to the hero. One of them brings him a cup of tea, which stays hot and
 /// warms.
 /// </summary>
 public sealed class PenguinLecture : Component

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A man who walks under the clear ice below the hero, a little late, and stops when he does. When the hero has stopped twice, the man is the next to stop, and
-/// hands something up.
+/// A man who walks under the clear ice below the hero, a little late, and stops when he does. When the hero has stopped twice, the man stops first, and hands
+/// something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {

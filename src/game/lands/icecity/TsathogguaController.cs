@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought, only thanked. Each numbered answer brings the next of his four gestures, and at the fourth he eats the hero. Three
-/// polite answers lead to the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought. The number of an answer says which dialog comes next; before it he makes the next of his four gestures, and at the
+/// fourth he eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {

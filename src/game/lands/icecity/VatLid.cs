@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The lid of a vat that lets enemies out. To put it on ends that, but takes a moment, during which the hero has to stand there.</summary>
+/// <summary>The lid of a vat that lets enemies out. The hero ends that by putting it on, and has to stand there for a moment.</summary>
 public sealed class VatLid : Component, IInteractiveItem
 {
     const float LiftTime = 1.5f, HoldDistance = 1.4f;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ground covered with frost, on which the hero grows cold. Men, ghasts and machines freeze when they stand on it too long, masters are slower, and the old
-/// tenants of the city do not mind.
+/// Ground covered with frost, on which the hero grows cold. Enemies of some races freeze when they stand on it too long, masters (bosses) are slowed, and
+/// other enemies do not mind.
 /// </summary>
 public sealed class WhiteGround : Component
 {

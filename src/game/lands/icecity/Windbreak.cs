@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The camp where What Followed the Sledges is fought. He hunts by sight and by breath, and tears any tent between him and the hero. In the second phase a
+/// The camp where a master (a boss) is fought who is called What Followed the Sledges. He tears any tent between him and the hero. In the second phase a
 /// storm makes frost grow in gusts; in the third the lanterns go out, and he sees only what is near or warm.
 /// </summary>
 public sealed class Windbreak : Component
@@ -138,7 +138,7 @@ public sealed class Windbreak : Component
         }
     }
 
-    /// <summary>Hides the hero from him in the dark, beyond a few steps and away from fires, until he has sniffed for long enough.</summary>
+    /// <summary>Hides the hero from the master for some seconds, when he is not near him and at no fire.</summary>
     void LoseHimInTheDark(UnitPlayer hero)
     {
         if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
@@ -149,7 +149,7 @@ public sealed class Windbreak : Component
         else if (unseenFor > LostTime + ScentTime) unseenFor = 0;
     }
 
-    /// <summary>Ends the storm, and shows a track of small boots that leads on from where he died.</summary>
+    /// <summary>Ends the storm, and shows a track of small boots that leads on from where the master died.</summary>
     void End()
     {
         isOver = true;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The entrance of a master who steps out of a gate.</summary>
+/// <summary>The scene in which a master (a boss) steps out of a gate.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<BossRoomEnter>("BossRoomEnter");

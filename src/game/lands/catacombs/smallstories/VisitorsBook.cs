@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A visitors' book that shuts the doors until the hero has signed: his name does him good, "nobody" pays.</summary>
+/// <summary>A visitors' book that shuts the doors until the hero has signed: his name restores some of his mind, "nobody" brings money.</summary>
 public static class VisitorsBook
 {
     public static readonly Template Template = new("SmallStories/VisitorsBook", it =>
