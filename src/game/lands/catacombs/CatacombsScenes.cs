@@ -58,7 +58,7 @@ public static class CatacombsScenes
             // first the hero takes an empty syringe here, later he comes back with it filled
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
                 Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
-                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
+                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", flag: "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
             var taken = it.MarkDone(() => man.gameEvent = hint, "DrawerNineSyringe");
@@ -76,7 +76,8 @@ public static class CatacombsScenes
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),
                 dropFilledSyringe = All(Take("Empty Syringe"), Drop(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
-                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
+                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word(ReagentFillMachine.finish).With("Empty Syringe"),
+                    Answer(Texts.LeaveItAlone)),
             };
             it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
             it.Add(still);
@@ -108,7 +109,7 @@ public static class CatacombsScenes
             it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
             ProfessorUnlock cell = new()
             {
-                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7),
+                Shield = AddFigure("Shield", "Idle"), Idle = AddFigure("Idle", "Idle"), Run = AddFigure("Run", "Run"), RunToPoint = new(0, -7),
                 sourceTemplateHash = Cell, shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
@@ -128,9 +129,9 @@ public static class CatacombsScenes
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
             });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = Leave });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = BeEmpty });
 
-            void Leave()
+            void BeEmpty()
             {
                 cell.isUnlock = true;
                 cell.LoseMark();
@@ -148,7 +149,7 @@ public static class CatacombsScenes
                 foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
             }
 
-            SceneObject Tibbet(string name, string clip)
+            SceneObject AddFigure(string name, string clip)
             {
                 var figure = it.AddChild(name);
                 figure.AddStandingSprite();

@@ -48,22 +48,23 @@ public static class CatacombsVisitors
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
-            int friends = 0;
+            int sent = 0;
             bottle.OnSpawnEnemy = () =>
             {
-                friends++;
-                if (friends == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
+                sent++;
+                if (sent == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
             };
-            it.Add(new QuestWaitAction
-            {
-                waitSeconds = 1, isLoop = true,
-                OnWait = () => { if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy(); }
-            });
+            it.Add(new QuestWaitAction { waitSeconds = 1, isLoop = true, OnWait = Send });
             it.Add(bottle);
             it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
             RoomQuietTrigger paid = new();
             paid.gamePlayEvents = [it.MarkDone(() => paid.isUsed = true), Drop(items: "Alchemist's Funnel")];
             it.Add(paid);
+
+            void Send()
+            {
+                if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy();
+            }
         }),
 
         /// <summary>A wall with a hole for the Debtor's funnel: put in there, it is rewarded.</summary>
@@ -72,12 +73,13 @@ public static class CatacombsVisitors
             it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });
             it.Layer = Layers.Item;
             it.Add(new RoomItem { isQuestObject = true });
-            var shut = it.AddThing("Shut", "label_rack", default, default);
-            var open = it.AddThing("Open", "label_rack_full", default, default);
+            var shut = it.AddThing("Shut", "label_rack", at: default, size: default);
+            var open = it.AddThing("Open", "label_rack_full", at: default, size: default);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
-            request.data.successfulEvents = [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", "w2")];
+            request.data.successfulEvents =
+                [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", flag: "w2")];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
             it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
             it.Add(wall);

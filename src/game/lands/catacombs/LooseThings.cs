@@ -39,8 +39,11 @@ public static class LooseThings
                 {
                     var room = it.GetAbove<Room>()!;
                     float home = wheels.home.X, away = MathF.Abs(it.Position.X - home);
-                    bool isHome = away < 0.5f, isHomeLeft = home < room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
-                    wheels.Roll(new(isHome == isHomeLeft ? 1 : -1, 0), isHome ? RunLength : away);
+                    float middle = room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
+                    bool isHome = away < 0.5f;
+                    int inwards = home < middle ? 1 : -1;
+                    if (isHome) wheels.Roll(new(inwards, 0), RunLength);
+                    else wheels.Roll(new(-inwards, 0), away);
                 }))],
             });
         }),

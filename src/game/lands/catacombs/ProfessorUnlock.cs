@@ -55,7 +55,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {
-            glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers
+            float flicker = (int)(t * 20) % 3 == 0 ? 0.3f : 1;
+            glass.Colour = new(1, 1, 1, (1 - t) * flicker);
             yield return Wait.Frame;
         }
     }

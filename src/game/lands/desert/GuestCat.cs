@@ -43,7 +43,7 @@ public sealed class GuestCat : Component
     SpriteRenderer picture = null!;
     ReedBlind[] blinds = [];
     int corner = FirstCorner, goal = FirstCorner;
-    float cornered;
+    float caughtFor;
     bool isCaught;
 
     protected override void FirstFrame()
@@ -61,8 +61,9 @@ public sealed class GuestCat : Component
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (goal != corner) Run();
         else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
-        cornered = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance ? cornered + Time.Delta : 0;
-        if (cornered < CatchTime) return;
+        bool isWithinReach = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
+        caughtFor = isWithinReach ? caughtFor + Time.Delta : 0;
+        if (caughtFor < CatchTime) return;
         isCaught = true;
         Sleep();
         OnCaught();

@@ -64,8 +64,12 @@ public sealed class NestLibrary : Component
     static void Rise(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/page_turn", master.Position);
-        Later(1, Sound("effects/rattle"), Do(() => { if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage"); }))
-            .Run(master);
+        Later(1, Sound("effects/rattle"), Do(Threaten)).Run(master);
+
+        void Threaten()
+        {
+            if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage");
+        }
     }
 
     /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>

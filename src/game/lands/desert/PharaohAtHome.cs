@@ -43,7 +43,7 @@ public sealed class PharaohAtHome : Component
     /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, drawn over the hero who sits between them.</summary>
     static SceneObject AddFront(SceneObject it)
     {
-        const int Awning = 25, Cushions = 48;
+        const int Awning = 25, Cushions = 48; // rows of the picture: the awning's last, the cushions' first
         var whole = it.Get<SpriteRenderer>()!.Sprite!;
         var front = it.AddChild("Front");
         foreach (var part in (Sprite[])[whole with { Height = Awning },
@@ -77,7 +77,7 @@ public sealed class PharaohAtHome : Component
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
         view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
-        pharaoh?.Get<MasterPhases>()!.OnPhase += Rise;
+        pharaoh?.Get<MasterPhases>()!.OnPhase += MoveSun;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
     }
 
@@ -98,7 +98,7 @@ public sealed class PharaohAtHome : Component
             greetingFor += Time.Delta;
             if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
         }
-        else if (greetingFor < LongestGreeting)
+        else if (greetingFor < LongestGreeting) // the fight begins: he need not stand any longer
         {
             greetingFor = LongestGreeting;
             Hold(him, 0.1f);
@@ -108,7 +108,8 @@ public sealed class PharaohAtHome : Component
         hasCast = isCasting;
     }
 
-    void Rise(int phase)
+    /// <summary>Lets the sun in the window rise in the second phase, and go out in the third.</summary>
+    void MoveSun(int phase)
     {
         if (sun == null || view == null) return;
         bool isUp = phase == 1;

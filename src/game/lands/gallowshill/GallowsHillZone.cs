@@ -22,5 +22,5 @@ public static class GallowsHillZone
     };
 
     public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6),
-        extra: (3, 3), secret: (1, 1), "Graveyard_Witch_prolog");
+        extra: (3, 3), secret: (1, 1), zoneName: "Graveyard_Witch_prolog");
 }

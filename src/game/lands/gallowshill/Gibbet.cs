@@ -59,10 +59,10 @@ public static class Gibbet
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
             var bye = Answer(Texts.IllThinkAboutIt,
-                Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();
+                Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => OpenWayHome(it))))).Ends();
             man.Asks(Talk(Texts.ManWithABook, "manwithbook", Texts.ThatWasVeryWellDone,
                 Answer(Texts.WhatDoesItSay, Talk(Texts.ManWithABook, "manwithbook", Texts.ItSaysYesInYourHand, bye)), bye));
-            man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
+            man.Get<QuestStatusHelper>()!.OnActivate += () => OpenWayHome(it);
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
             {
@@ -93,7 +93,7 @@ public static class Gibbet
         }
     }
 
-    static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
+    static void OpenWayHome(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
 
 /// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
@@ -144,7 +144,7 @@ public sealed class RopePost : Unit, ISavedThing
         SoundManager.PlayAt("effects/rope_cut", Position);
         judge.Position -= new Vector2(0, LoweredPerRope);
         judge.CutRope();
-        Steady(judge);
+        UpdateResistance(judge);
         Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
     }
 
@@ -157,11 +157,11 @@ public sealed class RopePost : Unit, ISavedThing
     protected override void FirstFrame()
     {
         magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
-        if (magistrate is { isDead: false } judge) Steady(judge);
+        if (magistrate is { isDead: false } judge) UpdateResistance(judge);
     }
 
     /// <summary>Sets how much of a hit the magistrate resists: more for each rope that still holds.</summary>
-    void Steady(Beelzebeth judge) =>
+    void UpdateResistance(Beelzebeth judge) =>
         judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 
     /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>

@@ -24,9 +24,9 @@ public static class CryptToLet
             var ledger = it.MarkDone(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
-                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
+                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", flag: "w1")).Word("Finish")));
             GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
-                known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+                withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             var opened = it.MarkDone(crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");
@@ -35,7 +35,7 @@ public static class CryptToLet
 
             // the right answer is only offered once candles burn on the three scrubbed stones
             var question = shut;
-            it.WhenSwitched(ScrubbedStone.Candles, () => question = known);
+            it.WhenSwitched(ScrubbedStone.Candles, () => question = withSisters);
             crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
             it.Add(crypt);
         }),
@@ -70,12 +70,12 @@ public static class CryptToLet
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        var left = TakeIn(it, All(opened, Register("His Own Headstone", "g1", after: 2)));
+        var left = OfferCompanion(it, All(opened, Register("His Own Headstone", flag: "g1", after: 2)));
         lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 
     /// <summary>Asks which of the forgotten Mr. Tull takes along, without those whom he has already. Then runs the other event.</summary>
-    static GamePlayEvent TakeIn(SceneObject it, GamePlayEvent then) => Do(() =>
+    static GamePlayEvent OfferCompanion(SceneObject it, GamePlayEvent then) => Do(() =>
     {
         var carried = PlayerManager.instancePlayer!.inventory.allItems.Select(slot => slot.item?.data?.Id);
         AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(0, one.Guest), then))];

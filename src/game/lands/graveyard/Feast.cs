@@ -123,14 +123,14 @@ public static class Feast
 /// <summary>The song of the guests on the lawn, which lacks a line. The right line is rewarded; any other is sung from then on.</summary>
 public sealed class Carol : Component, ISavedThing
 {
-    const float PauseTime = 4.5f;
+    const float LineTime = 4.5f;
 
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
     public int verse;
 
     int line;
-    float time = 2;
+    float untilNextLine = 2; // seconds
 
     public string[] savedState
     {
@@ -141,9 +141,9 @@ public sealed class Carol : Component, ISavedThing
     /// <summary>Lets the guests sing the song in turn, line by line, except in a fight.</summary>
     protected override void Frame()
     {
-        time -= Time.Delta;
-        if (time > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
-        time = PauseTime;
+        untilNextLine -= Time.Delta;
+        if (untilNextLine > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
+        untilNextLine = LineTime;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
         int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];

@@ -14,8 +14,8 @@ public static class FirstPlots
         {
             it.BeSpot();
             var stroke = Sound("effects/grave_bell");
-            AnswerItem Ring(int text, string company, params float[] later) =>
-                Answer(text, [ChangeEnemies(company), stroke, .. later.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
+            AnswerItem Ring(int text, string enemies, params float[] moreStrokes) =>
+                Answer(text, [ChangeEnemies(enemies), stroke, .. moreStrokes.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
             it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Answer(Texts.LetItHang), Ring(Texts.RingOnce, "Up Before the Bell"),
                 Ring(Texts.RingTwice, "Mourners", 0.6f),
                 Ring(Texts.RingThreeTimes, "Guests", 0.6f, 1.2f)));

@@ -39,9 +39,10 @@ public static class GallowsAltar
             feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
 
             var free = Answer(Texts.YouAreFreeToGoMaam).Word("Unlock");
+            // each time that the hero only stares, she says one of these and waits again
+            int[] retorts = [Texts.IWasHangedInThisApron, Texts.DoNotGapeSir, Texts.YouHaveShotMyJailer, Texts.WhatYearIsIt, Texts.VeryUglyHat];
             var gape = Answer(Texts.Maam);
-            gape.gameEvents = [Any([.. Enumerable.Range(Texts.IWasHangedInThisApron, 5)
-                .Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
+            gape.gameEvents = [Any([.. retorts.Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
             WitchUnlock witch = new()
             {
                 dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),

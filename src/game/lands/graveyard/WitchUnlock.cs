@@ -74,11 +74,11 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
         Init();
         if (isUnlocked) StandAtTheSteps();
-        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: Arm);
-        else if (nightHunter is { isWaiting: true }) Arm(); // the hero left before the hunter came
+        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: ArmShadow);
+        else if (nightHunter is { isWaiting: true }) ArmShadow(); // the hero left before the hunter came
     }
 
-    void Arm()
+    void ArmShadow()
     {
         isShowWitch = true;
         shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);

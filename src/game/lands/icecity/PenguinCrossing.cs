@@ -48,12 +48,14 @@ public sealed class Cave : CutScene
     /// <summary>Sends the penguin to his next point, and into his home after the last one.</summary>
     public void CheckFinishPoint()
     {
-        if (indexPoint == penguinPoints.Length) CaveEat();
-        else
+        if (indexPoint == penguinPoints.Length)
         {
-            indexPoint++;
-            movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint - 1], CheckFinishPoint);
+            CaveEat();
+            return;
         }
+        var next = penguinPoints[indexPoint];
+        indexPoint++;
+        movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + next, CheckFinishPoint);
     }
 
     /// <summary>Ends his walk, wherever he is: he is at home now.</summary>
@@ -193,7 +195,7 @@ public static class Penguins
             it.Add(cave);
             var told = it.MarkDone(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
             GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
-                Register("Agnes's Thermometer", "p3", after: 1.2f),
+                Register("Agnes's Thermometer", flag: "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));
             it.Add(new RoomObjectTrigger
             {

@@ -9,7 +9,7 @@ public sealed class VatLid : Component, IInteractiveItem
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
 
-    double openedAt;
+    double liftedAt;
     bool isLifting, isOn;
     ShoggothGenerator? vat;
 
@@ -26,7 +26,7 @@ public sealed class VatLid : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         isLifting = true;
-        openedAt = Time.Now;
+        liftedAt = Time.Now;
         SoundManager.PlayAt("effects/clank", Position, 0.6f);
     }
 
@@ -36,7 +36,7 @@ public sealed class VatLid : Component, IInteractiveItem
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
         if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // the hero has stepped away from it
-        else if (Time.Now > openedAt + LiftTime) Shut();
+        else if (Time.Now > liftedAt + LiftTime) Shut();
     }
 
     void Shut()

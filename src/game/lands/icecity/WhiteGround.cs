@@ -31,10 +31,10 @@ public sealed class WhiteGround : Component
     {
         if (Feet.Of(other) is not { isDead: false } unit || !IsAt(unit.Position)) return;
         if (unit is UnitPlayer) Cold.AddToHero()!.Feel();
-        else if (unit is UnitEnemy enemy) Bite(enemy);
+        else if (unit is UnitEnemy enemy) Chill(enemy);
     }
 
-    void Bite(UnitEnemy enemy)
+    void Chill(UnitEnemy enemy)
     {
         bool isMaster = enemy.monsterRole == EnemyRole.BigBoss;
         if (!isMaster && (enemy.monsterRace & FreezingRaces) == 0) return;

@@ -44,7 +44,7 @@ public sealed class Windbreak : Component
             isOver = true;
             return;
         }
-        master.Get<MasterPhases>()!.OnPhase += Begin;
+        master.Get<MasterPhases>()!.OnPhase += BeginPhase;
         master.OnDie += End;
     }
 
@@ -78,7 +78,7 @@ public sealed class Windbreak : Component
 
     static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;
 
-    void Begin(int phase)
+    void BeginPhase(int phase)
     {
         this.phase = phase;
         sinceGust = GustInterval - WarningTime;
@@ -91,15 +91,15 @@ public sealed class Windbreak : Component
     protected override void Frame()
     {
         if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        LoseHimBehindATent(hero);
+        TearTentBeforeHero(hero);
         if (phase == 0) return;
         sinceGust += Time.Delta;
         if (sinceGust > GustInterval) Blow();
-        if (phase == 2) LoseHimInTheDark(hero);
+        if (phase == 2) LoseHeroInTheDark(hero);
     }
 
     /// <summary>Makes him tear a tent that stands between him and the hero, and lose the hero for a while.</summary>
-    void LoseHimBehindATent(UnitPlayer hero)
+    void TearTentBeforeHero(UnitPlayer hero)
     {
         if (!master!.IsPlayerSeen() || master.currentState is Dazed) return;
         foreach (var tent in tents)
@@ -107,9 +107,8 @@ public sealed class Windbreak : Component
             if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f
-                || Vector2.Distance(master.Position, middle) > TearDistance)
-                continue;
+            bool isBetween = along is >= 0.15f and <= 0.95f && Vector2.Distance(master.Position + along * way, middle) <= 1.1f;
+            if (!isBetween || Vector2.Distance(master.Position, middle) > TearDistance) continue;
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", SniffTime);
@@ -139,7 +138,7 @@ public sealed class Windbreak : Component
     }
 
     /// <summary>Hides the hero from the master for some seconds, when he is not near him and at no fire.</summary>
-    void LoseHimInTheDark(UnitPlayer hero)
+    void LoseHeroInTheDark(UnitPlayer hero)
     {
         if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         isDarkTold = true;
