@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zones of the five sleepers' nights, one room each.</summary>
+/// <summary>The zones where the hero fights the five sleepers, the last enemies of a story. Each has one room.</summary>
 public static class LegendZones
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds a sleeper, who is larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
+/// <summary>Builds a sleeper, a god larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
 public static class Sleepers
 {
     /// <summary>Adds a limb. One with a higher order is drawn in front.</summary>

@@ -26,14 +26,16 @@ public sealed class Azhathot : Component
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor once more in white, which fades in before Azathoth looks, and a ring that closes on the middle meanwhile.</summary>
+    /// <summary>The floor once more in white, which fades in before Azathoth looks.</summary>
     public SpriteRenderer[] white = [];
+
+    /// <summary>A ring on the floor that closes on the middle before Azathoth looks.</summary>
     public Line edge = null!;
 
     /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>Called after each look: with false if another one follows at once, else with true.</summary>
+    /// <summary>Called after each look, with whether Azathoth now shuts his eyes: false if another look follows at once.</summary>
     public Action<bool> OnLooked = _ => { };
 
     /// <summary>For how many seconds each unit has moved during this look.</summary>

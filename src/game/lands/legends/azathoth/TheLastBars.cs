@@ -12,7 +12,8 @@ public static class TheLastBars
     const string sheet = "lastbars";
     const int Lamps = 42;
 
-    static readonly Vector2 middle = new(11, 11), bed = new(11, 27);
+    static readonly Vector2 middle = new(11, 11); // of the floor
+    static readonly Vector2 bed = new(11, 27); // where Azathoth lies
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 

@@ -33,7 +33,7 @@ public sealed class CthulhuCrystal : BossLamp
         OnRing();
     }
 
-    /// <summary>Shows the light grow: first a ray from each who kneels, then the dome.</summary>
+    /// <summary>Shows the light grow: first a ray from each kneeling cultist, then the dome.</summary>
     public void Kindle()
     {
         StartRoutine(Grow());

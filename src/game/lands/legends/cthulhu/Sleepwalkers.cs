@@ -23,7 +23,7 @@ public sealed class Sleepwalker : CultistNpc
     /// <summary>The place to which the sleepwalker goes by himself.</summary>
     public Vector2 dreamer;
 
-    /// <summary>Called when the hero leads the sleepwalker for the first time, when he kneels again, and when he has reached Cthulhu.</summary>
+    /// <summary>Called when the hero leads the sleepwalker for the first time, when the sleepwalker kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
 
     Animator animator = null!;
@@ -115,7 +115,7 @@ public sealed class Sleepwalker : CultistNpc
     }
 }
 
-/// <summary>Sends the sleepwalkers: first one, then two, then three at once. A thread leads from each to his lamp.</summary>
+/// <summary>Sends the sleepwalkers: first one, then two, then three at once. A thread of light leads from each to his lamp.</summary>
 public sealed class Sleepwalkers : Component
 {
     const float RestTime = 2; // seconds
@@ -153,6 +153,7 @@ public sealed class Sleepwalkers : Component
     {
         var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         it.lamp = lamps[lamp];
+        // in the last round, sleepwalkers of earlier ones kneel at the right side of the lamps already
         it.place = lamps[lamp].Position + new Vector2(round < 2 ? KneelDistance : -KneelDistance, 0.1f);
         it.dreamer = Position + dreamer;
         it.OnLed = () => OnLed(it);

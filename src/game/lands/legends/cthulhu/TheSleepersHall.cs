@@ -8,7 +8,8 @@ public static class TheSleepersHall
 {
     const string sheet = "sleepershall";
 
-    static readonly Vector2 bed = new(15, 21.3f), middle = new(15, 11);
+    static readonly Vector2 bed = new(15, 21.3f); // where Cthulhu lies
+    static readonly Vector2 middle = new(15, 11); // of the hall
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
@@ -75,7 +76,7 @@ public static class TheSleepersHall
         }
     }
 
-    /// <param name="kneelers">the enemies that those who kneel around it become</param>
+    /// <param name="kneelers">for each cultist who kneels around the lamp, the enemy that he becomes</param>
     static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
     {
         var lamp = it.AddTarget("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
