@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A yew with a heart in it, which can be hit once the bark is broken.</summary>
+/// <summary>A tree with one of Shub-Niggurath's hearts in it. The heart can be hit once the bark is broken.</summary>
 public sealed class HeartYew : BossUnit
 {
     const float HearingDistance = 14; // tiles

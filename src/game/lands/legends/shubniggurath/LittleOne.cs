@@ -32,7 +32,7 @@ public sealed class LittleOne : Unit
     /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Whether the child follows the hero while he looks the other way.</summary>
+    /// <summary>Whether the child hides behind the hero, and follows him.</summary>
     public bool isShadow;
 
     /// <summary>Whether the child cannot be found yet.</summary>

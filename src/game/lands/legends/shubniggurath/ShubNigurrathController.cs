@@ -23,8 +23,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
 
-    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50;
-    public int priestDieLaughChance = 30, finalLaughTimes = 3;
+    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50; // seconds
+    public int priestDieLaughChance = 30; // percent
+    public int finalLaughTimes = 3;
     public ShubNiggurath shubNiggurath = null!;
     public DrawHealthBossHelper timeBar = null!;
     public WoodRoots roots = null!;
@@ -199,7 +200,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.ItIsSnowing);
     }
 
-    /// <summary>Calls enemies to a bowl that the hero has lifted: a worse one if the altar there is broken.</summary>
+    /// <summary>Calls two enemies to a bowl that the hero has lifted. One of them is stronger if the altar there is broken.</summary>
     void CallGuards(Vector2 bowl)
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);

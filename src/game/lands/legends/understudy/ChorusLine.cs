@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A puppet that looks like the hero, who chooses it by hitting it.</summary>
+/// <summary>A puppet that looks like the hero. He chooses it by hitting it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -10,12 +10,13 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// Five puppets of the hero, which dance and change places. Then the hero has to hit the odd one: it has no string; or it does not turn to him; or it does not
-/// skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand in it whenever the others stand still,
-/// in each interlude once more often. After a mistake he has to fight an enemy.
+/// An interlude in Nyarlathotep's night. Five puppets that look like the hero dance and change places. Then he has to hit the odd one: it has no string; or it
+/// does not turn to him; or it does not skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand
+/// in it whenever the others stand still, in each interlude once more often. After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
+    /// <summary>What shows that a puppet is the odd one.</summary>
     enum Tell { Thread, Face, Step, Shadow }
 
     const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles

@@ -7,7 +7,8 @@ namespace LanternsBelow;
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
-    const float Row = 11.9f, Hands = 15.3f;
+    const float Row = 11.9f; // the height of the altars on the stage
+    const float Hands = 15.3f; // the height of the two gloves
 
     static Colour limelight => new(1.4f, 1.05f, 0.7f);
 
