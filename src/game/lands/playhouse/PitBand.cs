@@ -1,9 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A conductor who counts: on each fourth beat all others rush forward. When he is hit, they lose their place and stand still.</summary>
+/// <summary>
+/// Lets the enemies of a room fight like a band: their conductor counts, and on each fourth beat all others rush forward. When he is hit, they stand still for
+/// a moment.
+/// </summary>
 public sealed class PitBand : Component
 {
-    const float BeatTime = 0.62f, DazeTime = 3;
+    const float BeatTime = 0.62f, DazeTime = 3; // seconds
+    const float RestTime = 1; // seconds after a daze in which a hit does not daze them again
 
     static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1");
 
@@ -33,7 +37,7 @@ public sealed class PitBand : Component
 
     void LosePlace()
     {
-        if (Time.Now < lostUntil + 1) return;
+        if (Time.Now < lostUntil + RestTime) return;
         lostUntil = Time.Now + DazeTime;
         count = 0;
         time = 0;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment: to the one nearest to the master, if there is one.</summary>
+/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment. In the master's room that is the one nearest to him.</summary>
 public sealed class StarTrap : Component
 {
-    const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3;
+    const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3; // seconds
 
     float stood;
     double readyTime;

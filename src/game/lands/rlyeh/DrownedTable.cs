@@ -4,16 +4,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. A guest whom the hero names rightly sits down. A wrong
-/// name, or a blow, and all seven fight.
+/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. When the hero gives the right name, that guest appears in
+/// the chair. After a wrong name or a blow, the seven guests fight.
 /// </summary>
 public static class DrownedTable
 {
     const float BackRow = 0.72f, FrontRow = -0.72f;
 
+    /// <summary>The seats of the seven guests, see <see cref="Place"/>.</summary>
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
-    /// <summary>The empty chairs: which seat, what lies there, who it was and what he says. Two have no name.</summary>
+    /// <summary>The empty chairs: which seat, and the texts of what lies there, who it was and what he says. Nobody knows the last two names.</summary>
     static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, Texts.Lionel, Texts.PresentIsThereGravy),
         (4, Texts.OnTheSeatLiesAThickBlack, Texts.AuntDess, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, Texts.MrTapley, Texts.TwentyIHadTwenty),
         (9, Texts.KnifeAndForkHaveChanged, 0, 0), (10, Texts.PlaceCardHasBeenEaten, 0, 0)];
@@ -33,7 +34,7 @@ public static class DrownedTable
         foreach (var chair in empty) Ask(it, chair, all);
     });
 
-    /// <summary>How many guests have been given their names back.</summary>
+    /// <summary>How many of the missing guests the hero has named rightly.</summary>
     public static int Named =>
         empty.Count(chair =>
             chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room =>

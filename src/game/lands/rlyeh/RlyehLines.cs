@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read on this ship, or city, and lines that the heroes say about it.</summary>
+/// <summary>Things in R'lyeh that the hero can read, and places where he says something.</summary>
 public static class RlyehLines
 {
     public static readonly Template[] Spots =

@@ -3,13 +3,16 @@ namespace LanternsBelow;
 /// <summary>A bath in which enemies who leap into it slide about for a while, from side to side.</summary>
 public sealed class SlipperyBath : Component
 {
-    const float SlideTime = 4, SlideSpeed = 4.5f, LandedDistance = 0.3f;
+    const float SlideTime = 4; // seconds
+    const float SlideSpeed = 4.5f; // tiles a second
+    const float LandedDistance = 0.3f; // tiles before the end of a leap
 
     sealed record Swimmer(UnitEnemy enemy, double until)
     {
         public Vector2 way;
     }
 
+    /// <summary>Half the width and height of the bath.</summary>
     static readonly Vector2 half = new(2.9f, 2.1f);
 
     readonly List<Swimmer> swimmers = [];

@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on all units there, and is low cover until
-/// it gets up again.
+/// One of five fingers of the stone hand in <see cref="TheHand"/>. Its shadow lies across the palm as a warning; then it falls on all units there, and is low
+/// cover until it gets up again.
 /// </summary>
 public sealed class StoneFinger : Component
 {
-    const float FoldTime = 0.16f, RiseTime = 0.4f, Length = 5, Width = 1;
+    const float FoldTime = 0.16f, RiseTime = 0.4f; // seconds
+    const float Length = 5, Width = 1; // tiles
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
@@ -17,10 +18,10 @@ public sealed class StoneFinger : Component
 
     public bool isDown { get; private set; }
 
-    /// <summary>Where it will lie.</summary>
+    /// <summary>The middle of the place where it falls.</summary>
     public Vector2 strip => Position + way * (Length / 2 + 0.3f);
 
-    /// <param name="way">from where it stands, across the palm</param>
+    /// <param name="way">the direction in which it falls; only the thumb falls sideways</param>
     public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
     {
         bool isThumb = way.X != 0;
@@ -73,7 +74,7 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>Hides it, until it grows out of the floor.</summary>
+    /// <summary>Hides the finger until <see cref="Grow"/>.</summary>
     public void Hide() => upright.Active = false;
 
     public void Grow()

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three lecterns with pages by two authors, which ask whose a line is. The style tells; a wrong answer makes the page tear itself up and attack.
+/// Three lecterns with pages, each of which asks the hero whether he or a woman has written it. After a wrong answer the page tears itself up and attacks.
 /// </summary>
 public static class ThreeLecterns
 {

@@ -4,11 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A well from which the lost talk in their sleep. A hero who stands still beside it on a breath gets a present, three in all; a shot there wakes enemies
-/// instead. In the end a singer comes who has forgotten what he was.
+/// A well from which voices are heard. A hero who stands still beside it on a breath of the <see cref="Pulse"/> gets a present, three in all. If he attacks
+/// there, enemies come instead. In the end the ghost of a singer appears.
 /// </summary>
 public static class WellOfVoices
 {
+    /// <summary>The name of the switch that tells that the hero has heard the order for coal.</summary>
     public const string Coal = "Coal";
 
     public static readonly Template
@@ -25,7 +26,7 @@ public static class WellOfVoices
             it.Add(well);
         }),
 
-        /// <summary>A voice that orders coal, of which Captain Moss would like to hear.</summary>
+        /// <summary>The voice of Captain Moss's wife, who orders coal. The captain rewards the hero for telling him.</summary>
         CoalOrder = new("Rlyeh/CoalOrder", it =>
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
@@ -51,10 +52,10 @@ public static class WellOfVoices
 public sealed class SpeakingWell : Component, ISavedThing
 {
     const int Presents = 3;
-    const float HearingDistance = 4;
+    const float HearingDistance = 4; // tiles
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
-    static readonly Vector2 ring = new(3, 2.1f);
+    static readonly Vector2 ring = new(3, 2.1f); // half the width and height of the ring on the floor around the well
     static readonly Colour Voice = new(0.65f, 0.95f, 0.88f);
 
     public GamePlayEvent isTold = null!;

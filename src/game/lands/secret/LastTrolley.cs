@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that can be called from anywhere in the catacombs with the return half of a ticket from 1918. It takes the hero home with everything that he
-/// carries, if he keeps the fare dodgers off.
+/// A trolley that the hero can call from anywhere in the catacombs with a ticket, an item. If he beats the enemies in it, it takes him home with everything
+/// that he carries.
 /// </summary>
 public static class LastTrolley
 {
