@@ -20,6 +20,7 @@ static class Lessons
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
 
         Texts.HeComesBackWhileHisAltarStands or Texts.HisStringIsCut => Texts.NotHimFirst,
+        // after MaskWeepsNow come the tasks of four interludes
         (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty or Texts.ThatOneWasRealEnoughToMind
             or Texts.ThereWasAGapInTheRow => Texts.WalkUpAndDownBeforeThem,
         Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,

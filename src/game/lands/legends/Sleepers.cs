@@ -68,7 +68,8 @@ public sealed class FloorMirror : Component
         picture.Enabled = hidden > 0;
         picture.Sprite = sleeper.Sprite;
         picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };
-        float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance, aside = 0;
+        float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance;
+        float aside = 0;
         if (lamp != null)
         {
             float distance = MathF.Abs(top - edge - (place.Y - lamp.Value));

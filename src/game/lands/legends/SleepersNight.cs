@@ -35,6 +35,8 @@ public abstract class SleepersNight : BossProgress
     /// <summary>The flag with the number of beaten sleepers.</summary>
     public const string Beaten = "SleepersBeaten";
 
+    const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
+
     /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
@@ -146,8 +148,8 @@ public abstract class SleepersNight : BossProgress
         if (!isWon) return;
         isWon = false;
         var flags = GameAchievemntsController.data;
-        flags.SetIntValue(Door(who), 3);
-        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == 3));
+        flags.SetIntValue(Door(who), DoorOfBeaten);
+        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == DoorOfBeaten));
         QuestBossMindResolver.PlayerWin();
         GameAchievemntsController.SaveData();
         if (StoryController.currentStory is not { } story) return;

@@ -29,8 +29,12 @@ public sealed class PitBand : Component
         if (time < BeatTime) return;
         time -= BeatTime;
         count = (count + 1) % 4;
-        SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);
-        if (count != 0) return;
+        if (count != 0)
+        {
+            SoundManager.PlayAt("effects/metronome", Position, 0.4f);
+            return;
+        }
+        SoundManager.PlayAt("effects/brass_line", Position, 0.7f);
         foreach (var it in room.enemyList)
             if (!it.isDead && it != maestro) it.SetEffects([attack], this);
     }

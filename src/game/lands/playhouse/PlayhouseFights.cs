@@ -52,12 +52,15 @@ public static class PlayhouseFights
     /// <summary>Whispers where something will fall, a second before: left, middle or right, as it is seen from the house.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
-        int cue = 2;
-        if (where.X < middle.Position.X + 3) cue = 1;
-        if (where.X < middle.Position.X - 3) cue = 0;
-        SoundManager.PlayAt(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }, where);
+        var (sound, text) = (where.X - middle.Position.X) switch
+        {
+            < -3 => ("effects/cue_left", Texts.Left),
+            < 3 => ("effects/cue_middle", Texts.Left + 1), // "Middle."
+            _ => ("effects/cue_right", Texts.Left + 2), // "Right."
+        };
+        SoundManager.PlayAt(sound, where);
         var voice = middle.AddChild("Whisper", where - middle.Position);
         voice.DestroyAfter(VoiceSeconds);
-        GameUIMessages.DisplayUnitText(Texts.Left + cue, whisper, voice);
+        GameUIMessages.DisplayUnitText(text, whisper, voice);
     }
 }

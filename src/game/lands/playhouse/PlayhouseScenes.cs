@@ -145,9 +145,10 @@ public static class PlayhouseScenes
 /// <summary>The bulbs round a mirror, which go out one by one when the jewels are taken.</summary>
 public sealed class MirrorBulbs : Component
 {
-    const float BulbInterval = 0.17f;
+    const int Count = 10;
+    const float BulbInterval = 0.17f; // seconds
 
-    public int lit = 10;
+    public int lit = Count;
 
     float light;
 
@@ -173,12 +174,12 @@ public sealed class MirrorBulbs : Component
     void Show()
     {
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{lit}");
-        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / 10;
+        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / Count;
     }
 
     protected override void SwitchedOff()
     {
-        if (lit == 10) return;
+        if (lit == Count) return;
         lit = 0;
         Show();
     }

@@ -45,7 +45,8 @@ public sealed class Glides : Component
         if (!isGoing || Time.Delta == 0) return;
         time += Time.Delta;
         float x = way[corner].X - place.X;
-        if (MathF.Abs(x) > 0.2f) Get<SpriteRenderer>()!.FlipX = x < 0 != isDrawnLeft;
+        bool isGoingLeft = x < 0;
+        if (MathF.Abs(x) > 0.2f) Get<SpriteRenderer>()!.FlipX = isGoingLeft != isDrawnLeft;
         place = place.Towards(way[corner], pace * Time.Delta);
         Position = PixelHelper.SnapToPixel(place + new Vector2(0, Hop * MathF.Abs(MathF.Sin(time / HopTime * MathF.PI))));
         if (place == way[corner] && corner < way.Count - 1) corner++;

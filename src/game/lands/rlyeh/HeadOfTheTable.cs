@@ -199,9 +199,14 @@ public sealed class DishCover : Component, IInteractiveItem
         SoundManager.PlayAt("effects/touch_metal", Position);
         if (dish == Dish.Soup) All(Sound("effects/heal"), ChangeStats("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
-        else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent)
-            .Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));
+        else SendDuck(awayFrom: player.Position);
         StartRoutine(Lift());
+    }
+
+    void SendDuck(Vector2 awayFrom)
+    {
+        var duck = RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent);
+        duck.Run(new(awayFrom.X < Position.X ? 1 : -1, -0.2f));
     }
 
     void Reflect()

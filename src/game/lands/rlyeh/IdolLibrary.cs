@@ -53,10 +53,9 @@ public static class IdolLibrary
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var request = Ask(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
             request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), ChangeStats("Mind+10"),
-                Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut)))];
+                Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut))), Do(Clear)];
             wall.gamePlayEvent = request;
             it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });
-            request.data.successfulEvents = [.. request.data.successfulEvents, Do(Clear)];
             it.Add(wall);
 
             void Clear()

@@ -89,7 +89,11 @@ public sealed class Pulse : Component
         Light();
     }
 
-    static double InBar() => (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar ? music.Offset : Time.RealNow) % Bar;
+    static double InBar()
+    {
+        if (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar) return music.Offset % Bar;
+        return Time.RealNow % Bar;
+    }
 
     /// <summary>Counts the bars. A breath is left out if the lamps were not dim before, so that the player had no warning.</summary>
     void EndBar()
@@ -124,7 +128,8 @@ public sealed class Pulse : Component
     void Watch()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        stillFor = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime ? stillFor + Time.Step : 0;
+        bool isStill = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime;
+        stillFor = isStill ? stillFor + Time.Step : 0;
         Show(hero.isHidden ? hero : null);
     }
 

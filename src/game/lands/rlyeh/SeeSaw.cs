@@ -33,7 +33,8 @@ public sealed class SeeSaw : Component
     void Weigh(Unit unit)
     {
         var off = unit.Position - Position;
-        int end = MathF.Abs(off.Y) > half.Y || MathF.Abs(MathF.Abs(off.X) - ArmLength) > half.X ? 0 : MathF.Sign(off.X);
+        bool isOnAnEnd = MathF.Abs(off.Y) <= half.Y && MathF.Abs(MathF.Abs(off.X) - ArmLength) <= half.X;
+        int end = isOnAnEnd ? MathF.Sign(off.X) : 0;
         bool isStep = end != ends.GetValueOrDefault(unit) && end != 0;
         ends[unit] = end;
         if (isStep && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);

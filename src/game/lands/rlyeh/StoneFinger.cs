@@ -8,6 +8,8 @@ public sealed class StoneFinger : Component
 {
     const float FoldTime = 0.16f, RiseTime = 0.4f; // seconds
     const float Length = 5, Width = 1; // tiles
+    const float FootDistance = 0.3f; // tiles from its place to the end of the fallen finger
+    const float MiddleDistance = Length / 2 + FootDistance;
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
@@ -19,7 +21,7 @@ public sealed class StoneFinger : Component
     public bool isDown { get; private set; }
 
     /// <summary>The middle of the place where it falls.</summary>
-    public Vector2 strip => Position + way * (Length / 2 + 0.3f);
+    public Vector2 strip => Position + way * MiddleDistance;
 
     /// <param name="way">the direction in which it falls; only the thumb falls sideways</param>
     public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
@@ -29,7 +31,7 @@ public sealed class StoneFinger : Component
         StoneFinger finger = new() { way = way, size = isThumb ? new(Length, Width) : new(Width, Length) };
         finger.upright = it.AddChild("Upright");
         RlyehProps.StoneFinger.Extend(finger.upright);
-        var middle = way * (Length / 2 + 0.3f);
+        var middle = way * MiddleDistance;
         finger.dark = it.AddChild("Shadow", middle).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor,
@@ -108,7 +110,7 @@ public sealed class StoneFinger : Component
         {
             float part = 0.25f + 0.75f * t * t;
             lying.LocalScale = way.X != 0 ? new(part, 1) : new(1, part);
-            lying.LocalPosition = way * (Length / 2 * part + 0.3f) + new Vector2(0, 1.6f * (1 - t));
+            lying.LocalPosition = way * (Length / 2 * part + FootDistance) + new Vector2(0, 1.6f * (1 - t));
         });
         Lie();
         SoundManager.PlayAt("effects/finger_fall", strip);
@@ -123,7 +125,7 @@ public sealed class StoneFinger : Component
     void Lie()
     {
         lying.LocalScale = Vector2.One;
-        lying.LocalPosition = way * (Length / 2 + 0.3f);
+        lying.LocalPosition = way * MiddleDistance;
     }
 
     IEnumerator<Wait> Stretch(float seconds)

@@ -52,7 +52,11 @@ public static class Voyage
                         isTold = true;
                         told.Run(near.Get<QuestTriggerHelper>());
                     }
-                    else it.Says(says[next++ % says.Length]).Run();
+                    else
+                    {
+                        it.Says(says[next % says.Length]).Run();
+                        next++;
+                    }
                 },
             });
         }),

@@ -32,9 +32,10 @@ public static class TillinghastFights
             var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(10, 0, 3.2f), Call(16, 6.2f, 4.6f)] });
             calls.OnWarn = call =>
             {
-                var door = it.Position + call.places[0];
-                SoundManager.PlayAt("effects/service_bell", door);
-                GameUIMessages.DisplayUnitText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), it.AddChild("Bell", call.places[0]));
+                var door = it.AddChild("Bell", call.places[0]);
+                SoundManager.PlayAt("effects/service_bell", door.Position);
+                int doorName = Texts.Pantry + Array.IndexOf(calls.coming, call); // a text for each group
+                GameUIMessages.DisplayUnitText(doorName, new(1, 0.85f, 0.5f), door);
             };
 
             static Latecomers.Arrival Call(float when, float x, float y) =>

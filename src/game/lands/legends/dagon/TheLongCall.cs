@@ -74,9 +74,10 @@ public static class TheLongCall
         foreach (float late in (float[])[0, 0.5f])
         {
             var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
+            var picture = Of("wash");
             wash.Add(new SpriteRenderer
             {
-                Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9,
+                Sprite = picture with { Pivot = default }, Tiled = new(Width + 3 * Beyond, picture.Size.Y), SortingLayer = Sorting.Floor, Order = 9,
             });
             wash.Add(new Wash { late = late });
         }

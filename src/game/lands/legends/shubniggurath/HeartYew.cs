@@ -51,7 +51,7 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        float factor = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
+        float factor = damage switch { { type: DamageType.Fire } => 1.5f, { method: DamageMethod.Melee } => 0.5f, _ => 1 };
         base.SetDamage(damage.With(damage.method, factor * damage.value), hitPoint);
     }
 

@@ -78,9 +78,12 @@ public sealed class LittleOne : Unit
 
     protected override void Frame()
     {
-        bool isRunning = agent.RemainingDistance > 0, isUp = isRunning || isQuiet && !isShadow;
-        figure.Object.LocalPosition = new(0, isUp ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
-        figure.Sprite = isUp ? running : nextGiggle < PeepTime && !isFound ? peeping : still;
+        bool isRunning = agent.RemainingDistance > 0;
+        bool isHopping = isRunning || isQuiet && !isShadow;
+        bool isPeeping = nextGiggle < PeepTime && !isFound;
+        figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
+        if (isHopping) figure.Sprite = running;
+        else figure.Sprite = isPeeping ? peeping : still;
         tracks.Rate = isRunning ? 9 : 0;
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);

@@ -186,12 +186,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         bar.UpdateHp(facesLeft);
         gloves.Get<StringCross>()!.Jerk();
-        Remark(altar != middle ? Texts.MaskWeepsNow : spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain);
         if (altar == middle)
         {
+            Remark(spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain); // the spot shines until the first face is lost
             counterpart!.HangAnew();
             spot.Active = false;
         }
+        else Remark(Texts.MaskWeepsNow);
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
@@ -213,8 +214,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
+        int reason = Texts.SomebodyLaysTwoPlates + (int)hero; // a text for each hero
         Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk,
-            Tale.Answer(Texts.SomebodyLaysTwoPlates + (int)hero).Word("Reason"),
+            Tale.Answer(reason).Word("Reason"),
             Tale.Answer(Texts.ForTheMoney).Word("Trick"),
             Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
     }

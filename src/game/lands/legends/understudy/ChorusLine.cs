@@ -145,20 +145,24 @@ public sealed class ChorusLine : Component
         else if (vacancy is { } place) StandStill(hero, place);
         bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
         time = isWalking ? time + Time.Delta : 0;
-        for (int i = 0; i < Count; i++)
-        {
-            var it = puppets[i];
-            bool Pretends(Tell way) => !isDancing && it == pretender && tell == way;
-            it.renderer.FlipX = hero.Position.X < it.Position.X != Pretends(Tell.Face);
-            it.renderer.Enabled = it != absent;
-            it.thread.Enabled = !Pretends(Tell.Thread);
-            it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
-            float height = HangHeight + (Pretends(Tell.Step) ? 0 : SkipHeight * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = 0;
-            if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1);
-            it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
-            it.shadow.Object.LocalPosition = new(0, -height);
-        }
+        for (int i = 0; i < Count; i++) Move(puppets[i], i, hero);
+    }
+
+    /// <summary>Moves a puppet and turns it to the hero, except for what shows that it is the odd one.</summary>
+    void Move(Puppet it, int number, UnitPlayer hero)
+    {
+        Tell? odd = !isDancing && it == pretender ? tell : null;
+        bool isHeroLeft = hero.Position.X < it.Position.X;
+        it.renderer.FlipX = odd == Tell.Face ? !isHeroLeft : isHeroLeft;
+        it.renderer.Enabled = it != absent;
+        it.thread.Enabled = odd != Tell.Thread;
+        it.shadow.Enabled = it != absent && odd != Tell.Shadow;
+        float height = HangHeight;
+        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(time * 8));
+        float aside = 0;
+        if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (number % 2 == 0 ? 1 : -1);
+        it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
+        it.shadow.Object.LocalPosition = new(0, -height);
     }
 
     void Dance()
