@@ -2,7 +2,11 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>Reads the column "weapon" of the items table: a letter, "=" and a number for each property.</summary>
+/// <summary>
+/// Reads the column "weapon" of the items table, such as "d=4Ph s=2.2 r=9". d: damage and the first letters of its type, s: shots or blows a second,
+/// r: range in tiles, for blades from-to, v: speed of a shot in tiles a second, a: spread in degrees, x: pieces of a shot, m: shots until a reload,
+/// l: seconds of a reload, w: width of a blow in tiles, e: energy of a blow, b: a special kind of shot, o: its own sound.
+/// </summary>
 static class ItemWeapons
 {
     /// <summary>Blades with fewer blows a second sound heavy.</summary>

@@ -24,6 +24,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsUsableNow(item)
         && !LoadingScreen.IsBarelyGone;
 
+    /// <summary>The middle of the reach, relative to the hero's feet.</summary>
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
 

@@ -43,6 +43,7 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = GetCurrentStorageInventory().getInventoryData;
     }
 
+    /// <summary>Gives the hero the inventory and the storage back that he had when he last left the hub.</summary>
     public static void LoadSaveRoomInventory()
     {
         if (Story is not { } story) return;
@@ -51,8 +52,8 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>
-    /// Adds items that were sent to the storage since then to the stored one. Items that the hero had when he left and lacks now are not added: he gets them
-    /// back with his stored inventory.
+    /// Keeps items that the hero sends to the storage while he is away from the hub, also if he dies: adds them to the storage to which he would return. Items
+    /// that he had when he left the hub are not added, since he would get them back with his inventory.
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {

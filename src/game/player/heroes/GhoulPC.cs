@@ -80,7 +80,7 @@ public sealed class GhoulPC : RollingHero
         melee.AddLinks(flip, roar, melee, move, idleState);
         roar.AddLinks(flip, melee, backwardMove, move, idleState);
         Begin(idleState);
-        OnResurrect += _ =>
+        OnResurrect += _ => // GhoulDeath has made him pass through walls
         {
             body.IsKinematic = false;
             circleCollider.Enabled = true;

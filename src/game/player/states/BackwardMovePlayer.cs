@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Walks in one direction and looks in another, where the hero has just shot.</summary>
 public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 {
-    const float timePlayState = 2;
+    const float timePlayState = 2; // seconds
 
     double timeResetState;
     Direction4 shootDirection;
