@@ -3,9 +3,12 @@ namespace LanternsBelow;
 /// <summary>A thing that is thrown and explodes. Sideways it flies in an arc, up and down the screen in a straight line. It bounces off walls.</summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
-    const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f,
-        MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
-    const int UnderFeet = 10000;
+    const float ThrowTime = 0.6f, BounceTime = 0.4f, TtlAfterExplosion = 3; // seconds
+    const float ParabolicHeight = 0.5f, RaycastLength = 0.15f, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f; // tiles
+    const float BaseRotation = -720; // degrees a second
+    const float SlideSpeed = 3; // tiles a second
+    const float LongEnough = 0.35f; // a fuse that burns for fewer seconds shows no ring
+    const int UnderFeet = 10000; // sorting order
 
     static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);
 
@@ -23,7 +26,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     readonly RayHit[] ahead = new RayHit[20];
     Vector2 currentDirection, start, end, wallHitPoint;
     Direction4 side;
-    Line? edge;
+    Line? edge; // the ring on the floor
     float rotation, speed;
     bool isStartBurn, isWallHit;
 

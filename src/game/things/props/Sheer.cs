@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes it transparent while the hero or an enemy is right behind it.</summary>
+/// <summary>Makes a tall thing transparent while the hero or an enemy is right behind it.</summary>
 public sealed class Sheer : Component
 {
     const float FadeSpeed = 4, HeadHeight = 1;

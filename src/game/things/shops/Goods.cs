@@ -32,7 +32,11 @@ static class Goods
 
     /// <summary>The seller's books. One about a sleeper is for sale only once it is unlocked, since who has it can open the sleeper's door.</summary>
     public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => !it.isLocked && it.Id != "Night-light")];
+
+    /// <summary>The items of a type that the items table lists for this seller.</summary>
     public static IEnumerable<T> Of<T>(string seller) where T : ItemData => ItemTable.SoldBy(seller, Hero).OfType<T>();
+
+    /// <summary>The items of a type that can also be found in chests of this rarity.</summary>
     public static IEnumerable<T> Found<T>(Rarity tier) where T : ItemData =>
         ItemTable.Found(tier.ToString().ToLowerInvariant(), ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
     public static bool IsAmulet(ClothesData it) => it.subItemType == ClothesType.Amulet;
