@@ -78,7 +78,7 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Adds the flags of a beaten sleeper and of his book to older saves, which have only that of his portal.</summary>
+    /// <summary>Adds the flags of a beaten sleeping god and of the book about him to older saves, which have only that of his portal.</summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =

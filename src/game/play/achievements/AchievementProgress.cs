@@ -43,7 +43,7 @@ public static class AchievementProgress
             select zone.idLocName);
     }
 
-    /// <summary>The sleepers' names in the order of their doors.</summary>
+    /// <summary>The names of the sleeping gods, in the order of their portals.</summary>
     static readonly int[] doors = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
 
     static string Missing(IEnumerable<int> names)
