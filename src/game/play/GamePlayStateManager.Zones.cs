@@ -58,7 +58,8 @@ public sealed partial class GamePlayStateManager
         }
         hasLeft = true;
         var zone = ZoneManager.instance!;
-        if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id))
+        bool isChapter = ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id);
+        if (isChapter && zone.playStatistic.IsHaveMiniQuest())
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
         if (!zone.zoneConfig.isSaveZone) story.falls = 0;

@@ -60,8 +60,9 @@ public static class PlayerInventoryManager
         Inventory kept = new(null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
-            int own = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own; i++) Put(id, kept);
+            int takenAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
+            int added = Count(shelves) - takenAlong - Count(story.storageSaveRoom);
+            for (int i = 0; i < added; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }

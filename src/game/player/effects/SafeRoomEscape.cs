@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Teleports the hero to another known room without enemies. In a zone of one room (<see cref="BossCatSceneHelper"/>), he only changes his place.</summary>
+/// <summary>Teleports the hero to another known room without enemies, or within the room if the zone has only one (<see cref="BossCatSceneHelper"/>).</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f; // seconds

@@ -23,7 +23,7 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        ReloadEmptyGun();
         if (!isBackwordMove)
         {
             ChangeStateIfPossible();

@@ -87,7 +87,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     void StartFestival()
     {
         ZoneManager.instance!.RoomChangeEnd -= StartFestival;
-        gathering ??= Object.Add(new EnemySpot { enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()], OnAttack = Turn });
+        gathering ??= Object.Add(new EnemySpot { enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()], OnAttack = BecomeHostile });
         Show(Approach(), then: Greet);
     }
 
@@ -113,7 +113,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     public void ActivateAllEnemies() => gathering?.AttackPlayer();
 
-    void Turn()
+    void BecomeHostile()
     {
         isHostile = isActivate = true;
         OnAttack();

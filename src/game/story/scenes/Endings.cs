@@ -20,7 +20,7 @@ public static class Endings
     public static readonly Template Template = new("Chapters/Ending", it =>
     {
         var doors = it.Add<QuestLockDoor>();
-        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // makes the hub show the photograph of the woman whom he telephones
+        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // shows a photograph in the hub
         (HeroType Hero, SceneObject Thing)[] ends =
         [
             (HeroType.Detective, End("ending_telephone", Texts.Telephone, Texts.MrsKettleItsMePutTheSecond, "Blessings of Dagon", telephoned.OnSet)),

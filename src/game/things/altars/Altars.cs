@@ -25,7 +25,7 @@ public static class Altars
     internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) =>
         Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
         {
-            it.gifts = () => Things(GiftOf(god));
+            it.gifts = () => ItemsOf(GiftOf(god));
             it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
             it.offer.lines = () =>
             [
@@ -39,7 +39,7 @@ public static class Altars
     internal static Template Kind(string path, string picture, GlobalEffectName blessing, int name) =>
         Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
         {
-            it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
+            it.gifts = () => IsHeroCursed ? ItemsOf(CleanSlate) : [];
             it.globalEffect = () => GlobalBundles.Get(blessing);
             it.offer.lines = () =>
             {
@@ -95,13 +95,13 @@ public static class Altars
 
     static bool IsStat(string gift) => gift.Contains('+');
 
-    static ItemData[] Things(string gift)
+    static ItemData[] ItemsOf(string gift)
     {
         if (IsStat(gift)) return [];
         if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
         var zone = ZoneManager.instance!;
-        var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
-        return [.. priceless.Where(it => gift switch
+        var epic = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
+        return [.. epic.Where(it => gift switch
         {
             "weapon" => it is WeaponData,
             "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },

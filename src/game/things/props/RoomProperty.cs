@@ -64,7 +64,7 @@ public sealed class RoomProperty : Unit, IHitPosition
             return;
         }
         DamageCombiner();
-        health -= Resist(damage);
+        health -= ReduceByResistance(damage);
         if (health <= 0) Die();
     }
 
@@ -119,7 +119,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         unitStatsManager.OnDie += Die;
     }
 
-    float Resist(Damage damage)
+    float ReduceByResistance(Damage damage)
     {
         int resist = Math.Min(100, baseDamageResists.Find(it => it.type == damage.type)?.value ?? 0);
         float value = resist > 0 ? damage.value * (1 - resist / 100f) : damage.value;

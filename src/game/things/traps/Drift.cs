@@ -85,14 +85,14 @@ public class Drift : Component, ICloneSceneObject
         if (shots != null) blowing.Add(this);
         if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
         Announce(false);
-        Turn();
+        UpdateFlow();
     }
 
     protected override void SwitchedOff() => blowing.Remove(this);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
-    protected override void Frame() => Turn();
+    protected override void Frame() => UpdateFlow();
 
-    void Turn()
+    void UpdateFlow()
     {
         float time = (float)(Time.Now - switchedOnAt) - first;
         float now = every > 0 && time >= 0 ? time % every : time;

@@ -255,7 +255,8 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
         {
             lastSeenAt = Time.Now;
             StartLoop(lashing);
-            trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
+            int side = (int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4; // anticlockwise from the upper right, as the arms
+            trap.tentacles[side].Hit();
             if (Time.Now >= nextDamageAt) SetDamage(victim);
         }
         else
