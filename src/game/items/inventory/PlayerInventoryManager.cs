@@ -84,7 +84,7 @@ public static class PlayerInventoryManager
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
-            if (saved.amount == 0 || saved.itemId is "" or "Null") continue;
+            if (saved.itemId is "" or "Null") continue;
             for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
         }
     }

@@ -71,8 +71,5 @@ public sealed class PlaySoundEvent : GamePlayEvent
 {
     public AudioClip[] sounds = [];
 
-    public override void Run(object? sender)
-    {
-        if (sounds.Length > 0) SoundManager.PlayAt(sounds, PlaceOf(sender));
-    }
+    public override void Run(object? sender) => SoundManager.PlayAt(sounds, PlaceOf(sender));
 }

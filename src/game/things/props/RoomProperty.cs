@@ -50,7 +50,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         soundDelay -= Time.Delta;
         if (soundDelay > 0) return;
         soundDelay = -1;
-        PlaySound(impactSound, breakSoundVolume);
+        SoundManager.PlayAt(impactSound, Position, breakSoundVolume);
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -93,7 +93,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         health = 0;
         isDestroyed = true;
         LeaveRemnants();
-        PlaySound(breakSound, 1);
+        SoundManager.PlayAt(breakSound, Position);
         if (Get<ExplosiveItem>() is { } explosive)
         {
             explosive.Explode();
@@ -155,10 +155,5 @@ public sealed class RoomProperty : Unit, IHitPosition
             found.Add(ChestItemUtility.MakeItem(data.Id));
         }
         return found;
-    }
-
-    void PlaySound(AudioClip[] clips, float volume)
-    {
-        if (clips.Length > 0) SoundManager.PlayAt(clips, Position, volume);
     }
 }
