@@ -24,6 +24,8 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
     public ChestItemSlot[] itemSlots = [];
     public PickableItemGroup[] itemGroups = [];
     public List<ItemData> additionalItems = [];
+
+    /// <summary>What may be inside, and what the dice have chosen of it.</summary>
     public ChestSlot[] additionalSlotsSetting = [], currentSlotsSetting = [];
     public int moneyAmount, intelligenceAmount;
     public Sprite? openSprite;

@@ -55,6 +55,8 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public TrapAnimHelper? animHelper;
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
+
+    /// <summary>Whether an invisible hero starts it too.</summary>
     public bool actInvisPlayer = true;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
