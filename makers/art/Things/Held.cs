@@ -11,7 +11,8 @@ public static class Held
     const string Folder = "pictures/world/held";
 
     /// <summary>The directions in which a weapon is drawn: up, down, and sixteen around at each of five angles to the floor.</summary>
-    static readonly Vector3[] ways = [V(0, 0, 1), V(0, 0, -1), .. from height in (float[])[-60, -30, 0, 30, 60] from side in Enumerable.Range(0, 16) select Direction(height, side)];
+    static readonly Vector3[] ways =
+        [V(0, 0, 1), V(0, 0, -1), .. from height in (float[])[-60, -30, 0, 30, 60] from side in Enumerable.Range(0, 16) select Direction(height, side)];
 
     /// <param name="height">the angle to the floor, in degrees</param>
     static Vector3 Direction(float height, int side) => Frame.World.Turn(yaw: side * PI / 8).Dir(V(0, Cos(height * PI / 180), Sin(height * PI / 180)));
