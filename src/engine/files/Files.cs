@@ -19,11 +19,10 @@ public static class Files
 
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
-    static string? refusal;
-    static HashSet<string> refused = [];
-    static List<(string Name, string Text)>? together;
-
-    static FileStream? guard;
+    static string? refusal; // why the last save has failed, until the log is told
+    static HashSet<string> refused = []; // the files whose last save has failed
+    static List<(string Name, string Text)>? together; // what SaveTogether has collected; null outside of it
+    static FileStream? guard; // an open file, which locks the folder
 
     /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
@@ -66,7 +65,7 @@ public static class Files
     /// </summary>
     public static bool TryGuard()
     {
-        const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020);
+        const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020); // their errors for a file that another program has locked
         if (Folder == null) return true;
         try
         {
@@ -177,6 +176,7 @@ public static class Files
         }
     }
 
+    /// <summary>If the first new file of a save has replaced its old one, the others do so too. If not, all new files are deleted.</summary>
     static void FollowFirst(string folder)
     {
         if (!Directory.Exists(folder)) return;

@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>A finger on the screen, in pixels of the 480 x 270 picture.</summary>
 public readonly record struct Touch(int Finger, Vector2 Place);
 
-/// <summary>All input of one frame. The window reads it from the devices; tests and scripts make it up.</summary>
+/// <summary>All input of one frame: what the player's hands do. The window reads it from the devices; tests and scripts make it up.</summary>
+/// <param name="LowKeys">a bit for each key that is held, by its number; those from 128 on are in HighKeys</param>
+/// <param name="Pointer">in pixels of the 480 x 270 picture, from its lower left corner</param>
 public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 Pointer)
 {
     public PadHands Pad { get; init; }
@@ -16,7 +18,6 @@ public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 P
 
     public Touch[]? Touches { get; init; }
 
-    /// <param name="pointer">in pixels of the 480 x 270 picture, from its lower left corner</param>
     public static Hands Holding(Vector2 pointer, params ReadOnlySpan<Key> keys)
     {
         UInt128 low = 0, high = 0;

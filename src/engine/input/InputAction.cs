@@ -31,7 +31,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.AddRange(defaults);
     }
 
-    /// <summary>Gives the action its first keys again. Its gamepad buttons stay as they are, if it has any.</summary>
+    /// <summary>Gives the action its default keys again. If it has gamepad buttons, they stay as they are.</summary>
     public void ResetKeys()
     {
         var buttons = Bindings.FindAll(it => it.IsPad);

@@ -114,7 +114,7 @@ public static class Pointer
         pressPlace = place;
         clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
-        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null;
+        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
         if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
     }
 

@@ -11,6 +11,7 @@ public sealed class NavMap
 {
     const float Slack = 0.01f; // ways pass the walls at this distance, so that rounding never puts them inside
 
+    /// <summary>A corner that ways may turn around. Before and After are its neighbours on the wall, its links the corners that can be seen from it.</summary>
     readonly record struct Corner(Vector2 Place, Vector2 Before, Vector2 After, int FirstLink, int LinksEnd);
 
     readonly PriorityQueue<int, float> open = new();
@@ -32,7 +33,7 @@ public sealed class NavMap
         if (!Clipper.IsPositive(floor)) floor.Reverse();
         PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits);
         PathsD blocked = [];
-        // circles and capsules are points and lines
+        // the corners of circles and capsules are only a point or a line: their rounding makes them an area
         foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3)))
         {
             var shapes = new PathsD(alike.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));

@@ -60,6 +60,7 @@ sealed class Outline
         return false;
     }
 
+    /// <summary>Tells whether a place is in the area: a line from there to the right then crosses an odd number of sides.</summary>
     public bool Contains(Vector2 place)
     {
         bool isInside = false;
