@@ -38,7 +38,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     public void Creatures()
     {
         const int Columns = 5, Rows = 3;
-        const float Height = 540f / Sprite.PixelsPerUnit;
+        const float Height = 540f / Sprite.PixelsPerUnit; // of the world that the camera shows, in units
         var cell = new Vector2(Height * 16 / 9 / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
         var corner = room.center + new Vector2(-Height * 8 / 9, Height / 2);

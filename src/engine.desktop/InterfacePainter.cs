@@ -5,6 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Draws the canvases over the picture of the world.</summary>
 sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
+    /// <summary>Where the outline of a letter lies. The first three are a shadow, below it and to the right.</summary>
     static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
     /// <summary>How far the baseline of a Chinese letter of size 1 lies below the top of the capitals, so that both have the same middle.</summary>

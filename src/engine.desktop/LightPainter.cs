@@ -9,7 +9,8 @@ namespace Engine.Desktop;
 sealed class LightPainter(GraphicsDevice device, Quads quads)
 {
     const int Directions = 512, MostShadows = 64;
-    const float Endless = 30000;
+    const float Endless = 30000; // pixels: nothing is in the way
+    /// <summary>The directions along the ground, as vectors.</summary>
 
     static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI)
         .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
@@ -36,6 +37,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
+            // the shader multiplies A and B by 255, and finds the lamp's row of shadows by C
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
                 new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells what the hands did since the last step.</summary>
+/// <summary>Reads keyboard, mouse, gamepads and touch screen: what the player's hands did since the last step.</summary>
 sealed unsafe class HandsReader
 {
     static readonly (Buttons, Pad)[] ButtonNames =
@@ -126,7 +126,7 @@ sealed unsafe class HandsReader
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {
-        const int Moved = 4, Sized = 6;
+        const int Moved = 4, Sized = 6; // kinds of window changes; the numbers in brackets below are places in SDL's events
         uint kind = *(uint*)happened;
         if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
         {
