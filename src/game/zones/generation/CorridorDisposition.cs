@@ -1,13 +1,16 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// The kinds of corridors. A temporal one keeps space free for a corridor still to come, and a zone entry does so before a door that only looks like one.
+/// The kinds of corridors. A temporal one keeps the tiles free that a later corridor will need, and a zone entry does so before a door that leads nowhere.
 /// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 public enum BendDir { Positive, Negative }
 
-/// <summary>A planned corridor. It is never built, since its two doors lead to each other; but because it needs space, rooms never cross on the map.</summary>
+/// <summary>
+/// A planned corridor between two rooms. It is never built: who leaves by one of its doors comes in by the other. It only keeps tiles free, so that the map can
+/// show it as a line that crosses no room.
+/// </summary>
 public sealed class CorridorDisposition
 {
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;

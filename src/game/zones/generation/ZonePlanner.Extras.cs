@@ -102,6 +102,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planning 0-layer extra rooms. {planned} planned");
     }
 
+    /// <summary>Plans side rooms that are still missing. Each pass, from 0 to 4, is less strict about which room may stand beside which.</summary>
     void PlanRemainingExtraRooms(int pass)
     {
         var (without, mode) = pass switch

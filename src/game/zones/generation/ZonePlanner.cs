@@ -21,8 +21,9 @@ public sealed partial class ZonePlanner
 
     readonly ZoneConfig zone;
 
-    /// <summary>All that may be planned, and a room that stands already and has to be among them.</summary>
+    /// <summary>All rooms that may be planned.</summary>
     readonly RoomConfig[] rooms;
+    /// <summary>A room that is built already and must be in the plan; null for none.</summary>
     readonly RoomConfig? preserved;
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
