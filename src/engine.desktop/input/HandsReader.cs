@@ -141,8 +141,11 @@ sealed unsafe class HandsReader
             };
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
-        else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed)
-            changes.Add(pressed, kind == Sdl.KeyDown);
+        else if (kind is Sdl.KeyDown or Sdl.KeyUp)
+        {
+            var key = KeyPlaces.At(*(int*)(happened + 16));
+            if (key != Key.None) changes.Add(key, kind == Sdl.KeyDown);
+        }
         else if (kind is Sdl.FingerDown or Sdl.FingerMotion or Sdl.FingerUp)
         {
             long finger = *(long*)(happened + 16);

@@ -132,7 +132,7 @@ public static class Files
     static string? Write(string folder, List<(string Name, string Text)> files)
     {
         string name = "";
-        string Beside(int i) => Path.Combine(folder, files[i].Name) + (files.Count == 1 ? Single : i == 0 ? First : Next);
+        string NewFile(int i) => Path.Combine(folder, files[i].Name) + (files.Count, i) switch { (1, _) => Single, (_, 0) => First, _ => Next };
         try
         {
             if (files.Count > 1) FollowFirst(folder); // finishes the last save, which may have failed halfway
@@ -141,7 +141,7 @@ public static class Files
                 name = files[i].Name;
                 string path = Path.Combine(folder, name);
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                using (var file = File.Create(Beside(i)))
+                using (var file = File.Create(NewFile(i)))
                 {
                     file.Write(Encoding.UTF8.GetBytes(files[i].Text));
                     file.Flush(flushToDisk: true);
@@ -151,7 +151,7 @@ public static class Files
             for (int i = 0; i < files.Count; i++)
             {
                 name = files[i].Name;
-                Replace(Beside(i), Path.Combine(folder, name));
+                Replace(NewFile(i), Path.Combine(folder, name));
             }
             refused.ExceptWith(files.Select(it => it.Name));
             return null;
@@ -237,18 +237,14 @@ public static class Files
     public static string? SetAside(string name, string reason = "unreadable")
     {
         Finish();
+        bool Exists(string file) => Folder == null ? inMemory.ContainsKey(file) : File.Exists(Path.Combine(Folder, file));
+        if (!Exists(name)) return null;
         string aside = $"{name}.{reason}";
+        for (int i = 2; Exists(aside); i++) aside = $"{name}.{reason}{i}";
         try
         {
-            for (int i = 2; Folder == null ? inMemory.ContainsKey(aside) : File.Exists(Path.Combine(Folder, aside)); i++) aside = $"{name}.{reason}{i}";
-            if (Folder != null)
-            {
-                if (!File.Exists(Path.Combine(Folder, name))) return null;
-                File.Move(Path.Combine(Folder, name), Path.Combine(Folder, aside));
-                return aside;
-            }
-            if (!inMemory.Remove(name, out string? text)) return null;
-            inMemory[aside] = text;
+            if (Folder != null) File.Move(Path.Combine(Folder, name), Path.Combine(Folder, aside));
+            else if (inMemory.Remove(name, out string? text)) inMemory[aside] = text;
             return aside;
         }
         catch (Exception e) when (IsRefusal(e))

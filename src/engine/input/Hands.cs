@@ -31,6 +31,9 @@ public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 P
     {
         Key.WheelUp when Wheel > 0 => true,
         Key.WheelDown when Wheel < 0 => true,
-        _ => ((int)key < 128 ? LowKeys >> (int)key : HighKeys >> (int)key - 128) % 2 == 1,
+        < (Key)128 => HasBit(LowKeys, (int)key),
+        _ => HasBit(HighKeys, (int)key - 128),
     };
+
+    static bool HasBit(UInt128 bits, int place) => (bits >> place & 1u) == 1u;
 }

@@ -69,7 +69,7 @@ public static class Pointer
     }
 
     /// <summary>Selects the element under the pointer before it rests there: a key that is pressed now is meant for that element.</summary>
-    public static void Arrive()
+    public static void SelectPointed()
     {
         if (restingFor < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
     }

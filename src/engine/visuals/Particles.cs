@@ -5,7 +5,7 @@ public sealed class Particles : Renderer
 {
     struct Particle
     {
-        public Vector2 Place, Way;
+        public Vector2 Place, Velocity;
         public float Age, Life, Size, Turn, Spin;
         public int Picture;
     }
@@ -98,11 +98,12 @@ public sealed class Particles : Renderer
             it.Age += time;
             if (it.Age >= it.Life)
             {
-                it = living[--count];
+                count--;
+                it = living[count]; // the last one takes its place
                 continue;
             }
-            it.Way = (it.Way + Pull * time) * drag;
-            it.Place += it.Way * time;
+            it.Velocity = (it.Velocity + Pull * time) * drag;
+            it.Place += it.Velocity * time;
             it.Turn += it.Spin * time;
             i++;
         }
@@ -127,7 +128,7 @@ public sealed class Particles : Renderer
         living[count++] = new()
         {
             Place = Vector2.Transform(place, Object.World),
-            Way = new Vector2(cos, sin) * Within(Speed),
+            Velocity = new Vector2(cos, sin) * Within(Speed),
             Life = Within(Lifetime), Size = Within(Scale), Spin = Within(Spin),
             Picture = ShowDice.Int(0, Sprites.Length),
         };
