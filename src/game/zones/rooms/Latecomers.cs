@@ -24,8 +24,9 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public float beginsWithin;
 
     readonly List<UnitEnemy> present = [];
-    int warned, come;
-    float time;
+    int warned; // how many arrivals have been announced
+    int come; // how many have taken place
+    float time; // seconds since the beginning
 
     public bool isBegun { get; private set; }
     public bool isOver { get; private set; }

@@ -3,8 +3,9 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
-    /// <summary>The height of one piece of a wall, and the width of the top of a wall, in tiles.</summary>
+    /// <summary>The height of one piece of a wall, in tiles.</summary>
     public const int PieceHeight = 2;
+    /// <summary>How wide the top of a wall is, in tiles.</summary>
     public const float EdgeWidth = 0.5f;
 
     const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
@@ -12,7 +13,9 @@ public partial class Room
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
+    /// <summary>How many pieces of wall stand on each other.</summary>
     int WallPieces => conf.wallHeight / PieceHeight;
+    /// <summary>The height of a wall with its top, in tiles.</summary>
     float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
 
     /// <summary>Builds a wall above every upper edge of the floor.</summary>

@@ -20,7 +20,8 @@ public sealed class SecondWave : Component, IBlockerDoor
     readonly List<Door> doors = [];
     Room room = null!;
     ZoneMonstersList? neighbours;
-    int before, amount; // enemies at the start of this wave, and those that are still to come
+    int before; // enemies that were alive when the present wave began
+    int amount; // enemies that are still to come
     float time;
 
     public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
