@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
-    const int OddRooms = 2;
+    const int OptionalSideRooms = 2;
 
     /// <summary>The folder with its rooms.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
@@ -55,7 +55,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         {
             localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra,
             secretRoomsRange = secret, rooms = rooms,
-            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
+            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OptionalSideRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
@@ -66,18 +66,19 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
                 epicChest = 100 - commonChests - rareChests,
-                itemsOfType = type =>
-                    ItemTable.Found(type switch
-                    {
-                        ChestType.CommonChest => "common",
-                        ChestType.RareChest => "rare",
-                        ChestType.EpicChest => "epic",
-                        _ => "furniture",
-                    }, name, hero)
-                        .Where(IsThere),
+                itemsOfType = type => ItemTable.Found(ListFor(type), name, hero).Where(IsThere),
             },
         };
     });
+
+    /// <summary>The name of the list of items that a kind of chest may hold.</summary>
+    static string ListFor(ChestType type) => type switch
+    {
+        ChestType.CommonChest => "common",
+        ChestType.RareChest => "rare",
+        ChestType.EpicChest => "epic",
+        _ => "furniture",
+    };
 
     /// <summary>
     /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being

@@ -31,7 +31,7 @@ public sealed partial class ZoneGenerationState
     int beforeRollbackRoomAddCounter; // rooms planned since the last step back
 
     sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet,
-        RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int told);
+        RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int reportLines);
 
     public ZoneGenerationState(RoomConfig[] commonRoomConfigs, RoomConfig[] secretRoomConfigs, int pathRoomsCount, int desiredZeroLayerRoomCount)
     {
@@ -133,7 +133,7 @@ public sealed partial class ZoneGenerationState
         planned0LayerRoomsCounter = old.planned0LayerRoomsCounter;
         plannedExtraRoomsCounter = old.plannedExtraRoomsCounter;
         plannedSecretRoomsCounter = old.plannedSecretRoomsCounter;
-        report.RemoveRange(old.told, report.Count - old.told);
+        report.RemoveRange(old.reportLines, report.Count - old.reportLines);
     }
 
     public void DeleteSnapshots() => snapshots.Clear();

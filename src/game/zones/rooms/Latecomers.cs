@@ -35,7 +35,11 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public string[] savedState
     {
         get => [isOver ? "over" : isBegun ? "begun" : "waiting"];
-        set => (isBegun, isOver) = (value is ["begun"] or ["over"], value is ["over"]);
+        set
+        {
+            isOver = value is ["over"];
+            isBegun = isOver || value is ["begun"];
+        }
     }
 
     public void Begin()

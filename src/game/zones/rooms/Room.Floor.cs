@@ -53,8 +53,11 @@ public partial class Room
         if (water.Count == 0) return;
         foreach (var (x, y) in water)
             foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
-                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up)))
-                    AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
+            {
+                if (!conf.area.IsFloor(x + right, y + up) || water.Contains((x + right, y + up))) continue;
+                var shore = DoorLooks.Picture(shallows, side);
+                AddPicture(floorContainer, new(x, y), right == 0 ? Part(shore, x, 0, 1) : Part(shore, 0, y, 1), Sorting.Floor, 1);
+            }
         foreach (var (x, y) in water)
             if (!water.Contains((x - 1, y)))
             {

@@ -123,7 +123,7 @@ public partial class Room
             .Add(new SpriteRenderer
             {
                 Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * TilePixels) }, SortingLayer = Sorting.Walls,
-                Order = part is "far" or "near" or "left" or "right" ? 1 : part is "foot" ? 2 : 3
+                Order = part switch { "far" or "near" or "left" or "right" => 1, "foot" => 2, _ => 3 },
             });
     }
 
@@ -194,13 +194,20 @@ public partial class Room
     {
         for (int y = 0; y < conf.area.height; y++)
             for (int x = 0; x < conf.area.width; x++)
-                for (int corner = 0; corner < 4 && conf.area.IsFloor(x, y); corner++)
-                {
-                    var (right, up) = (corner % 2, corner / 2);
-                    bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
-                    if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
-                    string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
-                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), DoorLooks.Picture(rim, $"{"sn"[up]}{"we"[right]}_{wall}"), Sorting.Floor);
-                }
+            {
+                if (!conf.area.IsFloor(x, y)) continue;
+                AddQuarter(x, y, "sw", -1, -1);
+                AddQuarter(x, y, "se", 1, -1);
+                AddQuarter(x, y, "nw", -1, 1);
+                AddQuarter(x, y, "ne", 1, 1);
+            }
+
+        void AddQuarter(int x, int y, string corner, int right, int up)
+        {
+            bool isBeside = !conf.area.IsFloor(x + right, y), isAcross = !conf.area.IsFloor(x, y + up);
+            if (!isBeside && !isAcross && conf.area.IsFloor(x + right, y + up)) return;
+            string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
+            AddPicture(floorContainer, new(right > 0 ? x + 0.5f : x, up > 0 ? y + 0.5f : y), DoorLooks.Picture(rim, $"{corner}_{wall}"), Sorting.Floor);
+        }
     }
 }
