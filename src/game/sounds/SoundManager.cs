@@ -132,6 +132,7 @@ public sealed class SoundManager : Component
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
+        // only the music of common fights has a first section that begins at 0
         bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
         if (isReady || piece?.Parts is not [0, ..] sections) yield break;
         Play(musicOverrideSource, piece, loop: true, volume: 0);
