@@ -13,7 +13,13 @@ public sealed class ScheduledMusic
     public bool NoMoreSongs => curSongSeqIdx < 0 || curSongSeqIdx >= songSequence.Length;
     public int LastSong => songSequence.Length > 0 ? songSequence[^1] : -1;
 
-    public int GetCurSongIdx() => songSequence[curSongSeqIdx++];
+    /// <summary>Returns the next song, and goes on by one.</summary>
+    public int GetCurSongIdx()
+    {
+        int song = songSequence[curSongSeqIdx];
+        curSongSeqIdx++;
+        return song;
+    }
 
     /// <summary>Chooses the next song of so many.</summary>
     public static int Next(int songs)

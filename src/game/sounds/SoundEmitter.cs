@@ -55,7 +55,8 @@ public sealed class SoundEmitter : Component
     static SoundRank RankOf(AudioClip clip)
     {
         bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? clip.Kind.EndsWith(it) : clip.Kind.Contains(it));
-        return IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
+        if (IsOneOf(warnings)) return SoundRank.Warning;
+        return IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
     }
 
     public void Stop()

@@ -26,7 +26,7 @@ public sealed class SoundManager : Component
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
-    static long turn;
+    static long choices; // how many clips have been chosen by chance
 
     /// <summary>The voice that was played last.</summary>
     internal AudioSourceObject? murmur;
@@ -106,8 +106,10 @@ public sealed class SoundManager : Component
         int last = 0;
         for (int i = 1; i < clips.Length; i++)
             if (clips[i].LastChosen > clips[last].LastChosen) last = i;
-        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(clips[last].LastChosen == 0 ? 0 : 1, clips.Length)) % clips.Length];
-        clip.LastChosen = ++turn;
+        bool isFirst = clips[last].LastChosen == 0;
+        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(isFirst ? 0 : 1, clips.Length)) % clips.Length];
+        choices++;
+        clip.LastChosen = choices;
         return clip;
     }
 

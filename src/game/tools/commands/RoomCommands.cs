@@ -45,7 +45,11 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("r_traveler", "Bring the rare traveler who crosses the hub ", _ => BringTraveler());
         Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
-        Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");
+        Quoxle.AddCommand("shadow_activate", "Disable shadow", _ =>
+        {
+            Display.HasShadows = !Display.HasShadows;
+            return $"Shadow is active {Display.HasShadows}";
+        });
     }
 
     protected override void Frame()

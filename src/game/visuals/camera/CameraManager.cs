@@ -101,7 +101,7 @@ public sealed class CameraManager : Component
     {
         if (!IsInit) return;
         ResetOffset();
-        follow.Player(cameraFollowSpeed, callback);
+        follow.FollowPlayer(cameraFollowSpeed, callback);
         GameplayUIView.SetActiveView(true);
     }
 
@@ -110,7 +110,7 @@ public sealed class CameraManager : Component
     {
         if (!IsInit) return;
         ResetOffset();
-        follow.Thing(target, isUnlim, speed, callback);
+        follow.FollowThing(target, isUnlim, speed, callback);
         GameplayUIView.SetActiveView(!isHideUI);
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Builds a room out of its floor polygon and its style.</summary>
 public partial class Room
 {
-    int cupboards; // how many have got a picture
+    int cupboards; // how many have their picture already
 
     public void Build(RoomConfig config, int number)
     {
