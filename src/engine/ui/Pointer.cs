@@ -153,12 +153,14 @@ public static class Pointer
             if (!nowHovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), true);
     }
 
+    /// <summary>The nearest object that has a component of a type, from an element upwards.</summary>
     static SceneObject? Listener<T>(SceneObject? it) where T : class
     {
         while (it != null && it.Get<T>() == null) it = it.Parent;
         return it;
     }
 
+    /// <summary>Calls all components of a type on an element. PERF: the value is passed on, since a lambda that holds it would be garbage in each frame.</summary>
     static void Tell<T, TValue>(SceneObject it, Action<T, TValue> what, TValue value) where T : class
     {
         for (int i = 0; i < it.Components.Count; i++)
