@@ -16,9 +16,8 @@ public sealed class ScheduledMusic
     /// <summary>Returns the next song, and goes on by one.</summary>
     public int GetCurSongIdx()
     {
-        int song = songSequence[curSongSeqIdx];
         curSongSeqIdx++;
-        return song;
+        return songSequence[curSongSeqIdx - 1];
     }
 
     /// <summary>Chooses the next song of so many.</summary>

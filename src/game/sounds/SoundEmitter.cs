@@ -95,11 +95,7 @@ public sealed class SoundEmitter : Component
     IEnumerator<Wait> FadeOut(float time)
     {
         float volume = source.Volume;
-        for (float elapsed = Time.Step; elapsed < time; elapsed += Time.Step)
-        {
-            source.Volume = (1 - elapsed / time) * volume;
-            yield return Wait.Frame;
-        }
+        yield return Wait.DuringReal(time, part => source.Volume = (1 - part) * volume);
         source.Clip = null;
         FreePriority();
     }

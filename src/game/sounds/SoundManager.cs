@@ -208,11 +208,7 @@ public sealed class SoundManager : Component
         if (source.IsPlaying)
         {
             float volume = source.Volume;
-            for (float elapsed = 0; elapsed < musicFadeOutTime; elapsed += Time.Step)
-            {
-                source.Volume = volume * (1 - elapsed / musicFadeOutTime);
-                yield return Wait.Frame;
-            }
+            yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = volume * (1 - part));
             if (isPause) source.Pause();
             else source.Stop();
             source.Volume = musicVolume;
@@ -233,11 +229,6 @@ public sealed class SoundManager : Component
     IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
     {
         Play(source, clip, loop, volume: 0);
-        for (float elapsed = Time.Step; elapsed < musicFadeOutTime; elapsed += Time.Step)
-        {
-            source.Volume = musicVolume * elapsed / musicFadeOutTime;
-            yield return Wait.Frame;
-        }
-        source.Volume = musicVolume;
+        yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = musicVolume * part);
     }
 }

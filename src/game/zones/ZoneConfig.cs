@@ -65,8 +65,12 @@ public sealed class ZoneConfig : DataAsset
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
 
     /// <summary>Returns the factor on damage that the hero takes here, with that of the difficulty.</summary>
-    public float GetStrength(bool isMaster = false) => GameDifficultyDatabase.Current.enemyStrength
-        * (isMaster ? masterDamage : damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
+    public float GetStrength(bool isMaster = false)
+    {
+        float strength = GameDifficultyDatabase.Current.enemyStrength;
+        if (isMaster) return strength * masterDamage;
+        return strength * (damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
+    }
 
     /// <summary>Chooses a song: in the hub any; elsewhere each in its turn.</summary>
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];

@@ -56,7 +56,7 @@ public sealed class PlayerCommands : Component
 
     static string WithHero(Action<UnitPlayer> act, string answer)
     {
-        if (PlayerManager.instancePlayer is not { } hero) return "This command work in GamePlay scene.";
+        if (PlayerManager.instancePlayer is not { } hero) return Answers.OnlyInPlay;
         act(hero);
         return answer;
     }

@@ -43,7 +43,9 @@ public sealed class CorridorDisposition
         prevRoomDoor = door;
         bool isDecorative = door.area.isDecorative;
         assignment = isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
-        int length = isDecorative ? DecorativeCorridorLength : door.area.obligRoomName != "" ? ImportantTemporaryCorridorLength : TemporaryCorridorLength;
+        int length = TemporaryCorridorLength;
+        if (door.area.obligRoomName != "") length = ImportantTemporaryCorridorLength;
+        if (isDecorative) length = DecorativeCorridorLength;
         var (a, b) = (door.point1, door.point2);
         rect = door.orientation switch
         {
