@@ -1,6 +1,8 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>Finds the lines that enemies and heroes call out. An enemy's texts begin at a new ten for each occasion; each hero has twenty numbers.</summary>
+/// <summary>
+/// Finds the lines that enemies and heroes call out. They are consecutive numbers of texts: ten for each occasion of an enemy, twenty for each hero.
+/// </summary>
 public static class Barks
 {
     // the numbers of their first texts

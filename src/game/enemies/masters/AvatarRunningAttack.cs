@@ -10,10 +10,10 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     static RayHit[] hits = new RayHit[1];
 
-    /// <summary>Called with its way when it sets out.</summary>
+    /// <summary>Called when it sets out, with the vector from it to the end of its run.</summary>
     public event Action<Vector2>? OnAim;
 
-    /// <summary>Called when something has stopped it.</summary>
+    /// <summary>Called with the obstacle at which its run has ended.</summary>
     public event Action<SceneObject>? OnStopped;
 
     ChargeMark mark = null!;

@@ -5,11 +5,12 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : EnemyState(enemy)
 {
-    /// <summary>Something may hold the hero on his way: then the pull ends so many seconds after the time that he needs.</summary>
+    /// <summary>Something may hold the hero while he is pulled. So the pull ends at the latest this long after he should have arrived.</summary>
     const float ExtraPullSeconds = 0.5f;
 
-    const float ThingDistance = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
-    const int PointCount = 14;
+    const float ThingDistance = 1.1f; // tiles from the enemy to where it pulls a thing
+    const float KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
+    const int PointCount = 14; // of the thread
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 

@@ -7,7 +7,7 @@ public sealed class ChargeMark : Component
 {
     public const float HalfWidth = 0.8f; // tiles
 
-    const int UnderFeet = 10000;
+    const int UnderFeet = 10000; // order in its layer: over the bodies that lie there, and under all who stand
 
     static readonly Template template = new("Effects/ChargeMark", it =>
     {

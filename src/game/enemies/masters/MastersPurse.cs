@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a beaten master drops: a share of the dollars and Findings of his zone.</summary>
+/// <summary>Lets a beaten master drop a share of the dollars and Findings that his zone has. Findings are what the code calls intelligence.</summary>
 public sealed class MastersPurse : Component
 {
     const float Share = 0.15f;

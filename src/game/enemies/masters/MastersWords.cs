@@ -7,8 +7,10 @@ public sealed class MastersWords : Component
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>Numbers of texts, said in this order. When all have been said, he speaks less often.</summary>
+    /// <summary>Numbers of texts, said in this order again and again. After the first round he speaks less often.</summary>
     public int[] words = [];
+
+    /// <summary>The text that he says when he dies; 0 for none.</summary>
     public int last;
 
     UnitEnemy? master;

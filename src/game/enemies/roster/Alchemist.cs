@@ -6,6 +6,8 @@ public sealed class Alchemist : UnitEnemy
     public static readonly Template
         Template = new("Enemies/Alchemist",
             it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
+
+        // a single alchemist who is a boss
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });

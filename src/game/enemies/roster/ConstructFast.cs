@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A sewn corpse. It stays at leaping distance, and leaps. Sometimes its head flies on after its death.</summary>
+/// <summary>A sewn corpse. It keeps some distance from the hero and leaps at him. Sometimes its head flies on after its death.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
@@ -34,7 +34,7 @@ public sealed class ConstructFast : UnitEnemy
     }
 }
 
-/// <summary>Goes to leaping distance, and stands there.</summary>
+/// <summary>Goes to where it can leap at the hero from, and stands there.</summary>
 public sealed class ConstructFastChase(ConstructFast construct, float jumpRange) : MeleeChase(construct)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !construct.IsInJumpRange();
@@ -61,7 +61,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     }
 }
 
-/// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
+/// <summary>Leaps at a hero at the right distance, even if it does not see him.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance)
 {

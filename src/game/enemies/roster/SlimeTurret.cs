@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A mound that shoots with its lumps. With each share of its health it loses a lump. They grow back one by one, with their health.</summary>
+/// <summary>
+/// A mound of slime with lumps that shoot. Each lump stands for an equal share of its health: a lump dies when its share is lost, and brings it back when it
+/// grows again.
+/// </summary>
 public sealed class SlimeTurret : UnitEnemy
 {
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];

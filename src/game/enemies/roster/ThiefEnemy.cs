@@ -32,7 +32,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.SpeakAs("thief");
     });
 
-    /// <summary>The double in the Realm. While she is invisible her shadow shows where she is.</summary>
+    /// <summary>The same enemy for fights in which the player must be able to find her: while she is invisible, her shadow shows where she is.</summary>
     public static readonly Template WithHerShadow = new("Enemies/ThiefWithHerShadow", it =>
     {
         Template.Extend(it);

@@ -19,7 +19,7 @@ public sealed class GroundThorn : Component
     /// <summary>Seconds until it is gone.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>The force that it also strikes with.</summary>
+    /// <summary>The force that pushes a unit away when it is struck.</summary>
     public float push;
 
     public bool strikesEnemies;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Templates of which one is chosen by their percentages, if any.</summary>
+/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most. <see cref="probability"/> is the chance that it adds any, in percent.</summary>
 public sealed class SceneObjectGroup
 {
     public int probability = 100;

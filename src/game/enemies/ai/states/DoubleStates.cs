@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the enemies that copy heroes have in common.</summary>
+/// <summary>What the doubles have in common: enemies that copy heroes.</summary>
 public static class Doubles
 {
-    /// <summary>Returns the enemy that copies a hero. The Ghoul has none, and meets the Detective's.</summary>
+    /// <summary>Returns the double of a hero. The Ghoul has none of his own, and meets the Detective's.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,7 +12,8 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>Makes a double act when it is hurt, at most once in so many seconds.</summary>
+    /// <summary>Makes a double do something when it is hurt.</summary>
+    /// <param name="coolDown">seconds until it can do so again</param>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
         double readyAt = 0;
@@ -36,7 +37,7 @@ public static class Doubles
     }
 }
 
-/// <summary>Rolls aside. Nothing can hit it meanwhile.</summary>
+/// <summary>Rolls to a side, as seen from the hero. Nothing can hit the double meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");

@@ -12,7 +12,7 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
     }
 }
 
-/// <summary>Leaps far beyond the hero, on a thread.</summary>
+/// <summary>Leaps far beyond the hero, and draws a thread behind it.</summary>
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
     : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100, reach: 3)
 {
@@ -27,7 +27,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
     }
 }
 
-/// <summary>A thread from the place where a spider has leapt to the spider. It fades when the spider has landed.</summary>
+/// <summary>A thread between a leaping spider and the place where its leap began. It fades when the spider has landed.</summary>
 public sealed class SilkThread : Component
 {
     const float FadeTime = 0.5f; // seconds

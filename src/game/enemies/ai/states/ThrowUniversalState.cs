@@ -7,7 +7,7 @@ public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps
         enemy.IsPlayerInShootArea() || throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
 }
 
-/// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
+/// <summary>Throws something that breaks or explodes to where the hero was when the enemy raised its arm.</summary>
 public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
 {
     public sealed class ThrowProps
