@@ -135,6 +135,7 @@ public sealed partial class EffectsManager
         _ => EffectImmunity.None,
     };
 
+    /// <summary>Raises the event for an effect that has begun: one for lasting effects, and another for those that are over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
         if (effect is IDurationEffect { durationTime: > 1 }

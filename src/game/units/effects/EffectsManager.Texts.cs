@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The floating texts above a character, about new effects and about immunities.</summary>
 public sealed partial class EffectsManager
 {
-    const float MinImmunityMsgTime = 2;
+    const float MinImmunityMsgTime = 2; // seconds
 
     /// <summary>Whether new effects show no text, because the hero had them before this zone.</summary>
     public bool isQuiet;

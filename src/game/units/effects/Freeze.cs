@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Freezes a unit: it slows down until it stands, then thaws and speeds up again. Enemies lose some of their resistances meanwhile. It cannot be renewed while
-/// it lasts.
+/// Freezes a unit: the unit slows down until it stands, then thaws and speeds up again. Enemies resist less meanwhile. A frozen unit cannot be frozen again.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
-    const float AnimationLength = 1.1f;
+    const float AnimationLength = 1.1f; // seconds in which the ice grows, or melts
 
     readonly float totalDuration, standTime;
     readonly int percentWeakenEnemies;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The templates of projectiles. Those of the hero hit enemies, and those of enemies hit the hero. Walls and furniture stop all of them.</summary>
 public static class Bullets
 {
-    const float ShellReach = 1.2f;
+    const float ShellReach = 1.2f; // tiles around a falling shell that its explosion reaches
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
