@@ -31,7 +31,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             Hips = new(0, -.10f, .02f),
             FootL = new(-.10f, .24f, .08f)
         };
-        // he hardly bends, or his hat would hide whom he strikes
+        // he hardly bends, or his hat would hide the hero in front of him
         var whip = rest with { HandR = new(.04f, .60f, .0f), Aim = new(0, 1, .05f), Lean = -.08f, Twist = .5f, Hips = new(0, .06f, -.08f), FootL = new(-.10f, .24f, 0) };
         return motion switch
         {
@@ -110,7 +110,7 @@ public sealed class Cassilda : Humanoid
     protected override string Falls => "swan";
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
-    // one hand to the gallery, the other held out as to a partner
+    // one hand raised in front, the other held out behind
     protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
     protected override Pose? Own(string motion, float t)

@@ -92,7 +92,7 @@ public sealed class Surgeon : Creature
             m.Part(.01f).At(rings[i]).Limb(new(0, 0, .02f), new(0, 0, Ring), wide * .62f, wide * .62f, Joint)
                 .Part(.02f).Blob(new(0, -.02f, Ring * .55f), new(wide, wide * .92f, Ring * .52f), Shell);
         }
-        // an apron, since it will be wet: it bends as he does
+        // an apron that bends with his body
         m.Part(.03f).At(Frame.World).Tube([.. rings[..5].Select(it => it.Point(new(0, .085f, Ring * .4f)))], .185f, .145f, Apron);
         m.Part(.01f).At(rings[2]).Cone(new(0, 0, .06f), new(0, 0, .11f), .225f, .225f, Apron with { Lift = -.16f });
 
@@ -112,7 +112,7 @@ public sealed class Surgeon : Creature
             .At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow))
             .Anchor("muzzle", new(0, .12f, 0));
 
-        // a head that is all brain, and a mirror to look into others
+        // a head that is all brain, and a mirror on it
         var head = joint.Move(0, .06f, .05f);
         head = new Frame(head.O, seat.X, seat.Y, seat.Z).Turn(pitch: .15f + (act.Spine[^1] - .8f) * .35f);
         var mind = new Material(Palette.Flame, .2f, .35f + .4f * act.Glow, -.02f);
@@ -125,7 +125,7 @@ public sealed class Surgeon : Creature
             .Part().Cone(new(0, 0, .07f), new(0, 0, .11f), .215f, .215f, Joint).Anchor("head", new(0, 0, .1f));
     }
 
-    /// <summary>Draws his shears. They are for bones, and longer than he was as a man.</summary>
+    /// <summary>Draws his long shears. Returns where their points are.</summary>
     static Frame Shears(Model m, Frame seat, Frame chest, Posture act)
     {
         float open = .10f + .55f * act.Open;

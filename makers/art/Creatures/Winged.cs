@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.</summary>
+/// <summary>The mi-go: a pink shell, a head like a mushroom that glows, and a weapon in its claws.</summary>
 public sealed class MiGo : Hovering
 {
     public static readonly Cast Cast = new("migo", "B Melee Ranged~ Rage", new MiGo());
