@@ -18,8 +18,7 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this);
-        this.idle = idle;
+        idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new CommonDeathMultiAnim(this, deathAnimCount));

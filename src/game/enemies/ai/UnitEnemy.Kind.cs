@@ -10,7 +10,7 @@ public partial class UnitEnemy
     public EnemyType monsterType = EnemyType.AnyType;
     public EnemyRace monsterRace = EnemyRace.AnyRace;
 
-    public EnemyStats enemyBaseStats = new(10, 1, 5);
+    public EnemyStats enemyBaseStats = new(health: 10, movementSpeed: 1, sight: 5);
     public List<DamageResist> baseDamageResists = [];
     public EnemyMeleeParams meleeParams = new();
     public EnemyRangedWeapParams rangedParameters = new();

@@ -62,7 +62,8 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         if (enemy.GetDistanceToPlayer() > MinDistance) enemy.agent!.SetDestination(Player!.Center);
         else enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
-        if ((kitingTime += Time.Delta) <= timeToKite) return;
+        kitingTime += Time.Delta;
+        if (kitingTime <= timeToKite) return;
         kitingTime = 0;
         SwitchClip("Move", "Attack1End");
     }

@@ -24,7 +24,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     Line? thread;
     bool isCasting, isSpellEnd;
-    float time;
+    float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
@@ -76,7 +76,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         spell.target = found;
         spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
         isCasting = true;
-        time = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
+        pullTimeLeft = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -113,13 +113,18 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void CheckSpellCompletion()
     {
-        bool isHero = spell.target == Player, isThere = isHero && enemy.IsPlayerInMeleeRange();
-        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        bool isHero = spell.target == Player;
+        bool isHeroThere = isHero && enemy.IsPlayerInMeleeRange();
+        if (!isHeroThere && enemy.IsPlayerSeen())
+        {
+            pullTimeLeft -= Time.Delta;
+            if (pullTimeLeft > 0) return;
+        }
         spell.Disable();
         isCasting = false;
         EndCast();
         if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);
-        if (isThere) OnHeroPulled?.Invoke();
+        if (isHeroThere) OnHeroPulled?.Invoke();
     }
 
     void EndCast()

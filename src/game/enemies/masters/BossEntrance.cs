@@ -71,8 +71,8 @@ public abstract class BossEntrance : CutScene
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance;)
-            yield return Wait.Frame;
+        double latest = Time.RealNow + MaxTimeBack;
+        while (Time.RealNow < latest && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance) yield return Wait.Frame;
     }
 
     void MakeEntrance()
@@ -98,7 +98,7 @@ public abstract class BossEntrance : CutScene
     /// <summary>Lets the scene begin anew next time if the hero leaves the room in the middle of it.</summary>
     protected override void SwitchedOff()
     {
-        started &= !isGoing;
+        if (isGoing) started = false;
         base.SwitchedOff();
     }
 

@@ -59,11 +59,16 @@ sealed class Remains : Component
     SpriteRenderer picture = null!;
     float time;
 
-    protected override void Wake() => (picture = Get<SpriteRenderer>()!).Dissolve = 1;
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        picture.Dissolve = 1;
+    }
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeTime, 0, 1);
+        time += Time.Delta;
+        picture.Dissolve = 1 - Math.Clamp((time - FadeDelay) / FadeTime, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

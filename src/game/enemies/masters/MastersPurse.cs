@@ -9,9 +9,13 @@ public sealed class MastersPurse : Component
 
     UnitEnemy master = null!;
 
-    protected override void FirstFrame() => (master = Get<UnitEnemy>()!).OnDie += Burst;
+    protected override void FirstFrame()
+    {
+        master = Get<UnitEnemy>()!;
+        master.OnDie += Drop;
+    }
 
-    void Burst()
+    void Drop()
     {
         if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
         Blast.Show(Glitter.RareChest, master.Center);

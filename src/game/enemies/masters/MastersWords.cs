@@ -24,7 +24,11 @@ public sealed class MastersWords : Component
         time = PauseTime;
     }
 
-    public void SayNext() => Say(words[next++ % words.Length]);
+    public void SayNext()
+    {
+        Say(words[next % words.Length]);
+        next++;
+    }
 
     protected override void FirstFrame()
     {
@@ -34,7 +38,9 @@ public sealed class MastersWords : Component
 
     protected override void Frame()
     {
-        if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
+        if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen()) return;
+        time -= Time.Delta;
+        if (time > 0) return;
         SayNext();
         if (next >= words.Length) time = RepeatTime;
     }

@@ -41,7 +41,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 
     public override void Update()
     {
-        if (!Run()) return;
+        if (!TryRun()) return;
         enemy.anim.SetBool("Idle", enemy.agent!.MovingDirection == default);
         if (!enemy.IsPlayerSeen() || construct.IsInJumpRange()) ChangeStateIfPossible();
     }
@@ -56,8 +56,9 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     {
         var hero = Player!.Center;
         var fromHero = enemy.Center - hero;
-        walk.GoNear(fromHero.Length() > jumpRange ? hero + fromHero.Normalized() * jumpRange
-            : enemy.room.GetRandomPoint(hero, enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left, jumpRange, 0));
+        var behind = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
+        if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
+        else walk.GoNear(enemy.room.GetRandomPoint(hero, behind, minDistance: jumpRange, maxDistance: 0)); // too near to leap: it steps back
     }
 }
 

@@ -53,8 +53,11 @@ public sealed class NewLump : UnitEnemy
     public bool Respawn()
     {
         bool isAway = isDead || currentState == hidden;
-        if (isAway) unitStatsManager.RestoreHealth();
-        diedCompletely &= !isAway;
+        if (isAway)
+        {
+            unitStatsManager.RestoreHealth();
+            diedCompletely = false;
+        }
         return Go(isAway, respawn);
     }
 

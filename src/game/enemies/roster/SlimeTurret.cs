@@ -73,9 +73,12 @@ public sealed class SlimeTurret : UnitEnemy
             return;
         }
         lumps.Shuffle();
-        for (; currentLumpCount > left; currentLumpCount--)
+        while (currentLumpCount > left)
+        {
+            currentLumpCount--;
             foreach (var it in lumps)
                 if (it.Kill()) break;
+        }
     }
 
     void RespawnTimer()

@@ -23,8 +23,7 @@ public sealed class SummonObject : NewSpell
     {
         get
         {
-            for (int i = aliveEnemys.Count - 1; i >= 0; i--)
-                if (!aliveEnemys[i].Exists() || aliveEnemys[i].isDead) aliveEnemys.RemoveAt(i);
+            aliveEnemys.RemoveAll(it => !it.Exists() || it.isDead);
             return aliveEnemys.Count < limitAliveEnemies && (source == null || source() != null);
         }
     }

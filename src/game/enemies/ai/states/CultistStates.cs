@@ -10,6 +10,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
+    /// <summary>Asked once in each frame of the walk.</summary>
     protected abstract bool IsWalkOver { get; }
     protected virtual float LongestTime => MaxChaseTime;
 

@@ -76,7 +76,7 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
     {
         time = 0;
         enemy.agent!.Stop();
-        SetThere(false);
+        Vanish(true);
     }
 
     public override void Update()
@@ -88,19 +88,20 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         {
             var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance);
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
-            SetThere(true);
+            Vanish(false);
         }
         ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < GoneTime) SetThere(true);
+        if (time < GoneTime) Vanish(false);
     }
 
-    void SetThere(bool isThere)
+    /// <summary>Makes it vanish or appear, with the light and sound of a teleport.</summary>
+    void Vanish(bool isGone)
     {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;
         if (enemy.IsRunning) EnemyTeleportationViewEffect.Show(EnemyTeleportationViewEffect.Template, enemy.Position + UnitParts.Chest);
     }
 }

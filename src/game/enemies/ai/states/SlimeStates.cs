@@ -118,7 +118,7 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
     {
         bool isThere = enemy.IsPlayerInMeleeRange();
         if (isThere) enemy.agent!.Stop(); // otherwise it would push other enemies away from the hero while they strike
-        else if (!Run()) return;
+        else if (!TryRun()) return;
         if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 }

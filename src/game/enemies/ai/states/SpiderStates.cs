@@ -43,20 +43,20 @@ public sealed class SilkThread : Component
     public UnitEnemy spinner = null!;
 
     Line line = null!;
-    float left = 1;
+    float opacity = 1; // less than 1 since it fades
 
     protected override void Wake() => line = Get<Line>()!;
 
     protected override void LateFrame()
     {
-        if (left == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
+        if (opacity == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
         {
             line.Points.Clear();
             line.Points.AddRange([default, spinner.GetPoint("head", spinner.spriteRenderer.FlipX) - Position]);
             return;
         }
-        left -= Time.Delta / FadeTime;
-        line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, left) };
-        if (left <= 0) Object.Destroy();
+        opacity -= Time.Delta / FadeTime;
+        line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, opacity) };
+        if (opacity <= 0) Object.Destroy();
     }
 }
