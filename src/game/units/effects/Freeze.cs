@@ -20,7 +20,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public Freeze(int duration, int percentWeakenEnemies = 0)
     {
         this.percentWeakenEnemies = percentWeakenEnemies;
-        (totalDuration, timeToAccelerate) = duration > 2 ? (duration, 1.5f) : (2.2f, 1.1f);
+        totalDuration = duration > 2 ? duration : 2.2f;
+        timeToAccelerate = duration > 2 ? 1.5f : 1.1f;
         standTime = totalDuration - 2 * timeToAccelerate;
     }
 

@@ -29,11 +29,9 @@ public sealed class FreezeAnimatorController : Component
 
     public void EndIceAnimation()
     {
-        if (phase != Phase.Leaving)
-        {
-            phase = Phase.Melting;
-            counter = reach - 1;
-        }
+        if (phase == Phase.Leaving) return;
+        phase = Phase.Melting;
+        counter = reach - 1;
     }
 
     /// <summary>Removes the ice at once, unless its last clip is playing already.</summary>
@@ -55,10 +53,15 @@ public sealed class FreezeAnimatorController : Component
         currentTime = 0;
         if (phase == Phase.Growing)
         {
-            Play(counter++, isReversed: false);
+            Play(counter, isReversed: false);
+            counter++;
             if (counter >= reach) phase = Phase.Still;
         }
-        else if (counter >= 0) Play(counter--, isReversed: true);
+        else if (counter >= 0)
+        {
+            Play(counter, isReversed: true);
+            counter--;
+        }
         else phase = Phase.Leaving;
     }
 

@@ -43,7 +43,8 @@ public static class StatWords
     static string Of(UnitStat stat, float value)
     {
         if (stat == UnitStat.RangedReloadSpeed) value = -value; // seconds that it takes longer
-        string sign = UnitStatsManager.IsResist(stat) ? "" : value < 0 ? "−" : "+";
+        string sign = value < 0 ? "−" : "+";
+        if (UnitStatsManager.IsResist(stat)) sign = "";
         return TextOf(stat).Fill(sign + Number(MathF.Abs(value)));
     }
 

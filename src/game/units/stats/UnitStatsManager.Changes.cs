@@ -131,7 +131,7 @@ public partial class UnitStatsManager
         if (!Limit(energy, energyLimit)) energy.Refresh();
     }
 
-    /// <summary>Lowers the base value of a stat whose total is over its limit, and tells whether it was. With a negative modifier the base may be higher.</summary>
+    /// <summary>Lowers the base value if the total is over its limit, and tells whether it was. With a negative modifier the base may be higher.</summary>
     bool Limit(UnitStatContainer stat, UnitStatContainer limit)
     {
         if (stat.ValueUnclamped <= limit.Value) return false;

@@ -122,7 +122,8 @@ public static class Bullets
     public static Template Falling(string name, string sprite, Template burst, string sound, Template? remains = null) => new("Bullets/" + name, it =>
     {
         it.Layer = Layers.Bullet;
-        var (rising, falling) = (Shell(90), Shell(-90));
+        var rising = Shell(angle: 90);
+        var falling = Shell(angle: -90);
         var shadow = it.AddChild("Shadow")
             .Add(new SpriteRenderer
             {
