@@ -260,6 +260,10 @@ public sealed class Golem : Humanoid
 
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
+    protected override bool Rakes => false;
+    protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
     protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
@@ -276,10 +280,6 @@ public sealed class Golem : Humanoid
         var down = rest with { HandR = new(.24f, .56f, -.26f), HandL = new(-.24f, .56f, -.26f), Lean = .50f, Hips = new(0, .14f, -.14f), FootR = new(.17f, .22f, 0) };
         return motion == "melee" ? Motions.Strike(t, rest, back, down) : null;
     }
-    protected override bool Walks => true;
-    protected override string Falls => "topple";
-    protected override bool Rakes => false;
-    protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     protected override void Dress(Model m, Body b)
     {

@@ -196,12 +196,13 @@ public sealed class Ghast : GhoulKind
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.18f, .15f, .18f), Hide).At(b.Hips).Blob(new(0, -.02f, .06f), new(.20f, .19f, .19f), Hide);
         Vector3 rump = b.Hips.Point(new(0, -.12f, .02f));
         bool lies = b.Pose.Tumble != 0;
-        Vector3 T(float y, float z, float x = 0) => lies ? b.Hips.Point(new(x, y * .6f, z - .4f)) with
+        Vector3 Tail(float y, float z, float x = 0)
         {
-            Z = Max(.06f,
-            b.Hips.Point(new(x, y * .6f, z - .4f)).Z)
-        } : b.Root.Point(new(x + b.Pose.Drag.X, y, z));
-        m.Part(.04f).At(Frame.World).Tube([rump, T(-.36f, .40f), T(-.62f, .16f, .03f), T(-.90f, .07f, .06f), T(-1.16f, .12f, .02f)], .13f, .03f, Hide);
+            if (!lies) return b.Root.Point(new(x + b.Pose.Drag.X, y, z));
+            var place = b.Hips.Point(new(x, y * .6f, z - .4f));
+            return place with { Z = Max(.06f, place.Z) };
+        }
+        m.Part(.04f).At(Frame.World).Tube([rump, Tail(-.36f, .40f), Tail(-.62f, .16f, .03f), Tail(-.90f, .07f, .06f), Tail(-1.16f, .12f, .02f)], .13f, .03f, Hide);
         Spine(m, b);
         m.Part(.04f).LimbWorld(b.Chest.O, b.Head.O, .09f, .08f, Hide);
         // spikes of ice along its back

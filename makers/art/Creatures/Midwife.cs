@@ -102,11 +102,11 @@ public sealed class Midwife : Humanoid
         }
         // dead, she has her legs stretched out on both sides
         Vector3 Aside(float x, float y) => (rump + b.Root.X * x + b.Root.Y * y) with { Z = .05f };
-        Vector3 Hind(Vector3 foot, float across) => b.Root.Point(b.Root.Inverse(foot) with
+        Vector3 Hind(Vector3 foot, float across)
         {
-            Z = Min(b.Root.Inverse(foot).Z,
-            .07f + .25f * (1 - up * 3))
-        } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+            var front = b.Root.Inverse(foot);
+            return b.Root.Point(front with { Z = Min(front.Z, .07f + .25f * (1 - up * 3)) } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+        }
         m.Part(.10f).At(Frame.World).LimbWorld(fore, Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, .22f, .23f, Hide)
             .LimbWorld(Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, rump, .23f, .24f, Hide);
         m.Part(.02f).LimbWorld(rump + back * .26f + Vector3.UnitZ * .10f, rump + back * .40f + Vector3.UnitZ * .04f, .07f, .03f, Linen); // a white tail

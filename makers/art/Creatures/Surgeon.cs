@@ -35,7 +35,11 @@ public sealed class Surgeon : Creature
     static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys)
     {
         for (int i = 1; i < keys.Length; i++)
-            if (t <= keys[i].At && (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At) is var u) return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
+        {
+            if (t > keys[i].At) continue;
+            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
+            return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
+        }
         return keys[^1].It;
     }
 
@@ -55,8 +59,8 @@ public sealed class Surgeon : Creature
             "melee" => Keys(t, (0, rest), (.26f, rear), (.47f, rear with { Forward = -.24f, Open = 1.1f }), (.56f, cut), (.74f, cut with { Forward = .32f }), (1, rest)),
             "shoot" => Keys(t, (0, rest), (.22f, look with { Glow = .5f }), (.46f, look with { Forward = -.08f }),
                 (.53f, look with { Spine = Winces, Glow = .1f, Forward = -.14f }), (1, rest)),
-            "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)) is var it && t is > .42f and < .85f
-                ? it with { Open = .5f + .5f * Sin(t * 75) } : it, // scissors that open and shut
+            "rage" when t is > .42f and < .85f => rear with { Open = .5f + .5f * Sin(t * 75) }, // the shears open and shut
+            "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)),
             "hit" => Keys(t, (0, rest with { Spine = Winces, Open = .8f, Fan = .8f, Forward = -.12f }), (1, rest)),
             "die" => Keys(t, (0, rear), (.22f, rear with { Spine = Winces, Open = .9f }), (.40f, rest with { Spine = Peers, Fan = .7f, Fall = .1f }),
                 (.68f, new(Lies, .8f, .2f, .2f, .1f, -.1f, 1)),

@@ -138,7 +138,11 @@ public sealed class Zombie : Humanoid
         };
     }
 
-    protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var p && clip != "walk" ? p with { Tilt = p.Tilt + .08f } : p;
+    protected override Pose Animate(string clip, float t)
+    {
+        var pose = base.Animate(clip, t);
+        return clip == "walk" ? pose : pose with { Tilt = pose.Tilt + .08f };
+    }
 
     protected override void Dress(Model m, Body b)
     {
