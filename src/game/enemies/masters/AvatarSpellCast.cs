@@ -96,7 +96,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         float share = isCasting ? 1 : enemy.anim.Progress;
         var way = share * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // it sways until it has reached its target
+        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // the thread sways until it has reached its target
         points.Clear();
         for (int i = 0; i <= PointCount; i++)
         {

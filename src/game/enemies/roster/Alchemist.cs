@@ -19,7 +19,7 @@ public sealed class Alchemist : UnitEnemy
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
-        grenadeChance = 1, grenadeDispersion = 8 // a low chance, since it is thrown in each frame of his run
+        grenadeChance = 1, grenadeDispersion = 8 // percent in each frame of his run, so it is low
     };
 
     SceneObject glow = null!;

@@ -87,7 +87,7 @@ public sealed class SlimeTurret : UnitEnemy
         currentSpawnTime += Time.Delta;
         if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        if (spriteRenderer.Enabled) // under the floor it comes up together with the mound
+        if (spriteRenderer.Enabled) // otherwise the lump comes up later, together with the mound
         {
             lumps.Shuffle();
             foreach (var it in lumps)

@@ -13,7 +13,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     const float CrouchPart = 0.19f; // part of the clip
     const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
-    const float AirSpeedFactor = 1.6f; // it makes its whole way in the air, in less time
+    const float AirSpeedFactor = 1.6f; // it is faster in the air, since it covers its whole way there
     const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
     const float TouchDistance = 0.5f; // tiles
     const float DistanceToWall = 0.7f; // tiles

@@ -43,7 +43,7 @@ public sealed class SilkThread : Component
     public UnitEnemy spinner = null!;
 
     Line line = null!;
-    float opacity = 1; // less than 1 since it fades
+    float opacity = 1; // below 1 as soon as it fades
 
     protected override void Wake() => line = Get<Line>()!;
 
