@@ -16,7 +16,7 @@ public static class Cannery
             it.Add(handle);
         }),
 
-        /// <summary>The oil tins that travel on the belts.</summary>
+        /// <summary>Puts oil tins on the belts again and again.</summary>
         OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
         Tins = new("Traps/OilTins", it =>
         {
@@ -104,7 +104,7 @@ public sealed class OilTins : Component
             if (secondsAway <= 0) Load(Beginning());
             return;
         }
-        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
+        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // the tins have blown up
         {
             secondsAway = NextTinsTime;
             return;
@@ -125,7 +125,7 @@ public sealed class OilTins : Component
     CanneryBelt? BeltAt(Vector2 place) =>
         Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
 
-    /// <summary>Returns where the other row begins.</summary>
+    /// <summary>Returns where the other row of belts begins.</summary>
     Vector2 Beginning()
     {
         var row = belts.Where(it => it.Position.Y != on?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();

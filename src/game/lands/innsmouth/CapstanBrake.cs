@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The brake that lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside it for three seconds to haul the boat up
-/// again.
+/// A brake that, when the hero releases it, lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside the brake for three
+/// seconds to haul the boat up again.
 /// </summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A stretch of floor that can go under water, which comes and goes in a second.</summary>
+/// <summary>Floor tiles that can go under water, which rises and falls within a second.</summary>
 public sealed class Floodable : Component
 {
     const float RisingTime = 1.1f;
@@ -12,7 +12,7 @@ public sealed class Floodable : Component
     Vector2 origin;
     float height;
 
-    /// <summary>Whether it is under water, or will be in a second.</summary>
+    /// <summary>Whether the floor is under water, or will be in a second. Set it to let the water rise or fall.</summary>
     public bool isUnder { get; set; }
 
     /// <summary>How high the water stands, from 0 to 1.</summary>
@@ -20,8 +20,11 @@ public sealed class Floodable : Component
 
     /// <summary>Tells whether a unit at this place stands in the water.</summary>
     public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
+
+    /// <summary>Tells whether the place is on these tiles, dry or not.</summary>
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
 
+    /// <param name="tiles">counted from the room's lower left corner</param>
     public static Floodable Over(Room room, HashSet<(int, int)> tiles)
     {
         var sea = Sheet.Load("world/innsmouth").Sprites["sea"];

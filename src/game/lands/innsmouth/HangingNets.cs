@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nets that enemies cannot aim through. Each shot of the hero through a net is answered: soon all enemies with a gun fire once at the place it came from. A
-/// unit behind a net is shown as a shadow.
+/// Nets that enemies cannot aim through. When the hero shoots through one, all enemies with a gun soon fire once at the place from where he shot. A unit behind
+/// a net is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {
@@ -15,7 +15,7 @@ public sealed class HangingNets : Component
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
 
-    /// <summary>The own colours of units that are shown as shadows behind a net.</summary>
+    /// <summary>The usual colours of units that are shown as shadows now.</summary>
     readonly Dictionary<SpriteRenderer, Colour> looks = [];
 
     Room room = null!;
@@ -99,14 +99,14 @@ public sealed class HangingNets : Component
     }
 }
 
-/// <summary>The man who makes the nets, and says for whom he hangs them.</summary>
+/// <summary>A man who makes the nets, and whose dialog explains them.</summary>
 public static class NetMender
 {
     public static readonly Template Template = new("Innsmouth/NetMender", it =>
     {
         it.AddPerson("netmender");
         it.Add<AwayFromFights>();
-        it.Layer = Layers.Gap; // shots and sight pass it, as they pass his nets
+        it.Layer = Layers.Gap; // shots and sight pass him
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();
         it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim,

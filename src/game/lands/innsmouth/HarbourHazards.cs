@@ -23,7 +23,7 @@ public static class HarbourHazards
     });
 
     public static readonly Template
-        /// <summary>A wheel behind the flames of the smokehouse, which puts them out. The hero finds aid kits there.</summary>
+        /// <summary>A wheel that puts out the fire pits of its room. Beside it the hero finds aid kits.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
@@ -61,7 +61,7 @@ public sealed class Gust : Drift
     protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / AlleyDistance % 3 * every / 3;
 }
 
-/// <summary>A block of ice as cover. It loses a size for each second that a unit leans on it, and for each six points of what hits it.</summary>
+/// <summary>A block of ice as cover. It loses one of four sizes for each second that a unit leans on it, and for each six points of damage.</summary>
 public sealed class IceBlock : Unit
 {
     const int Sizes = 4;

@@ -42,7 +42,7 @@ public static class InnsmouthProps
             foreach (var (speed, thick, up, scale) in ((float, float, float, float)[])[(0.35f, 0.09f, -9, 1), (0.75f, 0.06f, -7, -1), (0.2f, 0.10f, -5, 1)])
             {
                 var bank = it.AddChild("Bank", at: new(scale * -24, up));
-                bank.LocalScale = new(scale, 1); // two banks of fog that move against each other
+                bank.LocalScale = new(scale, 1); // -1 mirrors a bank, so that it moves against the other two
                 bank.Add(new MovingClouds
                 {
                     cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick),
@@ -98,7 +98,7 @@ public static class InnsmouthProps
     public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")),
         Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
 
-    /// <summary>Makes a boat that lies beside the quay, out of the way.</summary>
+    /// <summary>Makes a boat that lies in the water beside the quay. It has no collider.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -106,7 +106,7 @@ public static class InnsmouthProps
     });
 }
 
-/// <summary>Makes a thing rise and sink a little on the water, each in its own time.</summary>
+/// <summary>Makes a thing rise and sink a little on the water. Things beside each other do not move alike.</summary>
 public sealed class Afloat : Component
 {
     Vector2 place;
