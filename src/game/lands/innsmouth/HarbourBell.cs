@@ -17,14 +17,14 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         it.Add<SpriteOutline>();
         it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
         HarbourBell bell = new() { type = UnitType.Item };
-        bell.remember = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
+        bell.remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
         it.Add(bell);
         it.Add(new OnlyWhile(() => !bell.isSwinging));
     });
 
     public event Action OnRing = () => { };
 
-    GamePlayEvent remember = null!;
+    GamePlayEvent remark = null!;
     int strokes;
     double swingsUntil;
 
@@ -56,7 +56,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
 
     /// <summary>Makes the hero remark on the line beside the bell, once in a zone.</summary>
-    public void Tell() => remember.Run(this);
+    public void Tell() => remark.Run(this);
 
     public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }

@@ -26,12 +26,12 @@ public static class InnsmouthProps
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
         BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
-        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Shrinking(),
+        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Melting(),
         GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
         ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6),
         GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f),
         SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).Staying(),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).StayingDry(),
         Slip = Flat(innsmouth, "slip", FloorType.Water),
         Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
         GoldFootprints = Flat(innsmouth, "gold_footprints"),
@@ -79,7 +79,7 @@ public static class InnsmouthProps
         ShedDoor = Hung(innsmouth, "shed_door"), LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
-        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
+        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).CarryingUnits(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
         SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A boy who waits where he was told to, and hums. When he hears who is looking for him he runs off, turns round once, and is gone. What he says is written in
-/// <see cref="PumpAndWell"/>.
+/// A boy who waits for his mother (<see cref="FranticMother"/>) and hums. When the hero tells him that she is looking for him, he runs off, turns round once,
+/// and is gone. His texts are in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
@@ -14,6 +14,8 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
 
     public SpriteOutline? outline;
     public GamePlayEvent gameEvent = null!;
+
+    /// <summary>isActiveBoy is false once he has run off; isCanBeUsed is true while he can be seen here.</summary>
     public bool isActiveBoy = true, isCanBeUsed = true;
     public string sourceTemplateHash = "";
 

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Porter, who walks a corridor from end to end and sees only what is before him, outside the niches. When he has seen the hero he leads him back to
-/// the door, and guests wake up and attack. The third time he brings cocoa instead, and leaves the hero alone from then on.
+/// The Night Porter of the hotel, who walks a corridor from end to end and sees only what is before him, outside the niches. When he sees the hero, he leads
+/// him back to the door, and guests wake up and attack. The third time he brings cocoa instead, and leaves the hero alone from then on.
 /// </summary>
 public sealed class PortersRound : CutScene
 {

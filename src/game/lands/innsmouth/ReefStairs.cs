@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the Harbour Master is fought: black water, and four dry steps. To come up on a step the master first spreads water there, which takes time.
-/// In the second phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
+/// The arena of the Harbour Master, a boss: water, and four dry steps. He attacks by diving; to come up on a step, he first spreads water there, which takes
+/// time. In his second phase two steps at a time are flooded, in the third only one stays dry. When the hero rings the bell, the boss dives to it and salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {
@@ -53,7 +53,7 @@ public sealed class ReefStairs : Component
         master.OnDie += End;
     }
 
-    /// <summary>Returns all stone that hangs together with the step.</summary>
+    /// <summary>Returns the tiles of the stone on which the step is: all floor without water that can be reached from there.</summary>
     HashSet<(int, int)> StoneAround(Vector2 place, HashSet<(int, int)> water)
     {
         HashSet<(int, int)> stone = [];
@@ -70,7 +70,7 @@ public sealed class ReefStairs : Component
 
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
-    // his entrance: the bell rings three times by itself, and he comes up where the wheel lies
+    // the boss's entrance: the bell rings three times by itself, then he comes up
     void Rise(UnitEnemy found) => StartRoutine(Come());
 
     IEnumerator<Wait> Come()
@@ -106,7 +106,7 @@ public sealed class ReefStairs : Component
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
-    /// <summary>Makes him dive to the bell when it rings.</summary>
+    /// <summary>Makes the boss dive to the bell when it rings.</summary>
     void Call()
     {
         if (master is not { isDead: false } || !isFighting || isCalled) return;
@@ -114,7 +114,7 @@ public sealed class ReefStairs : Component
         master.ChangeState(master.dive);
     }
 
-    /// <summary>Shows where he comes up: bubbles in the water, and on dry stone a puddle, which has to run there first.</summary>
+    /// <summary>Shows where the boss comes up: bubbles in the water, and on dry stone a puddle, which has to run there first.</summary>
     void Surface(Vector2 place)
     {
         var water = puddle.Instantiate(place, parent: room.Object);
@@ -154,7 +154,7 @@ public sealed class ReefStairs : Component
         if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(WiderView);
     }
 
-    /// <summary>Slows the hero while he wades, and from the second phase on sends an arm at him if he stays in the water.</summary>
+    /// <summary>Slows the hero while he wades, and sends an arm at him if he stays in the water.</summary>
     protected override void PhysicsStep()
     {
         if (!isFighting || isOver || PlayerManager.instancePlayer is not { isDead: false } hero || IsDry(hero.Position) || !Tide.CanMove(hero))
@@ -197,7 +197,9 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>Tells whether a step is under water in this turn: first two neighbours, then the next two; in the last phase all but one.</summary>
+    /// <summary>
+    /// Tells whether a step is under water in a turn. In the second phase two neighbours are, in each turn the next two; in the third phase all but one.
+    /// </summary>
     bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
 
     void Turn()
@@ -208,7 +210,7 @@ public sealed class ReefStairs : Component
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 
-    /// <summary>Dries all steps, and lets him sink and leave his cap on the water.</summary>
+    /// <summary>Dries all steps, and lets the dead boss sink and leave his cap on the water.</summary>
     void End()
     {
         isOver = true;

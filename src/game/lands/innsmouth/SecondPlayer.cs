@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Invisible children who hop over the chalk squares and wait for the hero to do the same. Then two pairs of feet run to the pump to wash, and he is rewarded.
+/// An invisible child, seen only by his wet footprints, hops over nine chalk squares and waits for the hero to do the same. Then two pairs of footprints run to
+/// the pump, and the hero is rewarded.
 /// </summary>
 public sealed class SecondPlayer : Component
 {
@@ -92,14 +93,14 @@ public sealed class SecondPlayer : Component
         All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>Returns the middle of a square. Behind the last one, the children wait for the hero.</summary>
+    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero.</summary>
     Vector2 At(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
         PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
             && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
-    /// <summary>Leaves a print in a square, or two where there are two squares side by side.</summary>
+    /// <summary>Leaves a footprint in a square, or two where there are two squares side by side. The child has lost his left shoe.</summary>
     void Land(int square, bool isHero)
     {
         var place = At(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
@@ -113,6 +114,7 @@ public sealed class SecondPlayer : Component
         SoundManager.PlayAt("effects/step_water", place);
     }
 
+    /// <summary>Leaves the footprint of one of the <see cref="Paces"/> from one place to another.</summary>
     void Run(Vector2 from, Vector2 to, int pace, bool isHero)
     {
         var way = (to - from).Normalized();

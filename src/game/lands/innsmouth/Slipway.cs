@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The slip where the Night Porter is fought. He stops when he cannot see the hero, as in smoke. In the second phase luggage rolls out of the first shed, in
-/// the third the lamps go out one by one. Below his coat the hero finds the key to the sea gate.
+/// The arena of the Night Porter, a boss, who stops when he cannot see the hero, as in smoke. In his second phase luggage trolleys roll out of a shed, in the
+/// third the lamps go out one by one. When he is dead, the hero finds the key to the sea gate below his coat.
 /// </summary>
 public sealed class Slipway : Component
 {
@@ -13,7 +13,7 @@ public sealed class Slipway : Component
 
     static readonly Vector2 shed = new(5.4f, 12.6f);
 
-    /// <summary>The three ways on which luggage rolls out of the first shed.</summary>
+    /// <summary>The three directions in which trolleys roll out of the shed.</summary>
     static readonly Vector2[] lanes = [new(-0.35f, -1), new(0.05f, -1), new(0.75f, -1)];
 
     public static readonly Template Template = new("Innsmouth/Slipway", it =>

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not
-/// missed. The second time that a guest notices, they stand up: five fight, and nine leave.
+/// Fourteen guests at tea, and five spoons that the hero can steal. Every seven seconds all guests look into their cups for a while; a theft at that time, or
+/// in smoke, is not noticed. The second time that they notice one, they stand up: five fight, and nine leave.
 /// </summary>
 public sealed class SpoonTea : Component
 {
@@ -111,7 +111,7 @@ public sealed class SpoonTea : Component
         if (!hasLeft) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
-    /// <summary>Lets the nearest guest turn his head at a theft, and the second time all of them stand up.</summary>
+    /// <summary>Lets the nearest guest turn his head at the first theft that is noticed, and all of them stand up at the second.</summary>
     void Miss(Vector2 place)
     {
         if (isWarned)
@@ -134,6 +134,7 @@ public sealed class SpoonTea : Component
         }
     }
 
+    /// <param name="struck">a guest whom the hero has hit, and who fights already</param>
     void StandUp(EnemyNPC? struck)
     {
         if (hasLeft) return;

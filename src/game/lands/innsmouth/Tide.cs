@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Stone that stays dry, with a lamp in it, which blinks when the stone is about to go under after all.</summary>
+/// <summary>
+/// A stone step that the tide does not flood, with a lamp in it. In the fight on the <see cref="ReefStairs"/> steps are flooded, and the lamp blinks before.
+/// </summary>
 public sealed class DryStep : Component
 {
     const float BlinkTime = 0.25f;
@@ -18,8 +20,8 @@ public sealed class DryStep : Component
 }
 
 /// <summary>
-/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. A unit that wades is slow, and if it stays an arm comes up at
-/// it. A hero who cannot move is left alone.
+/// Floods the low floor of a room every 16 seconds while there is a fight. Units in the water are slow, and if they stay there an arm comes up and strikes
+/// them. A hero who cannot move is left alone.
 /// </summary>
 public sealed class Tide : Component
 {
@@ -32,6 +34,7 @@ public sealed class Tide : Component
         it.Add(tide);
     });
 
+    /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
     readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent heard = null!;
     Room room = null!;
@@ -80,7 +83,7 @@ public sealed class Tide : Component
         else if (flood.isUnder && time >= HighTime) flood.isUnder = false;
     }
 
-    /// <summary>Moves the floating casks a step further on while the water is up.</summary>
+    /// <summary>Moves the floating casks by up to a tile while the water rises, and back while it falls.</summary>
     void Float()
     {
         if (drift == flood.Level) return;
@@ -117,7 +120,7 @@ public sealed class Tide : Component
         if (stayed >= WadeTime) TideArm.Reach(room, unit.Position);
     }
 
-    /// <summary>Tells whether the hero could get out of the water. If he is held by ice, a talk or a roll, the sea waits.</summary>
+    /// <summary>Tells whether the hero could get out of the water: not while he is frozen, slowed, in a dialog or in a roll.</summary>
     public static bool CanMove(UnitPlayer hero) =>
         !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
             && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up in a ring of bubbles and strikes the units there.</summary>
+/// <summary>A tentacle that comes up out of the water in a ring of bubbles, strikes the units there once, and is gone.</summary>
 public sealed class TideArm : Component
 {
     /// <summary>Seconds from the first bubble to the blow.</summary>

@@ -10,7 +10,7 @@ public static class TownThings
         gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
 
     public static readonly Template
-        /// <summary>A scale with a strange catch on it, which weighs exactly what the hero weighs. Who finds that out gets a chest.</summary>
+        /// <summary>A scale with something under a sheet, which weighs exactly what the hero weighs. If he finds that out, a chest opens.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
             it.BeUsable(scale);
@@ -52,7 +52,7 @@ public static class TownThings
             }));
         }),
 
-        /// <summary>What Ardenvell says here, who has kept a light by the sea himself.</summary>
+        /// <summary>What the merchant Ardenvell says when the hero meets him in this land.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea",
             it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
@@ -67,7 +67,7 @@ public static class TownThings
     internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
-/// <summary>A fish that looks at the hero, wherever he goes.</summary>
+/// <summary>A fish on the floor that always turns to the hero.</summary>
 public sealed class TankFish : Component
 {
     SpriteRenderer fish = null!;

@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Lets the Order finish its verse before it fights: eight pipes light up one by one, and no singer turns round before the last, unless he is struck.
+/// Makes the cultists in a chapel finish a song before they fight: the eight pipes of an organ light up one by one, and no singer turns to the hero before the
+/// last, unless he is hit.
 /// </summary>
 public sealed class Verse : Component
 {
@@ -51,7 +52,7 @@ public sealed class Verse : Component
         organ?.Light(0);
     }
 
-    /// <summary>Makes a singer complain who is struck before the end, once each.</summary>
+    /// <summary>Makes a singer complain when he is hit for the first time. Only the first three do.</summary>
     void Complain(UnitEnemy singer)
     {
         bool isFirst = spoken.Add(singer);
@@ -63,7 +64,7 @@ public sealed class Verse : Component
     static void Say(UnitEnemy singer, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), singer.Object);
 }
 
-/// <summary>An organ whose pipes show how far the verse has come. After the fight it can be played.</summary>
+/// <summary>An organ whose pipes show how far the song has come. After the fight the hero can play it.</summary>
 public sealed class ChapelOrgan : Component
 {
     public const int Pipes = 8;
