@@ -21,7 +21,7 @@ public static class Cannery
         Tins = new("Traps/OilTins", it =>
         {
             Hazards.ExplosiveBarrel.Extend(it);
-            it.Get<SpriteRenderer>()!.Sprite = Sheet.PlaceTins("world/innsmouth").Sprites["oil_tins"];
+            it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites["oil_tins"];
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
@@ -29,7 +29,7 @@ public static class Cannery
     /// <summary>Makes a belt that carries all units on it.</summary>
     internal static Template CarryingUnits(this Template belt, float speed) => belt.With(it =>
     {
-        var pictures = Sheet.PlaceTins("world/innsmouth").Sprites;
+        var pictures = Sheet.Load("world/innsmouth").Sprites;
         it.Add(new AnimationLoop
         {
             sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])],

@@ -45,7 +45,7 @@ public static class PumpAndWell
             boy.qHelper.OnActivate = () =>
             {
                 boy.isActiveBoy = boy.isCanBeUsed = false;
-                boy.SheKnows();
+                boy.TellMother();
             };
             it.Add(boy);
         }),

@@ -25,22 +25,23 @@ public sealed class DryStep : Component
 /// </summary>
 public sealed class Tide : Component
 {
-    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadingDrag = 0.5f, WadeTime = 1.1f;
+    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadeTime = 1.1f; // seconds
+    const float WadingDrag = 0.5f; // share of the usual drag, on top of it
 
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
         Tide tide = new();
-        tide.heard = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
+        tide.hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
         it.Add(tide);
     });
 
     /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
     readonly Dictionary<Unit, float> waders = [];
-    GamePlayEvent heard = null!;
+    GamePlayEvent hint = null!;
     Room room = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
-    float time, drift;
+    float time, casksMoved;
     bool isWarned;
 
     public bool isHigh => flood.isUnder;
@@ -65,7 +66,7 @@ public sealed class Tide : Component
 
     protected override void Frame()
     {
-        Float();
+        MoveCasks();
         if (!room.isLiveMonsters)
         {
             flood.isUnder = false;
@@ -84,19 +85,19 @@ public sealed class Tide : Component
     }
 
     /// <summary>Moves the floating casks by up to a tile while the water rises, and back while it falls.</summary>
-    void Float()
+    void MoveCasks()
     {
-        if (drift == flood.Level) return;
-        drift = flood.Level;
-        foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? drift : -drift, 0));
-        if (drift is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
+        if (casksMoved == flood.Level) return;
+        casksMoved = flood.Level;
+        foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? casksMoved : -casksMoved, 0));
+        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
     }
 
     void Warn()
     {
         isWarned = true;
         SoundManager.PlayAt("effects/gurgle", Position);
-        heard.Run(this);
+        hint.Run(this);
     }
 
     protected override void PhysicsStep()

@@ -6,7 +6,8 @@ public sealed class TideArm : Component
     /// <summary>Seconds from the first bubble to the blow.</summary>
     public const float RiseTime = 0.8f;
 
-    const float HalfWidth = 0.75f, EndTime = 2.2f;
+    const float HalfWidth = 0.75f; // tiles
+    const float EndTime = 2.2f; // seconds from the first bubble to the last
 
     static readonly Template template = new("Effects/TideArm", it =>
     {

@@ -40,14 +40,16 @@ public static class TownThings
         {
             it.BeUsable(screen);
             var reel = Enumerable.Range(0, 8).Select(i => Sheet.Load("world/innsmouth").Sprites[i == 0 ? "newsreel" : $"newsreel{i}"]);
-            it.Add(new AnimationLoop { sprites = [.. reel, .. Enumerable.Repeat(reel.Last(), 7)], timeDelay = 0.16f });
+            var pause = Enumerable.Repeat(reel.Last(), 7);
+            it.Add(new AnimationLoop { sprites = [.. reel, .. pause], timeDelay = 0.16f });
             it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
             it.AddChild("Light", at: new(0, -1.2f)).Add(new Lamp { Colour = new(0.9f, 0.95f, 1.1f), Radius = 6, Height = 1.2f, Flicker = 0.5f });
             it.UsedOnce(Do(() =>
             {
-                int zone = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath);
-                var words = zone == 0 ? LocalizationManager.GetText(Texts.NoDeathsThisWeek)
-                : LocalizationManager.GetText(Texts.ThatIsMeInIDontCare).Fill(LocalizationManager.GetText(zone));
+                int zoneName = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath); // number of a text
+                var words = zoneName == 0
+                    ? LocalizationManager.GetText(Texts.NoDeathsThisWeek)
+                    : LocalizationManager.GetText(Texts.ThatIsMeInIDontCare).Fill(LocalizationManager.GetText(zoneName));
                 GameUIMessages.DisplayUnitText(words, new(0.93f, 0.88f, 0.74f), PlayerManager.instancePlayer!.Object);
             }));
         }),

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Verse : Component
 {
-    const float BarTime = 1.5f;
+    const float BarTime = 1.5f; // seconds for which the song stays at one pipe
 
     static readonly int[] remarks = [Texts.SomebodyCameInABarEarly, Texts.FromTheTopPlease, Texts.BassesBite];
 
@@ -21,7 +21,7 @@ public sealed class Verse : Component
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
 
-    readonly HashSet<UnitEnemy> spoken = [];
+    readonly HashSet<UnitEnemy> complainers = [];
     GamePlayEvent hint = null!;
     Room room = null!;
     int remark;
@@ -38,8 +38,8 @@ public sealed class Verse : Component
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
         var altar = organ?.Position ?? Position;
         room.CallEnemies(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
-        var kneeling = room.enemyList.ToArray();
-        foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
+        var singers = room.enemyList.ToArray();
+        foreach (var it in singers) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
@@ -47,7 +47,7 @@ public sealed class Verse : Component
             SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
             yield return Wait.Seconds(BarTime);
         }
-        if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
+        if (Array.Find(singers, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
         yield return Wait.Seconds(BarTime);
         organ?.Light(0);
     }
@@ -55,7 +55,7 @@ public sealed class Verse : Component
     /// <summary>Makes a singer complain when he is hit for the first time. Only the first three do.</summary>
     void Complain(UnitEnemy singer)
     {
-        bool isFirst = spoken.Add(singer);
+        bool isFirst = complainers.Add(singer);
         if (!isFirst || remark == remarks.Length || singer.isDead) return;
         Say(singer, remarks[remark]);
         remark++;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up out of the water, strikes or takes something once, and is gone. The frogs fall silent before it.</summary>
+/// <summary>A tentacle that comes up out of the water, strikes or takes something once, and is gone. The frogs fall silent a second before.</summary>
 public sealed class Arm : Component
 {
     const float Longest = 3;
@@ -16,6 +16,7 @@ public sealed class Arm : Component
 
     Action strike = () => { };
 
+    /// <param name="strike">called when the arm hits</param>
     public static void Rise(Room room, Vector2 place, Action strike)
     {
         Frogs.Hush(room);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Seven eggs that listen. Until there is any noise, no enemy sees the hero; from then on each enemy who runs past an egg hatches it.</summary>
+/// <summary>Seven eggs in a room. Until there is any noise, no enemy sees the hero; from then on each enemy who runs past an egg hatches it.</summary>
 public sealed class Brood : Component
 {
     const float HideTime = 0.2f, EggDistance = 0.9f, HeardDistance = 2.4f;

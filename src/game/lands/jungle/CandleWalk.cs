@@ -4,9 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The walk where the Midwife is fought, who looks like a tree until all seven stubs burn, or the hero strikes or comes too near. A flame beside each trunk
-/// tells what stops her when she charges: yellow is sound wood, which holds her and passes the blow on through its roots; green is hollow, and bursts. She
-/// blows out the flames that she runs past, in the last phase for good.
+/// The arena of the Midwife, a boss. She looks like a tree until the hero has lit seven candle stubs, attacks, or comes too near. The stub beside each trunk
+/// tells what happens when she charges into it: yellow is solid wood, which holds her for a while, but sends roots at the hero; green is a hollow trunk, which
+/// bursts. She blows out the flames that she runs past, in the last phase for good.
 /// </summary>
 public sealed class CandleWalk : Component
 {
@@ -30,7 +30,7 @@ public sealed class CandleWalk : Component
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
     });
 
-    /// <summary>The flames beside the trunks: yellow for sound wood, green for a hollow trunk.</summary>
+    /// <summary>The stubs beside the trunks: yellow for solid wood, green for a hollow trunk.</summary>
     public static readonly Template
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
@@ -41,6 +41,8 @@ public sealed class CandleWalk : Component
     Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
+
+    /// <summary>The stubs on the path, which wake the boss when all burn, and those beside the trunks.</summary>
     FireTrigger[] path = [], trunks = [];
     double nextTossAt;
     bool isOut, isOver;
@@ -84,10 +86,11 @@ public sealed class CandleWalk : Component
 
     void SetHidden(bool isHidden)
     {
+        // as a tree she neither walks nor looks round
         midwife!.spriteRenderer.Enabled = !isHidden;
         midwife.damageReciever.Enabled = !isHidden;
         midwife.shadow!.Enabled = !isHidden;
-        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // as a tree she neither walks nor looks round
+        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden;
         words.Enabled = !isHidden;
         midwife.agent!.Stop();
         if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
@@ -109,7 +112,7 @@ public sealed class CandleWalk : Component
         entrance.Object.Active = true;
     }
 
-    /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
+    /// <summary>Turns the tree into the boss, who asks the hero a question.</summary>
     void StepOut(UnitEnemy master)
     {
         isOut = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
@@ -123,7 +126,7 @@ public sealed class CandleWalk : Component
         nextTossAt = Time.Now + TossInterval;
     }
 
-    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way.</summary>
+    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way. From the second phase on, the flames there go out.</summary>
     void Warn(Vector2 way)
     {
         Frogs.Hush(room);
@@ -147,7 +150,7 @@ public sealed class CandleWalk : Component
         else StartRoutine(SendRoots());
     }
 
-    /// <summary>Sends roots at the hero, one after the other, when she has run into sound wood.</summary>
+    /// <summary>Sends roots at the hero, one after the other: two, and one more in each phase.</summary>
     IEnumerator<Wait> SendRoots()
     {
         for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
@@ -157,7 +160,7 @@ public sealed class CandleWalk : Component
         }
     }
 
-    /// <summary>Makes her toss her head now and then, and pause.</summary>
+    /// <summary>Makes her stand dazed for a second now and then, which lets the hero attack.</summary>
     void Toss()
     {
         if (Time.Now < nextTossAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;

@@ -4,8 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. With the reed
-/// whistle the marsh strikes first, which takes a third of Castro's health. Two jars go out with each further third.
+/// The scene before the fight with Old Castro, a boss, and what happens around it. A ring of light traps the hero, jars of fireflies light up one by one, and
+/// Castro makes an offer; both answers lead to the fight. A hero with the reed whistle can wake a creature in the marsh, which takes a third of Castro's health
+/// first. In the fight two jars go out with each third of his health.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
@@ -61,11 +62,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     public Template CastroSourceTemplate = Castro.Template;
     public DialogEvent dialogue = null!;
 
-    /// <summary>Where he begins to fight, seen from the scene: the gangplank.</summary>
+    /// <summary>Where Castro begins to fight, counted from this object.</summary>
     public Vector2 castroSpawnPoint = new(0.9f, 4.6f);
     public QuestLockDoor lockerDoor = null!;
 
-    /// <summary>Whether the marsh has struck him.</summary>
+    /// <summary>Whether the creature in the marsh has struck Castro.</summary>
     public bool isSetDamegeToCastro;
 
     SceneObject chair = null!, ledger = null!;
@@ -75,7 +76,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     string answer = "";
     double nextWordAt;
 
-    /// <summary>What he says when the hero is too near, and when he is far away, each once.</summary>
+    /// <summary>What Castro says when the hero is near, and when he is far away, each once.</summary>
     readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
     int part;
     bool isTraped, isBeaten;
@@ -146,15 +147,15 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         if (word is firstFinal or secondFinal) answer = word;
     }
 
-    /// <summary>Makes him vanish from his chair, which rocks on.</summary>
+    /// <summary>Makes Castro vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, chair); // said by the chair, since his words would vanish with him
+        Say(Texts.ThenIMustHurryYou, chair); // shown above the chair, since the words would vanish with Castro
         yield return Wait.Seconds(1);
         Vanish();
     }
 
-    /// <summary>Makes the heap of reeds behind the boat get up and strike him.</summary>
+    /// <summary>Makes a heap of reeds get up as a creature and strike Castro.</summary>
     IEnumerable<Wait> MarshCastExplosion()
     {
         isSetDamegeToCastro = true;

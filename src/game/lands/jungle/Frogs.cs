@@ -1,12 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The song of the frogs, which stops a second before anything strikes in their room: all of them leap into the water. The fireflies go out at the same time,
-/// for those who cannot hear it.
+/// The song of frogs in a room. It stops a second before a trap or a boss strikes there, which warns the player. The fireflies go out at the same time, for
+/// players who cannot hear it.
 /// </summary>
 public sealed class Frogs : Component
 {
+    /// <summary>Seconds between the silence and the blow.</summary>
     public const float LeadTime = 1;
+
     const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, ReturnTime = 2.5f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];

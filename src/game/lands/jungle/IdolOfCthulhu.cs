@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One of four idols who ask which of them is the eldest. Their reflections show it: in the water they look as they once did. A wrong answer costs some of the
-/// hero's mind.
+/// One of four idols who ask the hero which of them is the eldest. Their reflections show how they once looked: the smallest was the tallest. A wrong answer
+/// costs some of the hero's mind.
 /// </summary>
 public sealed class IdolOfCthulhu : Component, IInteractiveItem
 {
@@ -13,7 +13,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public GamePlayEvent gameEvent = null!;
 
-    /// <summary>Whether they have been answered.</summary>
+    /// <summary>Whether the hero has answered rightly.</summary>
     public bool isActive;
 
     IdolOfCthulhu[]? allIdols;
@@ -24,10 +24,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Remembers for all four that they were answered. Only the eldest has it.</summary>
+    /// <summary>Saves for all four that they were answered. Only the eldest has it.</summary>
     GamePlayEvent? answered;
 
-    /// <summary>Where he slides to, while he does.</summary>
+    /// <summary>Where the eldest is sliding to after the answer, or null if he stands still.</summary>
     Vector2? goal;
 
     public bool isActivate => isActive;

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the jungle, and lines that the heroes say about it, each placed where the thing stands.</summary>
+/// <summary>Signs that can be read in the jungle, and lines that the heroes say about things there.</summary>
 public static class JungleLines
 {
     const string Land = "Jungle";
@@ -40,6 +40,8 @@ public static class JungleLines
 
     static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
 
+    /// <summary>Makes a spot where the hero says a line as he passes.</summary>
+    /// <param name="witch">the Witch's line, if it is not the text after the Professor's</param>
     static Template Passing(string name, int professor, int? witch = null) =>
         new($"{Land}/{name}", it => it.MetOnce(2, Line((HeroType.Professor, professor), (HeroType.Witch, witch ?? professor + 1))));
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and plants of the jungle, and what was left there by people from good homes.</summary>
+/// <summary>Plants, buildings and furniture of the jungle.</summary>
 public static class JungleProps
 {
     const string jungle = "jungle";

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Leeches that drift about in their bath, and swim to the hero when he stands in it.</summary>
+/// <summary>Leeches that swim about in a bath, and gather round the hero when he stands in it. They do no harm.</summary>
 public sealed class Leeches : Component
 {
     const int Count = 11;
     const float IdleSpeed = 0.3f, KeenSpeed = 0.8f, Distance = 0.4f;
 
-    /// <summary>How far the water reaches to the sides, and up and down.</summary>
+    /// <summary>How far the water reaches from the middle: to the sides, and up and down.</summary>
     static readonly Vector2 water = new(1.25f, 0.8f);
 
     readonly SpriteRenderer[] all = new SpriteRenderer[Count];
@@ -19,6 +19,7 @@ public sealed class Leeches : Component
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["leech"], SortingLayer = Sorting.Floor, Order = 95 });
     }
 
+    /// <summary>Returns where a leech swims while the hero is not in the bath.</summary>
     Vector2 Round(int i) => water * new Vector2(MathF.Sin(time * (0.19f + 0.02f * i) + 2.1f * i), MathF.Cos(time * 0.16f + 1.3f * i));
 
     protected override void Frame()

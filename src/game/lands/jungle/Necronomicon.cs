@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A talking book that reads out what it knows of the Witch's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
+/// <summary>A talking book that reads out a page about the hero's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";
 
-    /// <summary>The page that it reads out, on a black screen.</summary>
+    /// <summary>The dialog in which it reads the page out, on a black screen.</summary>
     public GamePlayEvent pages = null!;
 
     public static readonly Template Template = new("Jungle/Necronomicon", it =>

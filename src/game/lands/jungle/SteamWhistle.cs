@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A steam whistle that makes arms rise out of the water along both rails, which grip all units there.</summary>
+/// <summary>A steam whistle on a ship. When the hero blows it, arms rise out of the water along both sides, and stun all units there.</summary>
 public sealed class SteamWhistle : Component, IInteractiveItem
 {
     const float RestTime = 12, Reach = 1.5f;

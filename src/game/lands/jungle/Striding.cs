@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A cypress in the water that turns out to be a leg. When the hero comes near, outside of a fight, it walks away, and so does the next one.</summary>
+/// <summary>A cypress that is the leg of something large. When the hero comes near it outside of a fight, all such trees of the room walk away.</summary>
 public sealed class Striding : Component
 {
     const float SideDistance = 5.5f, FrontDistance = 3.2f, ShakeTime = 0.9f, StepTime = 1.9f, RestTime = 0.6f, Height = 2.8f, TimeBetween = 1.1f;

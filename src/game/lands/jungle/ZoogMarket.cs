@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six zoogs with a pair of scales, who let the hero pass if he pays. Dollars buy peace, findings a charm with it, and blood a great chest. If he pays nothing,
-/// or strikes, they fight.
+/// Six zoogs, small thieving animals, who let the hero pass if he pays with money, findings or health. For findings he also gets a charm, and for health a
+/// chest. If he pays nothing or hits one of them, they fight.
 /// </summary>
 public static class ZoogMarket
 {
