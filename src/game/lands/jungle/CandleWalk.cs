@@ -10,15 +10,17 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CandleWalk : Component
 {
-    const float HoldTime = 2, BurstTime = 0.3f, BlownDistance = 2.2f, TossInterval = 14, RootInterval = 0.5f;
+    const float SolidTime = 2, HollowTime = 0.3f; // seconds for which she stands dazed before a trunk
+    const float PauseInterval = 14, RootInterval = 0.5f; // seconds
+    const float BlowOutDistance = 2.2f, WakeDistance = 2.2f; // tiles
 
-    static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
+    static readonly Colour yellow = new(1.35f, 0.95f, 0.4f), green = new(0.45f, 1.3f, 0.5f);
     static readonly Vector2[] stubs = [new(-0.9f, -1), new(0.9f, 0.6f), new(-0.9f, 2.2f), new(0.9f, 3.8f), new(-0.9f, 5.2f), new(0.9f, 6.4f), new(-0.9f, 7.6f)];
 
     public static readonly Template Template = new("Jungle/CandleWalk", it =>
     {
         var walk = it.Add<CandleWalk>();
-        walk.entrance = MasterEntrance.Add(it, walk.StepOut);
+        walk.entrance = MasterEntrance.Add(it, walk.Reveal);
         walk.entrance.Object.Active = false;
         walk.entrance.isSkippable = false; // it ends with a question that needs an answer
         walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
@@ -27,13 +29,13 @@ public sealed class CandleWalk : Component
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
         walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));
         walk.candle.Active = false;
-        walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
+        walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
 
     /// <summary>The stubs beside the trunks: yellow for solid wood, green for a hollow trunk.</summary>
     public static readonly Template
-        YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
-        GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
+        YellowStub = new("Jungle/YellowStub", it => AddStub(it, yellow, reach: 2.2f)),
+        GreenStub = new("Jungle/GreenStub", it => AddStub(it, green, reach: 2.2f));
 
     MasterEntrance entrance = null!;
     MastersWords words = null!;
@@ -44,8 +46,8 @@ public sealed class CandleWalk : Component
 
     /// <summary>The stubs on the path, which wake the boss when all burn, and those beside the trunks.</summary>
     FireTrigger[] path = [], trunks = [];
-    double nextTossAt;
-    bool isOut, isOver;
+    double nextPauseAt;
+    bool isRevealed, isOver;
 
     static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
     {
@@ -78,8 +80,8 @@ public sealed class CandleWalk : Component
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
         JungleProps.SleepingParent.Extend(disguise);
         SetHidden(true);
-        she.charge.OnAim += Warn;
-        she.charge.OnStopped += RunInto;
+        she.charge.OnAim += AnnounceCharge;
+        she.charge.OnStopped += HitObstacle;
         she.cradle!.OnGrow += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
@@ -99,23 +101,26 @@ public sealed class CandleWalk : Component
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
-        if (isOut) Toss();
-        else if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastAttackTime < 0.2f
-            || Vector2.Distance(hero.Position, disguise.Position) < 2.2f)
-            Stir();
+        if (isRevealed)
+        {
+            PauseSometimes();
+            return;
+        }
+        bool hasAttacked = Time.Now - hero.lastAttackTime < 0.2f;
+        if (hasAttacked || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance) WakeMidwife();
     }
 
-    void Stir()
+    void WakeMidwife()
     {
-        if (isOut || entrance.Object.Active) return;
+        if (isRevealed || entrance.Object.Active) return;
         Frogs.Hush(room, 4);
         entrance.Object.Active = true;
     }
 
     /// <summary>Turns the tree into the boss, who asks the hero a question.</summary>
-    void StepOut(UnitEnemy master)
+    void Reveal(UnitEnemy master)
     {
-        isOut = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
+        isRevealed = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
         SoundManager.PlayAt("effects/tree_crack", master.Position);
         Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
@@ -123,28 +128,28 @@ public sealed class CandleWalk : Component
         master.FlipToAttackDirection();
         master.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
-        nextTossAt = Time.Now + TossInterval;
+        nextPauseAt = Time.Now + PauseInterval;
     }
 
     /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way. From the second phase on, the flames there go out.</summary>
-    void Warn(Vector2 way)
+    void AnnounceCharge(Vector2 way)
     {
         Frogs.Hush(room);
         Frogs.BendPlants(room, midwife!.Position, way);
-        if (midwife.Get<MasterPhases>()!.phase == 0) return;
+        int phase = midwife.Get<MasterPhases>()!.phase;
+        if (phase == 0) return;
         foreach (var stub in trunks)
-            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)
+            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlowOutDistance)
             {
                 stub.GoOut();
-                // from the third phase on, a flame that is out cannot be lit again
-                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false;
+                if (phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // the hero cannot light it again
             }
     }
 
-    void RunInto(SceneObject obstacle)
+    void HitObstacle(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
-        midwife!.Daze(isHollow ? BurstTime : HoldTime);
+        midwife!.Daze(isHollow ? HollowTime : SolidTime);
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(SendRoots());
@@ -161,10 +166,10 @@ public sealed class CandleWalk : Component
     }
 
     /// <summary>Makes her stand dazed for a second now and then, which lets the hero attack.</summary>
-    void Toss()
+    void PauseSometimes()
     {
-        if (Time.Now < nextTossAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
-        nextTossAt = Time.Now + TossInterval;
+        if (Time.Now < nextPauseAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
+        nextPauseAt = Time.Now + PauseInterval;
         midwife.Daze(1);
     }
 }

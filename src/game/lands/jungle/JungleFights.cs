@@ -30,7 +30,7 @@ public static class JungleFights
         WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);
-            it.Get<TentacleTrap>()!.holds = 4;
+            it.Get<TentacleTrap>()!.holds = 4; // seconds
         }),
 
         /// <summary>A bed under a net, where no insect sees the hero. The net does not stop shots.</summary>
@@ -53,7 +53,7 @@ public static class JungleFights
             var brood = it.Add<Brood>();
             var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Drop(items: "Honeycomb"), it.Finish());
             var early = All(Line(Texts.OthersWereListening), Do(brood.HatchAll));
-            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))),
+            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.areOthersGone ? honey : early).Run(brood))),
                 Answer(Texts.LeaveIt)));
         }),
 

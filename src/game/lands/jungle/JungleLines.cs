@@ -36,7 +36,7 @@ public static class JungleLines
     internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
 
     /// <summary>Takes some of the hero's mind for a wrong answer.</summary>
-    internal static GamePlayEvent BeWrong() => ChangeStats("Mind-10");
+    internal static GamePlayEvent LoseMind() => ChangeStats("Mind-10");
 
     static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
 

@@ -11,11 +11,11 @@ public static class JungleThings
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
-            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), Go)),
+            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
                 Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
 
-            void Go()
+            void TakeAway()
             {
                 SoundManager.PlayAt("effects/splash", it.Position);
                 it.Active = false;
@@ -27,10 +27,10 @@ public static class JungleThings
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
-            var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, Warm()));
-            it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, Warm(), late)));
+            var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, KeepWarm()));
+            it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, KeepWarm(), late)));
 
-            AnswerItem Warm() => Answer(Texts.ShellKeepItWarm, ChangeStats("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
+            AnswerItem KeepWarm() => Answer(Texts.ShellKeepItWarm, ChangeStats("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
         }),
 
         CocoaTree = new("Jungle/CocoaTree", it =>
