@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What stands in the Lower Light and can be used, in the order in which a new hero is shown it.</summary>
+/// <summary>What can be used in the Lower Light, the hub to which the heroes return between zones.</summary>
 public static class LowerLightScenes
 {
     const int FirstStop = 0, RegisterStop = 1, StorageStop = 2, BenchStop = 3, ExitStop = 4;
@@ -54,7 +54,7 @@ public static class LowerLightScenes
         {
             it.BeFurniture("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent());
 
-            // Ida Kettle's photograph, until the Detective has telephoned
+            // a photograph of the Detective's wife, and a second one after one of his endings
             var ida = it.AddChild("Photograph", at: new(0, -0.1f));
             ida.Add(new SpriteRenderer { Sprite = Pinned("ida"), SortingLayer = Sorting.Player });
             ida.Add<SpriteOrder>();
@@ -154,8 +154,8 @@ public static class LowerLightScenes
         });
 
     /// <summary>
-    /// The five sleepers, from left to right, each with the flag of his door, the book about him, his zone and its name, what is felt at the door, and his
-    /// colour.
+    /// The five sleepers, gods who are bosses behind a door each, from left to right. "Flag" is the saved state of the door, "Book" opens it, "Title" is the
+    /// name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero notices at the door.
     /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
@@ -219,7 +219,7 @@ public static class LowerLightScenes
                 else WithBook(All(Sound("effects/knocking"), Later(1, Line(Texts.SomethingTurnedOverAtTheKnock)))).Run();
             })],
         });
-        // with the book in his pockets the hero can start the night again
+        // with the book in his pockets the hero can fight the sleeper again
         var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f));
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
@@ -248,7 +248,9 @@ public static class LowerLightScenes
         return new(name, walk.Frames[0], walk.Ground / walk.Frames[0].Length / SaveRoomFakeTraveler.Speed);
     }
 
-    /// <summary>Makes it a piece of furniture that opens a screen, as often as one likes.</summary>
+    /// <summary>Makes the object a piece of furniture that opens a screen whenever the hero uses it.</summary>
+    /// <param name="stop">the stop of the tour that shows it</param>
+    /// <param name="level">the step of the tour that lights its lamp</param>
     static void BeFurniture(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
     {
         it.BeThing(picture, size);
@@ -265,7 +267,7 @@ public static class LowerLightScenes
             light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false })
         });
 
-    /// <summary>Adds a picture that stays hidden until a sleeper sleeps again.</summary>
+    /// <summary>Adds a picture that <see cref="SaveRoomStar"/> shows later.</summary>
     static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)
     {
         var child = it.AddChild("Seen later", at);
@@ -273,9 +275,10 @@ public static class LowerLightScenes
         return child.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = order, Colour = default });
     }
 
-    /// <summary>Returns a picture so placed that it hangs at the upper corner of the Register.</summary>
+    /// <summary>Returns a picture that hangs at the upper corner of the Register.</summary>
     static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
 
+    /// <summary>Returns a picture that lies with its middle on its object's place.</summary>
     static Sprite Middle(string name)
     {
         var sprite = Picture(name);

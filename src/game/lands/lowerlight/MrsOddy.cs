@@ -4,10 +4,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Mrs. Oddy, who keeps Lost Property at the Lower Light: what she sells, and what has come in while the hero was away.</summary>
+/// <summary>Mrs. Oddy, the merchant of the hub. After each chapter she first has something new to tell the hero.</summary>
 public sealed class MrsOddy : Seller
 {
-    /// <summary>The first thing that she says to each hero, after his prologue. What she says after each chapter follows it.</summary>
+    /// <summary>What she tells each hero after his prologue. The texts that follow it are for after each of his chapters.</summary>
     static readonly (HeroType Hero, int Text)[] first =
     [
         (HeroType.Detective, Texts.NameNoDearYourOwn), (HeroType.Professor, Texts.TibbetIHaveThatTwice), (HeroType.Thief, Texts.NameIHaveItDear),
@@ -55,7 +55,9 @@ public sealed class MrsOddy : Seller
 
     static GamePlayEvent Say(int text, params AnswerItem[] answers) => Talk(Texts.MrsOddyLostProperty, "mrsoddy", text, answers);
 
-    /// <summary>Makes her shop, where all costs the same in every chapter. Late in a story she even sells another life.</summary>
+    /// <summary>
+    /// Makes her shop, where all costs the same in every chapter. From the third chapter on she also sells an Ankh, which brings a dead hero back.
+    /// </summary>
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The door of a sleeper. Its column rises when the hub is lit first, takes a crystal once the hero has found the book about him, and then
-/// the door is open until he sleeps again. The state is a number in the flags of the game.
+/// The door to a sleeper, one of five bosses. The column beside it rises when the hub is first lit. Once the hero has found the book about the sleeper, the
+/// lever of the hub sets a crystal on the column, which opens the door until that boss is beaten.
 /// </summary>
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {
@@ -33,7 +33,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
 
-    /// <summary>Shows it as it is once the hub is lit.</summary>
+    /// <summary>Shows column and door as they were saved.</summary>
     public void Init()
     {
         if (State is stateOpenPortal or stateFinished) PlayAnimSetCrystal();

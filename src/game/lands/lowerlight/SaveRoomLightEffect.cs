@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a thing of the hub at which the tour stops to show it.</summary>
+/// <summary>Marks a thing of the hub at which the tour for new players stops.</summary>
 public sealed class SaveRoomTourStop(int number) : Component
 {
     public int Number => number;
@@ -9,8 +9,10 @@ public sealed class SaveRoomTourStop(int number) : Component
 /// <summary>A lamp of the hub.</summary>
 public sealed class SaveRoomLightItem : Component
 {
-    /// <summary>The step of the tour that lights it.</summary>
+    /// <summary>The step of the tour that lights it, from 0 to 6.</summary>
     public int level;
+
+    /// <summary>The picture of the lit lamp, if it differs.</summary>
     public Sprite? sprite;
     public Lamp? light;
 
@@ -49,7 +51,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
-    /// <summary>Where the tour stops: doors, Register, Lost Property, Casting Bench, exit.</summary>
+    /// <summary>The things at which the tour stops, in the order of the constants in <see cref="SaveRoomTourStop"/>.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
     public SaveRoomLightItem[] allLightItems = [];
 
@@ -94,7 +96,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1, Texts.RegisterKeepsWhatYouFindOut);
 
-    /// <summary>Shows Lost Property, where Mrs. Oddy says what it is all for.</summary>
+    /// <summary>Shows the counter of the storage, where the merchant explains it.</summary>
     public IEnumerable<Wait> ShowStorage() => Visit(2, 2, Texts.ForgottenThingsWashUpHere, Scene.Find<Seller>()?.Object);
 
     public IEnumerable<Wait> Show3dPrinter()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows in the hub which sleepers sleep again: a point of the star, a paper lantern over the door, a keepsake at the counter.</summary>
+/// <summary>Shows a picture in the hub for each sleeper who is beaten: a point of the star, a lantern over the door, a keepsake on the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
     const int stateFinished = 3;

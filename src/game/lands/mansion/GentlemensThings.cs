@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the gentlemen of Pellam House that help in a fight: a rack of loaded guns and a billiard table.</summary>
+/// <summary>Things in the mansion that help the hero in a fight when he hits them: a rack of loaded guns and a billiard table.</summary>
 public static class GentlemensThings
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/pellam").Sprites;
@@ -63,13 +63,13 @@ public static class GentlemensThings
 }
 
 /// <summary>
-/// Makes all that a thing holds fly away at one blow, piece by piece, and hurt only the hero's enemies. It works once, also in a resumed zone.
+/// Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.
 /// </summary>
 public sealed class GoesOff : Component, ISavedThing
 {
     const float Range = 14, Scatter = 6;
 
-    /// <summary>Where the pieces start, seen from the thing. They fly in a fan of "spread" degrees.</summary>
+    /// <summary>Where the shots start, seen from the thing.</summary>
     public Vector2[] places = [];
     public Func<float> Angle = () => 0;
     public Func<Template> shot = null!;
@@ -79,7 +79,7 @@ public sealed class GoesOff : Component, ISavedThing
     public List<EffectContainer> effects = [];
     public Colour[]? colours;
 
-    /// <summary>How the thing looks when it is spent, and what lies before it then.</summary>
+    /// <summary>How the thing looks afterwards, and what lies before it then.</summary>
     public Sprite spent = null!;
     public Sprite? fallen;
     public AudioClip[] struckSounds = [], sounds = [];
@@ -95,7 +95,7 @@ public sealed class GoesOff : Component, ISavedThing
         }
     }
 
-    /// <returns>whether there was anything left</returns>
+    /// <returns>false if it has gone off before</returns>
     public bool GoOff()
     {
         if (isSpent) return false;

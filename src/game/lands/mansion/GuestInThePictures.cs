@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is
-/// out of breath and puts his hands up.
+/// A guest who hides behind portraits with holes, and coughs when there is no fight. When the hero comes near, he runs on behind the other portraits; the third
+/// time he puts his hands up, and the hero is rewarded.
 /// </summary>
 public sealed class GuestInThePictures : Component, ISavedThing
 {

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The staff of Pellam House: the Consoled, in the clothes and with the words of their positions.</summary>
+/// <summary>The staff of the mansion: cultists dressed as servants, with their own words.</summary>
 public static class MansionEnemies
 {
     static readonly Colour kitchen = new(0.95f, 0.72f, 0.55f), park = new(0.78f, 0.85f, 0.6f), silver = new(0.85f, 0.88f, 0.95f);
@@ -13,6 +13,8 @@ public static class MansionEnemies
             .Saying(kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil]),
         Gamekeeper = NewCultistRifle.Template.DressedAs("Gamekeeper")
             .Saying(park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason]),
+
+        /// <summary>The butler, a small boss.</summary>
         MrCrumb = NewCultistFlamethrower.Template.DressedAs("MrCrumb", "butler")
         .Saying(silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce]).With(it =>
         {
@@ -30,7 +32,7 @@ public static class MansionEnemies
             it.Add<ButlerOfTheCellar>();
         });
 
-    /// <summary>A burning bottle that lies there for a moment before it bursts, so that the hero can get away.</summary>
+    /// <summary>A burning bottle that lies on the floor for a moment before it bursts, so that the hero can get away.</summary>
     public static readonly Template Brandy = new("Thrown/Brandy", it =>
     {
         it.Layer = Layers.Bullet;
@@ -49,7 +51,7 @@ public static class MansionEnemies
 }
 
 /// <summary>
-/// Makes the butler throw bottles at the hero when he keeps away, call slimes out of the drain at half of his health, and leave the cellar's book.
+/// Makes the butler throw bottles at a hero who keeps away, call slimes out of the drain at half of his health, and drop an aid kit and findings when he dies.
 /// </summary>
 public sealed class ButlerOfTheCellar : Component
 {
