@@ -8,7 +8,7 @@ namespace LanternsBelow;
 public sealed class MrsOddy : Seller
 {
     /// <summary>What she tells each hero after his prologue. The texts that follow it are for after each of his chapters.</summary>
-    static readonly (HeroType Hero, int Text)[] first =
+    static readonly (HeroType Hero, int Text)[] firstNews =
     [
         (HeroType.Detective, Texts.NameNoDearYourOwn), (HeroType.Professor, Texts.TibbetIHaveThatTwice), (HeroType.Thief, Texts.NameIHaveItDear),
         (HeroType.Witch, Texts.WickYoureDownAsOneRope), (HeroType.Ghoul, Texts.NameNoNotTheButchers),
@@ -47,9 +47,9 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        var chapters = first.Select(one => (one.Hero, Choose(() => ChaptersDone,
-            [.. Enumerable.Range(one.Text, ZonesManager.GetDatabaseOfHero(one.Hero).amountZonesInMission)
-                .Select(text => text == one.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
+        var chapters = firstNews.Select(heros => (heros.Hero, Choose(() => ChaptersDone,
+            [.. Enumerable.Range(heros.Text, ZonesManager.GetDatabaseOfHero(heros.Hero).amountZonesInMission)
+                .Select(text => text == heros.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
         return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)), ForHero([.. chapters]));
     }
 

@@ -9,7 +9,9 @@ namespace LanternsBelow;
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {
     public const float RiseTime = 4;
-    const int stateOpenPortal = 2, stateFinished = 3;
+
+    /// <summary>Values of <see cref="gameplayAchivementKey"/> in the save: the door is open, and the sleeper is beaten.</summary>
+    public const int stateOpenPortal = 2, stateFinished = 3;
 
     public SpriteRenderer column = null!;
     public Sprite columnRaised = null!, columnWithCrystal = null!;
@@ -57,9 +59,8 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
             while (column.Sprite != columnRaised)
             {
                 int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
-                if (height > 0)
-                    column.Sprite = height == full ? columnRaised
-                        : columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
+                if (height == full) column.Sprite = columnRaised;
+                else if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
                 yield return Wait.Frame;
             }
         }
@@ -85,7 +86,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public void TeleportingHero()
     {
-        if (lastTimeTeleporting == Time.Now) return;
+        if (lastTimeTeleporting == Time.Now) return; // called twice in a frame when the hero uses the door and walks into it
         lastTimeTeleporting = Time.Now;
         if (database.GetMindPercent(bossType) <= 0) Teleporting();
         else dialog.Run(this);

@@ -7,8 +7,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 {
-    const int stateOpenPortal = 2;
-
+    /// <summary>The saved flags of the five sleepers' doors.</summary>
     public string[] keysPortal = [];
 
     /// <summary>The night-light's events that call enemies anywhere else.</summary>
@@ -22,7 +21,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     /// <summary>Whether all sleepers are beaten. Reads this from the saved profile, not from the running zone.</summary>
     public bool isCanTeleporting =>
         UserProfileController.profile?.globalHeroProgress?.gameAchievements is { } saved
-            && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > stateOpenPortal);
+            && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > SaveRoomLegendaryPortal.stateOpenPortal);
 
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 

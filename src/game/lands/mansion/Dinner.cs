@@ -22,28 +22,28 @@ public static class Dinner
         doors.waitsFor = pellam.Object;
 
         // the hero takes his seat, and there is no fight
-        var sat = it.MarkDone(() => Leave(false), "DinnerEaten");
+        var rememberMeal = it.MarkDone(() => EndDinner(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
-        var sit = Answer(Texts.SitDown, sat, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
+        var sitDown = Answer(Texts.SitDown, rememberMeal, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
         // the hero refuses, or a guest is hit
-        var fought = it.MarkDone(() => Leave(true), "DinnerFought");
-        var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
-        all.OnFallen = () =>
+        var rememberFight = it.MarkDone(() => EndDinner(true), "DinnerFought");
+        var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
+        fight.OnFallen = () =>
         {
-            fought.Run();
+            rememberFight.Run();
             doors.Unlock();
         };
-        pellam.OnHurt = all.AttackPlayer;
-        var stand = Answer(Texts.IdRatherStand, Do(all.AttackPlayer));
+        pellam.OnHurt = fight.AttackPlayer;
+        var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
 
         pellam.startDialogue = Talk(Texts.MrJosiahPellam, "pellam", Texts.YouAreLateElevenYearsIBelieve,
-            Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sit, stand)), sit, stand);
+            Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sitDown, refuse)), sitDown, refuse);
 
-        void Leave(bool isEmpty)
+        void EndDinner(bool hasFought)
         {
             doors.isLock = pellam.isCanBeUsed = false;
-            if (!isEmpty) return;
+            if (!hasFought) return;
             pellam.Object.Active = false;
             foreach (var guest in guests) guest.DisableNpc();
         }
@@ -52,7 +52,7 @@ public static class Dinner
     /// <summary>Adds the table with six guests behind it, six chairs with jackets before it, and an empty chair for the hero.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
-        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
+        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // hides the knees of the guests behind it
         table.AddFlames("story", "table");
         foreach (float x in (float[])[-4, 0, 4])
             table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });

@@ -67,13 +67,21 @@ public static class GentlemensThings
 /// </summary>
 public sealed class GoesOff : Component, ISavedThing
 {
-    const float Range = 14, Scatter = 6;
+    const float Range = 14; // tiles
+    const float Scatter = 6; // degrees between two bullets from one place
 
     /// <summary>Where the shots start, seen from the thing.</summary>
     public Vector2[] places = [];
+
+    /// <summary>Returns the direction of the middle shot, in degrees. The others make a fan of <see cref="spread"/> degrees.</summary>
     public Func<float> Angle = () => 0;
     public Func<Template> shot = null!;
-    public float warning, every, spread, speed;
+
+    /// <summary>Seconds before the first shot, and between two shots.</summary>
+    public float warning, every;
+    public float spread, speed;
+
+    /// <summary>How many bullets fly at each place.</summary>
     public int pieces = 1;
     public List<Damage> damages = [];
     public List<EffectContainer> effects = [];
@@ -124,9 +132,10 @@ public sealed class GoesOff : Component, ISavedThing
                 Blast.Show(HitEffects.Sparks, from);
                 CameraManager.Instance?.Shake(1, 0.07f);
             }
+            float aim = angle + spread * (i / (places.Length - 1f) - 0.5f);
             for (int piece = 0; piece < pieces; piece++)
             {
-                var bullet = Bullet.Launch(shot(), from, angle + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
+                var bullet = Bullet.Launch(shot(), from, aim + Scatter * (piece - (pieces - 1) / 2f));
                 if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
                 bullet.Initialize(speed, Range, damages, effects);
             }

@@ -55,9 +55,9 @@ public static class MansionEnemies
 /// </summary>
 public sealed class ButlerOfTheCellar : Component
 {
-    const int Slimes = 4, BookFindings = 40;
-
-    const float ServingTime = 3.2f, NearDistance = 3;
+    const int Slimes = 4, Findings = 40;
+    const float BottleInterval = 3.2f; // seconds
+    const float NearDistance = 3; // tiles
 
     UnitEnemy crumb = null!;
     bool hasCalled;
@@ -66,32 +66,32 @@ public sealed class ButlerOfTheCellar : Component
     protected override void Wake()
     {
         crumb = Get<UnitEnemy>()!;
-        crumb.OnDie += LeaveTheBook;
+        crumb.OnDie += DropReward;
     }
 
     protected override void Frame()
     {
-        if (Time.Scale > 0 && crumb is { isDead: false, isFrozen: false }) Serve();
+        if (Time.Scale > 0 && crumb is { isDead: false, isFrozen: false }) ThrowBottles();
         if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
         hasCalled = true;
         var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;
         for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, 45 + 90 * i, 0.5f));
     }
 
-    void Serve()
+    void ThrowBottles()
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } guest || !crumb.IsPlayerSeen()) return;
-        if (nextBottleAt == 0) nextBottleAt = Time.Now + ServingTime;
-        var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || !crumb.IsPlayerSeen()) return;
+        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval;
+        var way = hero.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottleAt || way.Length() < NearDistance) return;
-        nextBottleAt = Time.Now + ServingTime;
+        nextBottleAt = Time.Now + BottleInterval;
         ZoneManager.instance!.pool.GetObject(MansionEnemies.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
             crumb.Position + UnitParts.Chest, time: 0.8f);
     }
 
-    void LeaveTheBook()
+    void DropReward()
     {
-        ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(BookFindings)], crumb.room, crumb.Position);
+        ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(Findings)], crumb.room, crumb.Position);
         if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(Texts.FedItTheClaret, Colour.White, player.Object);
     }
 }

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. A cousin who has bowed twice holds his door and
-/// fights no more; if all three do, the hero gets a gift.
+/// Three ghouls who come out of three doors one by one. If the hero roars before a ghoul does, the ghoul bows. One who has bowed twice holds his door and
+/// fights no more; if all three do, the hero gets a gift. The next ghoul comes when the one before holds his door or is dead.
 /// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 {
@@ -16,8 +16,12 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
+
+    /// <summary>The ghoul who fights the hero now.</summary>
     Cousin? present;
     double nextAt;
+
+    /// <summary>How many ghouls are done, and how often the present one has bowed.</summary>
     int received, bows;
     bool isBegun;
 

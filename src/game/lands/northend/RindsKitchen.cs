@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Mother Rind, a master who strikes, leaps, and draws breath before she roars: if Mr. Tull roars first, she is dazed. From two thirds of her health on her
-/// roar calls other ghouls.
+/// Old Mother Rind, a boss: a ghoul who strikes, leaps, and draws breath before she roars. If the hero roars first, she is dazed. Once she has lost a third of
+/// her health, her roar calls other ghouls.
 /// </summary>
 public sealed class MotherRind : Ghoul
 {
@@ -29,7 +29,7 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>One of the three hot dishes that she throws at a hero who keeps away.</summary>
+    /// <summary>A hot dish that she throws at a hero who keeps away.</summary>
     static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
         "effects/break_metal", burnTime: 0.3f);
 
@@ -44,7 +44,7 @@ public sealed class MotherRind : Ghoul
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];
 
-    /// <summary>Makes her scold him the first time that he roars before her.</summary>
+    /// <summary>Makes her scold the hero the first time that he roars before her.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
     {
         GameUIMessages.DisplayUnitText(Texts.DontInterruptYourMother, Voice, Object);
@@ -53,8 +53,7 @@ public sealed class MotherRind : Ghoul
 }
 
 /// <summary>
-/// The kitchen where Mother Rind is fought, with pots that stop one leap each, grease, and two pantries. When she is dead Mr. Tull asks her name, which opens
-/// the way home.
+/// The arena of Mother Rind, a kitchen with pots that stop one of her leaps each. When she is dead, a dialog about her name opens the portal out of the zone.
 /// </summary>
 public sealed class RindsKitchen : Component
 {

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that runs over all units on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull,
-/// who is rewarded if he roars back.
+/// A trolley that runs over all units on its track, two seconds after a bell has rung. The room has two, one from each side. After the fight the one from the
+/// right stops, once, and its passengers greet the hero, who is rewarded if he roars back.
 /// </summary>
 public sealed class RunningTrolley : Component
 {
@@ -12,7 +12,7 @@ public sealed class RunningTrolley : Component
 
     static readonly EffectContainer push = EffectWords.Read("Push 500");
 
-    /// <summary>What it does to enemies, and to the hero, whom it hurts less.</summary>
+    /// <summary>What the trolley does to enemies, and to the hero, whom it hurts less.</summary>
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 20"), push], brush = [EffectWords.Read("Physical 12"), push];
 
     readonly List<Unit> met = [];
@@ -34,7 +34,7 @@ public sealed class RunningTrolley : Component
         body.Active = car.Active = false;
     }
 
-    /// <summary>Starts one at the left end, and the other at the right half an interval later.</summary>
+    /// <summary>Lets the left trolley run to the right, and the right one to the left, half an interval later.</summary>
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
@@ -84,7 +84,7 @@ public sealed class RunningTrolley : Component
             if (lamp.Object.Parent?.Name == "CrossingBell") lamp.Radius = radius;
     }
 
-    /// <summary>Stops, greets, and waits whether Mr. Tull greets back.</summary>
+    /// <summary>Stops the trolley, lets its passengers greet, and waits some seconds for the hero to roar.</summary>
     IEnumerator<Wait> Call()
     {
         var body = car.Find("Body")!;
@@ -120,7 +120,7 @@ public sealed class RunningTrolley : Component
         isCalling = false;
     }
 
-    /// <summary>Shows hats that are lifted at every window.</summary>
+    /// <summary>Shows passengers who lift their hats at every window.</summary>
     void Greet()
     {
         Show("greeting_trolley");
