@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A ghoul's roar, which dazes the hero when he is near. The ghoul draws breath first. If the hero roars meanwhile, the ghoul bows instead.</summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float HearingDistance = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
+    const float HearingDistance = 2.5f, Reach = 4.5f; // tiles
+    const float EchoTime = 0.9f; // seconds
 
     static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
 

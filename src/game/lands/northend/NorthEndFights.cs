@@ -26,26 +26,26 @@ public static class NorthEndFights
             var doors = it.Add(new QuestLockDoor { isLock = true });
             EnemyNPC[] guests = [.. Enumerable.Range(0, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * (i - 2), 1.2f), name: "Guest"))];
             doors.waitsFor = guests[Guests / 2].Object;
-            var done = it.MarkDone(() =>
+            var rememberFight = it.MarkDone(() =>
             {
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
-            var all = it.Add(new EnemySpot { enemies = guests });
-            all.OnFallen = () =>
+            var fight = it.Add(new EnemySpot { enemies = guests });
+            fight.OnFallen = () =>
             {
-                done.Run();
+                rememberFight.Run();
                 doors.Unlock();
             };
-            var carve = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
+            var dialog = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
-                    all.AttackPlayer();
+                    fight.AttackPlayer();
                     foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Daze(GraceTime);
                 }), Line(Texts.TheyBowTheirHeads)),
-                Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(all.AttackPlayer))));
-            it.EnteredOnce(carve);
-            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // the hero may have left before he answered
+                Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(fight.AttackPlayer))));
+            it.EnteredOnce(dialog);
+            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [dialog] }); // the hero may have left before he answered
         }),
 
         /// <summary>Teaches the roar: skeletons come in three waves, and if the hero roars into a horn of the organ, all of them die.</summary>
@@ -84,7 +84,7 @@ public static class NorthEndFights
         }),
 
         /// <summary>Teaches to roar before an enemy does, see <see cref="ReceivingLine"/>.</summary>
-        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { supper = it.AddGift(new(0.6f, -0.4f)) }));
+        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { gift = it.AddGift(new(0.6f, -0.4f)) }));
 }
 
 /// <summary>A horn of the organ. When the hero roars into it, all skeletons in the room die.</summary>

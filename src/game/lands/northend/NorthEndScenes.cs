@@ -21,10 +21,10 @@ public static class NorthEndScenes
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
-                gamePlayEvents = [Sound("effects/touch_wood"), Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
+                gamePlayEvents = [Sound("effects/touch_wood"), Do(() => Line(IsDoraNamed() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
             });
 
-            static bool IsTaken() =>
+            static bool IsDoraNamed() =>
                 ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
                     .Any(it => it is { questKey: DoraHasAName, isActivate: true });
         }),

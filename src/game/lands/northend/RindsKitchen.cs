@@ -30,13 +30,13 @@ public sealed class MotherRind : Ghoul
     });
 
     /// <summary>A hot dish that she throws at a hero who keeps away.</summary>
-    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
+    static readonly Template hotDish = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
         "effects/break_metal", burnTime: 0.3f);
 
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
+        grenades = [hotDish], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
     };
 
     /// <summary>A chase that she interrupts to leap, roar or throw.</summary>
@@ -57,8 +57,9 @@ public sealed class MotherRind : Ghoul
 /// </summary>
 public sealed class RindsKitchen : Component
 {
-    const float DeepBreathTime = 1.2f, PotReach = 1.3f, BumpTime = 1.5f;
-    const int MostCalled = 2;
+    const float DeepBreathTime = 1.2f, BumpTime = 1.5f; // seconds
+    const float PotReach = 1.3f; // tiles
+    const int MostEnemies = 2; // her included: with more, she calls none
 
     public static readonly Template
         Template = new("NorthEnd/LastWords", it =>
@@ -66,14 +67,14 @@ public sealed class RindsKitchen : Component
             it.Add<RindsKitchen>();
             MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
-            var named = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
+            var saveName = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
                 Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
                     Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
-                        Answer(Texts.TwoHundredAndTwelve, named, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                        Answer(Texts.TwoHundredAndTwelve, saveName, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 
@@ -96,7 +97,7 @@ public sealed class RindsKitchen : Component
         master.Get<MasterPhases>()!.OnPhase += _ =>
         {
             master.breath.breathTime = DeepBreathTime;
-            master.breath.OnRoar = CallToTable;
+            master.breath.OnRoar = CallGhouls;
         };
     }
 
@@ -117,9 +118,9 @@ public sealed class RindsKitchen : Component
         Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), master.Object))).Run();
 
     /// <summary>Calls a ghoul out of each pantry, unless enough are there.</summary>
-    void CallToTable()
+    void CallGhouls()
     {
-        if (room.enemyList.Count(it => !it.isDead) > MostCalled) return;
+        if (room.enemyList.Count(it => !it.isDead) > MostEnemies) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
             master!.SpawnInRoom(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }

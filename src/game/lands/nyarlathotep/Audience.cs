@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Rows of eyes that follow the hero. They clap when an enemy is hurt, and cough when the hero misses.</summary>
+/// <summary>A row of spectators whose eyes follow the hero. They clap when an enemy is hurt, and cough when the hero misses.</summary>
 public sealed class Audience : Component
 {
     const float FlightTime = 1, QuietTime = 2.4f, LeastDamage = 0.05f;
 
     public event Action OnClap = () => { }, OnCough = () => { };
 
-    /// <summary>Their pictures, from looking quite to the left to looking quite to the right.</summary>
+    /// <summary>Five pictures: the first looks far to the left, the last far to the right.</summary>
     Sprite[] looks = [];
     SpriteRenderer eyes = null!;
     Room room = null!;
@@ -25,7 +25,7 @@ public sealed class Audience : Component
         looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
     }
 
-    /// <summary>Returns the audience of a room; if there are several, the first one speaks for all.</summary>
+    /// <summary>Returns the audience of a room; if there are several rows, the first one, which makes the sounds for all.</summary>
     public static Audience? Of(Room room) => room.Object.GetBelow<Audience>();
 
     protected override void Frame()

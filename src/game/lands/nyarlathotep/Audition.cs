@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Understudies who attack one by one, for ever, because a voice in the prompt box calls them. They stop when the hero breaks the box.</summary>
+/// <summary>A room where enemies come one by one, for ever, because a voice in a prompt box calls them. They stop when the hero breaks the box.</summary>
 public sealed class Audition : Component, IBlockerDoor, ISavedThing
 {
     const float Strength = 40, PauseTime = 1.3f, LongerPauseTime = 2.4f;
@@ -32,7 +32,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     public bool isBlocked => isBegun && !isOver;
     public SceneObject? waitsFor => isSeenThrough ? room.roomPropsContainer.Find("CallersBox") : null;
 
-    /// <summary>Whether so many have come that the hero could have understood where they come from.</summary>
+    /// <summary>Whether so many enemies have come that the player may know what calls them.</summary>
     public bool isSeenThrough => calls > 3 && !isOver;
 
     public string[] savedState

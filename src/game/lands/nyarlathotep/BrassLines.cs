@@ -103,7 +103,7 @@ public sealed class BrassLines : Component
     }
 }
 
-/// <summary>A music stand that plays its line when it is used or struck.</summary>
+/// <summary>A music stand that sends a note along the nearest brass line when the hero uses or hits it.</summary>
 public sealed class PlayingStand : Unit, IInteractiveItem
 {
     const float RestTime = 8;
@@ -146,7 +146,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 }
 
 /// <summary>
-/// Plays the lines one after the other, from the lowest up, while no enemy is there. Then three enemies come in at the back, and the lines go on.
+/// Plays the brass lines of a room one after the other, from the lowest up, as a warning. Then three enemies come in, and the lines go on during the fight.
 /// </summary>
 public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
@@ -203,6 +203,6 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
         }
     }
 
-    /// <summary>Lets it begin anew if the hero left before they came in.</summary>
+    /// <summary>Lets it begin anew if the hero left before the enemies came in.</summary>
     protected override void SwitchedOff() => isBegun = isIn;
 }

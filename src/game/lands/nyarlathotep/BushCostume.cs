@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A costume that hides the hero as a bush, until he strikes or it itches too much.</summary>
+/// <summary>A costume that hides the hero as a bush, until he attacks, or for 15 seconds.</summary>
 public sealed class BushCostume : Component
 {
     const float WearTime = 15, RestTime = 8, RemarkDistance = 4;

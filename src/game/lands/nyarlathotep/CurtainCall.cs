@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Puts all who have fallen into a row after a fight before an audience, with a place free in the middle. If the hero steps into it he bows with them, and is
-/// rewarded. Then they go home.
+/// After a fight on a stage, lets up to eight of the dead enemies stand up in a row and bow. There is a free place in the middle: if the hero steps into it, he
+/// bows with them and is rewarded. Then they are removed.
 /// </summary>
 public sealed class CurtainCall : Component
 {
@@ -60,7 +60,7 @@ public sealed class CurtainCall : Component
 
     LightPatch Spot => room.roomPropsContainer.GetBelow<LightPatch>()!;
 
-    /// <summary>Sets up the fallen, in turn to the left and to the right of the free place.</summary>
+    /// <summary>Sets up the dead enemies, in turn to the left and to the right of the free place.</summary>
     void Assemble()
     {
         foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostActors))

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parlour of a master, the mother. With each phase one of its three walls falls on the hero and on her, but not on a unit that stands in the light of its
-/// window. When all have fallen, only the lamp on the table burns.
+/// The arena of the Mother, a boss: a parlour with three walls. In each phase one of them falls on the hero and on her, but not on a unit that stands in the
+/// light of its window. When all have fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component
 {
@@ -62,7 +62,7 @@ public sealed class FallingWalls : Component
         Say(Texts.ThereYouAreSitUpStraight);
     }
 
-    /// <summary>Leaves a chair where she has pulled it to her instead of the hero, and lets her thank for it.</summary>
+    /// <summary>Lets her thank the hero when she has pulled a chair to her instead of him. The chair stays there.</summary>
     void Thank(Unit chair)
     {
         chair.Get<SpriteOrder>()?.UpdateOrder();
@@ -108,7 +108,7 @@ public sealed class FallingWalls : Component
         }
     }
 
-    /// <summary>Leaves paper on the floor, and night where the wall was.</summary>
+    /// <summary>Shows the fallen wall on the floor, and the night sky where it was.</summary>
     void Lie(Wall wall)
     {
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. If the
-/// hero strikes a music stand while First Violin is on its line, the note hurts and dazes First Violin.
+/// The arena of First Violin, a boss: an orchestra pit with five brass lines. He gets up from his chair when the hero steps on the third line, and plays the
+/// lines. If the hero hits a music stand while First Violin is on its line, the note hurts and dazes First Violin.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
@@ -17,7 +17,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f);
 
-    /// <summary>A shot that ends at once: what he would throw into the air runs along the lines here.</summary>
+    /// <summary>A shot that ends at once. It replaces his third attack, which runs along the lines here.</summary>
     static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
 
     static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
@@ -107,7 +107,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         Say(Texts.YouAreLateFromBarNine);
     }
 
-    /// <summary>Plays the line nearest to him when he raises both hands; later another one as well, but never its neighbour.</summary>
+    /// <summary>Plays the line nearest to First Violin when he raises both hands; in the second phase another one as well, but never its neighbour.</summary>
     void Raise(int gesture)
     {
         if (gesture != 3) return;
@@ -117,7 +117,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
-    /// <summary>Hurts and dazes him when the note of a struck stand hits him. His own notes do nothing to him.</summary>
+    /// <summary>Hurts and dazes First Violin when the note of a stand hits him. His own notes do nothing to him.</summary>
     void Meet(Unit unit, int line)
     {
         if (unit != master || line != struck || Time.Now > struckUntil || master!.isDead) return;

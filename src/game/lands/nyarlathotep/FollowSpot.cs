@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something
-/// into it. Bottles hurt all units that are in the light by then.
+/// A light that follows the hero over a stage. It is rose after he has hurt an enemy, and green after he has missed or was hurt. On every fourth beat the
+/// audience throws something into the light: flowers if it is rose, else bottles, which hurt all units there.
 /// </summary>
 public sealed class FollowSpot : Component
 {
@@ -64,7 +64,6 @@ public sealed class FollowSpot : Component
         remark++;
     }
 
-    /// <summary>Warns that the stalls reach for something to throw.</summary>
     void Glance() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Shows a master's shadow where he will be in half a second. It opens its arms before he strikes.</summary>
+/// <summary>Shows a boss's shadow where he will be in half a second. It grows wider before he strikes.</summary>
 public sealed class ForeShadow : Component
 {
     const float SecondsAhead = 0.5f, ShadowHeight = 0.62f, Darkness = 0.55f;
 
-    /// <summary>How long the shadow is: longer with fewer lamps, so that one sees everything earlier.</summary>
+    /// <summary>Factor on the length of the shadow.</summary>
     public float length = 1;
 
     UnitEnemy master = null!;

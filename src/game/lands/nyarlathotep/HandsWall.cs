@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A wall of white gloves, which rises and falls together with its copies in other rooms. If the hero is behind it when it rises he is put over it, so it does
-/// not lock him in.
+/// A wall of hands in white gloves that bars the way. It rises and falls together with its copies in other rooms. If the hero is behind it when it rises, he is
+/// moved to the other side, so that it does not lock him in.
 /// </summary>
 public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, ISavedThing
 {
@@ -179,8 +179,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 }
 
 /// <summary>
-/// The question at a wall of hands. If the hero shakes the hand that is held out he loses some of his mind and is let by; if he takes a bow he has to fight
-/// once more first.
+/// The dialog at a wall of hands. The hero can shake a hand, which costs some of his mind and lowers the wall, or take a bow: then he has to win another fight,
+/// and the wall falls after it.
 /// </summary>
 public sealed class GateOfHands : Component
 {

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up,
-/// and no longer gives cover.
+/// Changes the scenery of a stage every ten seconds of a fight: a street, a wood, a parlour, and again from the beginning, each in its own light. A bell rings
+/// before. What goes up no longer gives cover.
 /// </summary>
 public sealed class SceneChange : Component
 {
@@ -12,7 +12,7 @@ public sealed class SceneChange : Component
 
     static readonly string[] acts = ["ActStreet", "ActWood", "ActParlour"];
 
-    /// <summary>The light of each set: noon, leaves, and a shade of silk.</summary>
+    /// <summary>The light of each act.</summary>
     static readonly Colour[] gels = [new(0.74f, 0.62f, 0.42f), new(0.32f, 0.58f, 0.44f), new(0.66f, 0.40f, 0.46f)];
 
     public static readonly Template Template = new("Nyarlathotep/SceneChange", it => it.Add<SceneChange>());

@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lets a glove come down from above after each fight in the Realm, and take one of the dead away.</summary>
+/// <summary>Lets a large gloved hand come down from above after each fight in the Realm, and take one of the dead enemies away.</summary>
 public sealed class StageHand : Component
 {
     const float WaitTime = 1.5f, Farthest = 6, Nearest = 1.2f, Height = 9, FallTime = 0.65f, HoldTime = 0.4f, LiftTime = 1.1f;
 
-    /// <summary>Adds it to a room. The Realm does so for all of its rooms.</summary>
+    /// <summary>Adds the hand to a room. The style of the Realm calls this for each of its rooms.</summary>
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };

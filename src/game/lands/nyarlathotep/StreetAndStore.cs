@@ -2,14 +2,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the first fights in the Realm: houses that fall on their faces, coats with feet, and a gate with another one behind it.</summary>
+/// <summary>Things in the fights of the Realm: house fronts that fall, coats with an enemy inside, racks that roll, and a pair of gates.</summary>
 public static class StreetAndStore
 {
     const float LeanTime = 1.2f;
 
     static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
 
-    /// <summary>House fronts that lean over their shadow and then fall. They hurt all units that do not stand in the light of their window.</summary>
+    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
     public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
     {
         front().Extend(it);
@@ -122,7 +122,7 @@ public sealed class TippingFronts : Component
     }
 }
 
-/// <summary>Clothes on wheels, which roll as far as the rail goes, and push all units in their way. No door is ever behind them.</summary>
+/// <summary>Clothes on wheels, which roll away from the hero when he hits them, as far as the rail goes, and push all units in their way.</summary>
 public sealed class RollingRack : Component
 {
     const float RunLength = 4, HalfRail = 2, Half = 1.4f;
@@ -137,7 +137,7 @@ public sealed class RollingRack : Component
         right = Math.Max(Position.X, rail.Max() + HalfRail - Half);
     }
 
-    /// <summary>Sends them off, away from the hero.</summary>
+    /// <summary>Sends the rack off, away from the hero.</summary>
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
@@ -146,7 +146,7 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses the enemy in the coat among those of this zone.</summary>
+/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights with his hands, if there is any.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()

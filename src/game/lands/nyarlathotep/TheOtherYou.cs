@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five portraits of the hero in better lives. Turned to the wall, four of them take offence, step down and fight. The fifth looks at his hands, as somebody
-/// does who has worked: he turns a painted door into a real one.
+/// Five portraits of the hero in better lives, which he can turn to the wall. From each of the first four an enemy steps out and fights; the fifth turns a
+/// painted door into a real one.
 /// </summary>
 public static class TheOtherYou
 {
@@ -52,7 +52,7 @@ public static class TheOtherYou
     }
 }
 
-/// <summary>Shows Mr. Tull in the picture when he is the hero.</summary>
+/// <summary>Shows the Ghoul in the portrait when he is the hero.</summary>
 public sealed class Likeness : Component
 {
     public int life;

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The bedroom that Dot Malloy never had, with a woman who plays her mother. While she smiles, time is slow. When all three happy photographs lie on their
-/// faces, the hands under the bed let go of a shoe, and Dot can tell her that she is not her mother.
+/// A woman in a child's bedroom who plays the mother of the Thief, the hero of this zone. While she smiles, time is slow, and if she reaches the hero she puts
+/// her back to bed. When the hero has turned down three photographs, the hands under the bed let go of a shoe, and she can send the woman away.
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
@@ -53,7 +53,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new BehindHands { thing = shoe });
     });
 
-    /// <summary>What she asks, once the hero has looked under the bed.</summary>
+    /// <summary>The dialog with her, once the hero has looked under the bed.</summary>
     public GamePlayEvent asks = null!;
     public SlowTime slow = null!;
 
@@ -67,7 +67,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
     public bool isActivate => !isAsking || hasLeft || isLeaving;
 
-    /// <summary>What the zone saves of her.</summary>
+    /// <summary>What is saved of her: "smiling", "asking" or "gone".</summary>
     public string mood
     {
         get
@@ -88,7 +88,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public void Use(UnitPlayer player) => asks.Run(this);
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
 
-    /// <summary>Makes her go and see which picture lies on its face, and stop smiling meanwhile.</summary>
+    /// <summary>Makes her stop smiling for a while, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
     public void Miss(Vector2 picture)
     {
         if (hasLeft || isLeaving) return;
@@ -201,7 +201,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 }
 
-/// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
+/// <summary>The place where the woman stands at first. It saves her mood, since a save finds things by their places, and she walks about.</summary>
 public sealed class HerCorner : Component, ISavedThing
 {
     public WrongMother mother = null!;
@@ -213,7 +213,7 @@ public sealed class HerCorner : Component, ISavedThing
     }
 }
 
-/// <summary>Hides a thing while the hands hold it.</summary>
+/// <summary>Hides a thing while the room's wall of hands is up.</summary>
 public sealed class BehindHands : Component
 {
     public SceneObject thing = null!;
