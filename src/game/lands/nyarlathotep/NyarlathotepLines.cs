@@ -36,23 +36,24 @@ public static class NyarlathotepLines
 /// <summary>Plays a sound of the zone's boss in the other rooms, louder the nearer his room is: a call to tea, or an orchestra that tunes.</summary>
 public sealed class FromTheNextRoom : Component
 {
-    const float FirstDelay = 3, Interval = 26, Away = 9;
+    const float FirstDelay = 3, Interval = 26; // seconds
+    const float LongestDistance = 9; // tiles
 
     protected override void SwitchedOn()
     {
         float nearness = 0.2f * Object.GetAbove<Room>()!.conf.layer;
-        if (ZoneManager.instance?.Hero == HeroType.Ghoul) StartRoutine(Sounding("backgrounds/tuning", nearness, Interval + FirstDelay));
-        else StartRoutine(Sounding("effects/tea_call", 0.15f + nearness, Interval));
+        if (ZoneManager.instance?.Hero == HeroType.Ghoul)
+            StartRoutine(PlayAgainAndAgain([AudioClip.Load("backgrounds/tuning")], nearness, Interval + FirstDelay));
+        else StartRoutine(PlayAgainAndAgain(AudioClip.LoadTakes("effects/tea_call"), 0.15f + nearness, Interval));
     }
 
-    IEnumerator<Wait> Sounding(string sound, float volume, float every)
+    IEnumerator<Wait> PlayAgainAndAgain(AudioClip[] takes, float volume, float interval)
     {
         yield return Wait.Seconds(FirstDelay);
         while (true)
         {
-            SoundManager.PlayAt(sound.StartsWith("effects", StringComparison.Ordinal) ? AudioClip.LoadTakes(sound) : [AudioClip.Load(sound)],
-                Position + new Vector2(Away * (1.2f - volume), 0), volume);
-            yield return Wait.Seconds(every);
+            SoundManager.PlayAt(takes, Position + new Vector2(LongestDistance * (1.2f - volume), 0), volume);
+            yield return Wait.Seconds(interval);
         }
     }
 }

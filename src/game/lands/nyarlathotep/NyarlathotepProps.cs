@@ -168,7 +168,7 @@ public sealed class ClearsOverhead : Component
 
     SpriteRenderer? picture;
     float timeToLook;
-    bool isUsed, covers;
+    bool isUnitBelow, coversHero;
 
     protected override void FirstFrame() =>
         picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
@@ -179,21 +179,21 @@ public sealed class ClearsOverhead : Component
         if (timeToLook < 0)
         {
             timeToLook = LookInterval;
-            isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
-            Shelter();
+            isUnitBelow = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
+            TellHero();
         }
         float now = picture!.Colour.A, step = FadeSpeed * Time.Delta;
-        picture.Colour = picture.Colour with { A = isUsed ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
+        picture.Colour = picture.Colour with { A = isUnitBelow ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
     }
 
     protected override void SwitchedOff() => PlayerManager.instancePlayer?.isUnderRoof = false;
 
     /// <summary>Tells the hero only when he comes under this roof or leaves it: in between, another roof may have told him that he is under it.</summary>
-    void Shelter()
+    void TellHero()
     {
-        if (PlayerManager.instancePlayer is not { } hero || covers == Covers(hero.Position)) return;
-        covers = !covers;
-        hero.isUnderRoof = covers;
+        if (PlayerManager.instancePlayer is not { } hero || coversHero == Covers(hero.Position)) return;
+        coversHero = !coversHero;
+        hero.isUnderRoof = coversHero;
     }
 
     bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < size.X / 2 && MathF.Abs(place.Y - Position.Y) < size.Y / 2 + 0.2f;

@@ -48,7 +48,7 @@ public sealed class PickmanRoomController : CutScene
         room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
-        var painted = it.MarkDone(() => room.Forget(), "PickmanPainted");
+        var painted = it.MarkDone(() => room.RememberPicture(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
@@ -66,8 +66,8 @@ public sealed class PickmanRoomController : CutScene
         left.Active = false;
         room.unfinished = left;
 
-        var talked = it.MarkDone(room.Sit, "PickmanTalked");
-        var fought = it.MarkDone(room.Leave, "PickmanFought");
+        var talked = it.MarkDone(room.RememberTalk, "PickmanTalked");
+        var fought = it.MarkDone(room.RememberFight, "PickmanFought");
         room.OnTalk = talked.Run;
         room.OnFight = fought.Run;
         it.Add(room);
@@ -84,10 +84,10 @@ public sealed class PickmanRoomController : CutScene
         pickmanDoll.OnSpawnEnemy += EnableHandsWall;
     }
 
-    void Sit() => hasSat = true;
-    void Leave() => hasSat = hasRisen = true;
+    void RememberTalk() => hasSat = true;
+    void RememberFight() => hasSat = hasRisen = true;
 
-    void Forget()
+    void RememberPicture()
     {
         isPainted = true;
         if (unfinished.Exists() && !unfinished.IsDestroyed) unfinished.Active = false;
@@ -149,7 +149,6 @@ public sealed class PickmanRoomController : CutScene
         hasRisen = true;
         OnFight(this);
         handsOn.Run(this);
-        if (isPainted) return;
-        unfinished.Active = true;
+        if (!isPainted) unfinished.Active = true;
     }
 }

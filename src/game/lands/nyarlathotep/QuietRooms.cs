@@ -124,21 +124,21 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         get => isActivate ? ["tried"] : [];
         set
         {
-            if (value is ["tried"]) GiveIn();
+            if (value is ["tried"]) MarkTried();
         }
     }
 
-    int Turn => (number - Object.GetAbove<Room>()!.number % Count + Count) % Count;
+    bool isReal => number == Object.GetAbove<Room>()!.number % Count;
 
     protected override void Wake() => FlyingHead.Template.Preload();
-    protected override void FirstFrame() => shadow.Active = Turn == 0;
+    protected override void FirstFrame() => shadow.Active = isReal;
 
     public void Use(UnitPlayer player)
     {
-        GiveIn();
+        MarkTried();
         GamePlayEvent answer = number switch
         {
-            _ when Turn == 0 => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
+            _ when isReal => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
             2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
@@ -147,7 +147,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         answer.Run(this);
     }
 
-    void GiveIn()
+    void MarkTried()
     {
         isActivate = true;
         this.LoseMark();

@@ -9,7 +9,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, PauseTime = 2.5f;
+    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f;
+    const float EmbraceDistance = 0.75f; // tiles
+    const float DoubtTime = 4, PauseTime = 2.5f; // seconds
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -38,8 +40,9 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
     {
         it.BeUsable(NyarlathotepProps.HappyPhoto);
-        it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i),
-            Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
+        int text = Texts.MeOnAPony + i; // the first of three texts
+        it.UsedOnce(Sound("effects/touch_wood"), Line(text), Do(() => Find(it)?.NoticePhotograph(it.Position)))
+            .sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
     /// <summary>The shoe under the bed, out of reach while the hands are there. When the hero has found it, the mother asks her question.</summary>
@@ -59,7 +62,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
 
     Animator anim = null!;
     NavAgent agent = null!;
-    Vector2? missing;
+    Vector2? photographToSee;
     Vector2 home;
     double doubtsUntil, restsUntil, nextStep;
     bool isAsking, hasLeft, isLeaving;
@@ -89,17 +92,16 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
 
     /// <summary>Makes her stop smiling for a while, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
-    public void Miss(Vector2 picture)
+    public void NoticePhotograph(Vector2 place)
     {
         if (hasLeft || isLeaving) return;
-        missing = picture;
+        photographToSee = place;
         doubtsUntil = Time.Now + DoubtTime;
         slow.Stop();
         Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
-        if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
-            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length)
-            return;
-        HandsWall.Lower().Run(this);
+        int turnedDown = Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true });
+        if (turnedDown >= Photographs.Length) HandsWall.Lower().Run(this);
     }
 
     public void Ask()
@@ -150,15 +152,15 @@ public sealed class WrongMother : Unit, IInteractiveItem
             return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
-        if (!isLooking) missing = null;
+        if (!isLooking) photographToSee = null;
         if (!isLooking && !slow.isActive)
         {
             slow.Activate();
             Say(Texts.LetMeLookAtYou);
         }
         if (Time.Now < restsUntil) return;
-        Walk(missing ?? hero.Position);
-        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) Hold(hero);
+        Walk(photographToSee ?? hero.Position);
+        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) PutToBed(hero);
     }
 
     void Walk(Vector2 goal)
@@ -174,7 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 
     /// <summary>Puts the hero back on the bed, which costs some of her mind.</summary>
-    void Hold(UnitPlayer hero)
+    void PutToBed(UnitPlayer hero)
     {
         restsUntil = Time.Now + PauseTime;
         agent.Stop();
