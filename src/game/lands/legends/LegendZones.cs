@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zones of the five sleepers' nights, one room each.</summary>
+/// <summary>The zones where the hero fights the five sleepers, the last enemies of a story. Each has one room.</summary>
 public static class LegendZones
 {
     /// <summary>
@@ -25,6 +25,7 @@ public static class LegendZones
         float haste = 1) => new("Zones/" + name, () => new()
         {
             localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)],
-            songs = AudioClip.LoadTakes("music/" + song)[..1], enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
+            songs = AudioClip.LoadTakes("music/" + song)[..1], // the first part; the fight enters the others
+            enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
         });
 }

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The clock of a night, which is lost when its time is over. It stands still while it is paused and while the hero is dead.</summary>
+/// <summary>
+/// The clock of a night, the fight against a sleeper, which is lost when its time is over. It stands still while it is paused and while the hero is dead.
+/// </summary>
 public sealed class NightClock
 {
     /// <summary>Returns how many seconds the night lasts.</summary>

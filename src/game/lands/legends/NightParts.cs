@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The parts that the arenas of all nights have.</summary>
+/// <summary>Adds the parts that all arenas of the sleepers have.</summary>
 static class NightParts
 {
     /// <summary>Adds a thing that shots and blows can hit.</summary>

@@ -4,14 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// What the nights of all five sleepers have in common. A night begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only
-/// once, won or lost.
+/// The last fight of a story, called a night: against one of five sleeping gods, the sleepers. Here stands what all five nights have in common. A night
+/// begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only once, won or lost.
 /// </summary>
 public abstract class SleepersNight : BossProgress
 {
     const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
-    const float ReliefPerLoss = 0.4f; // each lost night takes this part of the pull on the hero's mind away
-    const float LeastPull = 0.2f; // this part of the pull always stays
+    const float ReliefPerLoss = 0.4f; // the damage to the hero's mind is lower by this part for each time that the night was lost
+    const float LeastPull = 0.2f; // this part of the damage always stays
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -34,6 +34,8 @@ public abstract class SleepersNight : BossProgress
 
     /// <summary>The flag with the number of beaten sleepers.</summary>
     public const string Beaten = "SleepersBeaten";
+
+    const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
 
     /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
@@ -85,7 +87,7 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
     protected virtual void ComeBack() => OpenPage(playerWin);
 
-    /// <summary>Shows the first scene, and then starts the fight. After each lost night the pull on the hero's mind is weaker.</summary>
+    /// <summary>Shows the first scene, and then starts the fight. The more often the night was lost, the less it damages the hero's mind.</summary>
     protected void Open(params IEnumerable<Wait>[] steps)
     {
         Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull * Math.Max(LeastPull, 1 - ReliefPerLoss * losses);
@@ -94,7 +96,7 @@ public abstract class SleepersNight : BossProgress
 
     public void CountLoss() => losses++;
 
-    /// <summary>Starts the clock, the spawners, and the pull on the hero's mind.</summary>
+    /// <summary>Starts the clock, the spawners, and the damage to the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
@@ -146,8 +148,8 @@ public abstract class SleepersNight : BossProgress
         if (!isWon) return;
         isWon = false;
         var flags = GameAchievemntsController.data;
-        flags.SetIntValue(Door(who), 3);
-        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == 3));
+        flags.SetIntValue(Door(who), DoorOfBeaten);
+        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == DoorOfBeaten));
         QuestBossMindResolver.PlayerWin();
         GameAchievemntsController.SaveData();
         if (StoryController.currentStory is not { } story) return;
@@ -200,7 +202,7 @@ public abstract class SleepersNight : BossProgress
         };
     }
 
-    /// <summary>Lets the hero say what a testimony tells about this moment, if he has found it.</summary>
+    /// <summary>Lets the hero say what a testimony, an item about this sleeper, tells about this moment. He must have found it.</summary>
     protected void Recall(string testimony, int text)
     {
         if (Item(testimony).isFound) Remark(text);

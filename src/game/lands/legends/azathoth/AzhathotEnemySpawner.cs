@@ -91,7 +91,7 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         wave.unitsDead++;
         OnEnemyDied();
-        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null);
+        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null); // the last four of the wave have come already
         else if (wave.unitsDead >= wave.amountUnits) ChangeWave(wave);
     }
 

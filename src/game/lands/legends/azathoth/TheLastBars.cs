@@ -12,7 +12,8 @@ public static class TheLastBars
     const string sheet = "lastbars";
     const int Lamps = 42;
 
-    static readonly Vector2 middle = new(11, 11), bed = new(11, 27);
+    static readonly Vector2 middle = new(11, 11); // of the floor
+    static readonly Vector2 bed = new(11, 27); // where Azathoth lies
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
@@ -42,6 +43,7 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
+        // the floor, and darker copies under it, which look like its thick edge
         foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
             (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, 3, colour);
         var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));

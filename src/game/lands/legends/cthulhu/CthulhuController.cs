@@ -9,11 +9,12 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
+    /// <summary>The name by which the third wheel calls <see cref="Activate"/>.</summary>
     public const string Hash = "TheSleepersHall";
 
     const float PageTime = 20; // seconds won with each part of the list
     const float HomeTime = 10; // seconds won with each sleepwalker who is back at his lamp
-    const float HeldTime = 12; // seconds lost with each who has reached Cthulhu
+    const float HeldTime = 12; // seconds lost with each sleepwalker who has reached Cthulhu
     const float GutterTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
     const int WheelPart = 5, DreamPart = 7; // parts of the song
 
@@ -27,8 +28,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
 
-    /// <summary>The four lamps with people around them, and the one in the middle without.</summary>
+    /// <summary>The four lamps with people around them.</summary>
     public CthulhuCrystal[] crystals = [];
+
+    /// <summary>The fifth lamp. Nobody kneels around it.</summary>
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
     public ShogotMachine machine = null!;
@@ -119,13 +122,13 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
     }
 
-    /// <param name="turns">how often he has turned over before</param>
+    /// <param name="turns">how often Cthulhu has turned over before</param>
     void TurnOver(int turns) =>
         Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
         {
-            Tale.Line(Texts.HeTurnedOver + turns).Run();
+            Tale.Line(Texts.HeTurnedOver + turns).Run(); // a text for each time
             arm.Fall(armPlaces[turns]);
-            if (isDreaming) StopSpawnEnemy();
+            if (isDreaming) StopSpawnEnemy(); // the end of a scene starts the spawners
             if (!middle.isDie) EnterMusic(turns + 1);
             if (turns == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
         });
