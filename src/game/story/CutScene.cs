@@ -21,7 +21,7 @@ public abstract class CutScene : Component
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whether the player can end it at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
+    /// <summary>Whether the player can end the scene at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };

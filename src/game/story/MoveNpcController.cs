@@ -9,7 +9,7 @@ public sealed class MoveNpcController : CutScene
     public Template npc = null!;
     public int followers;
 
-    /// <summary>Where he appears, and the corners of his way.</summary>
+    /// <summary>Where the character appears, and the corners of his way.</summary>
     public SceneObject spawnPoint = null!;
     public SceneObject[] npcPoints = [];
     public float speedMoveCamera = 3;

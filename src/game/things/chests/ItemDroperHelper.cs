@@ -15,7 +15,7 @@ public static class ItemDroperHelper
     /// else instead of taking them come last.
     /// </summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
-    /// <param name="dropper">its name, for the log</param>
+    /// <param name="dropper">the name of what drops the things, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
     {

@@ -15,7 +15,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     double activationTime;
     bool isExploding;
 
-    /// <summary>Lays it at the target, or before what stands in the way.</summary>
+    /// <summary>Lays the mine at the target, or before what stands in the way.</summary>
     public void DropMine(Vector2 groundHeroPos, Vector2 targetPos)
     {
         var way = targetPos - groundHeroPos;

@@ -48,7 +48,7 @@ public sealed class Swaying : Component, IPlaced
 
     Vector2 middle;
 
-    /// <summary>Removes it from rooms without a ceiling.</summary>
+    /// <summary>Removes the lamp from rooms without a ceiling.</summary>
     public void PlaceIn(Room room)
     {
         if (room.conf.baseStyle.isOpenAir) Object.Destroy();

@@ -22,7 +22,7 @@ public static class Shop
         }
     }
 
-    /// <summary>Its stock, as the screen shows it. Sold items stay in it.</summary>
+    /// <summary>The shop's stock, as the screen shows it. Sold items stay in it.</summary>
     public static Inventory? getShopInventory { get; private set; }
 
     public static ItemData[] getShopItems => currentProperty?.GenerateItemsForShop() ?? [];

@@ -8,7 +8,7 @@ public sealed class AcidBarrel : Component
     public Template[] acids = [];
     public Action OnExplosion = () => { };
 
-    /// <summary>Empties it, since the acid was let out.</summary>
+    /// <summary>Empties the barrel, since the acid was let out.</summary>
     public void RunDry()
     {
         acids = [];

@@ -13,7 +13,7 @@ public class Drift : Component, ICloneSceneObject
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
 
-    /// <summary>The speed at which it moves units, in tiles a second, and a factor on their own.</summary>
+    /// <summary>The speed at which the current moves units, in tiles a second, and a factor on their own speed.</summary>
     public Vector2 flow;
     public float pace = 1;
 
@@ -23,14 +23,14 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>How many tiles less are seen in it.</summary>
     public float sight;
 
-    /// <summary>Seconds from one time to the next, how long each lasts, and when the first comes. Without them it never ends.</summary>
+    /// <summary>Seconds from one flow to the next, how long each lasts, and when the first comes. Without them the flow never ends.</summary>
     public float every, lasts, first;
 
     /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
     public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
 
-    /// <summary>What is seen of it. It begins a second before the flow does, and so does the sound.</summary>
+    /// <summary>What is seen of the current. That begins a second before the flow does, and so does the sound.</summary>
     public Particles? particles;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
@@ -51,7 +51,7 @@ public class Drift : Component, ICloneSceneObject
         Announce(false);
     }
 
-    /// <summary>Seconds until it is announced again; none while it blows.</summary>
+    /// <summary>Seconds until the current is announced again; none while it flows.</summary>
     public float untilNext
     {
         get
@@ -62,10 +62,10 @@ public class Drift : Component, ICloneSceneObject
         }
     }
 
-    /// <summary>Moves its clock on, so that it comes sooner.</summary>
+    /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
     public void GoOn(float seconds) => switchedOnAt -= seconds;
 
-    /// <summary>How far a shot flies that is fired there.</summary>
+    /// <summary>How far a shot flies that is fired at a place.</summary>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {
         foreach (var it in blowing)

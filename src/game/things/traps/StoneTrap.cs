@@ -40,14 +40,14 @@ public sealed class StoneTrap : Trap
     public override void Warn()
     {
         base.Warn();
-        Appear(Time.Now + deactivateTime); // it has yet to fall
+        Appear(Time.Now + deactivateTime); // the stone has yet to fall
     }
 
     void Appear(double step)
     {
         lastStepAt = step;
         if (isShowing) return;
-        StopRoutines(); // it may be fading out
+        StopRoutines(); // the stone may be fading out
         isShowing = true;
         height = startY;
         StartRoutine(Fade(from: 0, to: 1));
@@ -73,7 +73,7 @@ public sealed class StoneTrap : Trap
         yield return Wait.During(dropTime, MoveStone);
     }
 
-    /// <param name="up">its height, from 0 on the floor to 1</param>
+    /// <param name="up">the height of the stone, from 0 on the floor to 1</param>
     void MoveStone(float up)
     {
         stone.LocalPosition = new(stone.LocalPosition.X, MathF.Sin(up * MathF.PI / 2) * height);
