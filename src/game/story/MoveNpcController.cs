@@ -37,7 +37,7 @@ public sealed class MoveNpcController : CutScene
     IEnumerable<Wait> Lead()
     {
         yield return Wait.Frame; // the characters are placed only in their first frame
-        CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
+        CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, callback: null, isHideUI: true);
         CheckFinishPoint();
         for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;
     }

@@ -39,7 +39,7 @@ public class ExplosiveItem : ExplosionComponent
     public override void Explode()
     {
         hasExploded = true;
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         LeaveRemains();
         if (damageMethodOverride != DamageMethod.Unspecified) damage = damage.With(damageMethodOverride, damage.value);
         base.Explode();

@@ -104,6 +104,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     static bool IsFloor(Vector2 place) => ZoneManager.instance?.actualRoom?.IsPointWithinRoom(place) != false;
 
+    /// <summary>Lets the grenade pass through whatever it is thrown from, such as the upper wall behind a hero.</summary>
     void IgnoreWhatItStartsIn(float distance)
     {
         int count = Physics.OverlapCircle(Position, 0, Solid, touched);

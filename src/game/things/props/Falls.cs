@@ -113,7 +113,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     {
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position + area.Centre);
-        CameraManager.Instance?.Shake(1, 0.25f);
+        CameraManager.Instance?.Shake(1, time: 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
         {

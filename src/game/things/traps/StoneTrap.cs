@@ -68,7 +68,7 @@ public sealed class StoneTrap : Trap
         SetDamageToUnit();
         PlaySound(sounds);
         Blast.Show(Blast.Dust, Position);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         height = startY * heightExcessCoef;
         yield return Wait.During(dropTime, MoveStone);
     }
