@@ -5,7 +5,7 @@ public sealed class Bystander : Component
 {
     /// <summary>The picture of the person while he stands; without it his idle clip is played.</summary>
     public Sprite? standing;
-    public float pace = 1.5f;
+    public float pace = 1.5f; // tiles a second
 
     Animator anim = null!;
     SpriteRenderer picture = null!;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f;
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f; // tiles
     const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    const int OrderWhenChosen = 50;
+    const int OrderWhenChosen = 50; // sorting order
 
     public AudioClip[] pickUpSounds = [];
     public Template? pickUpParticles;

@@ -8,7 +8,8 @@ public sealed class Mine : ExplosiveItem, IDropMine
     static readonly RayHit[] obstacle = new RayHit[1];
 
     public Layer blockLayer = Layers.Wall | Layers.Border | Layers.Item, activateLayer = Layers.Enemy;
-    public float sizeMine = 1, activationDelay = 0.5f;
+    public float sizeMine = 1; // tiles
+    public float activationDelay = 0.5f; // seconds
 
     public AudioClip[] setSounds = AudioClip.LoadTakes("effects/mine_set");
 

@@ -44,7 +44,8 @@ public static class HangingLamps
 /// <summary>Moves slowly from side to side, each lamp at its own time.</summary>
 public sealed class Swaying : Component, IPlaced
 {
-    public float reach = 0.16f, seconds = 3.4f;
+    public float reach = 0.16f; // tiles to each side
+    public float seconds = 3.4f; // until it is back at the same place
 
     Vector2 middle;
 

@@ -15,7 +15,7 @@ public sealed class RoomProperty : Unit, IHitPosition
     public AudioClip[] impactSound = [], breakSound = [];
     public VFXUnitBlink? vfxBlink;
     public float breakSoundVolume = 1;
-    public int meleeResist;
+    public int meleeResist; // percent
     public bool canBurn;
     public List<DamageResist> baseDamageResists =
     [

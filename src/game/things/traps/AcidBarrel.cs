@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Leaves one or two of its puddles when the barrel breaks.</summary>
 public sealed class AcidBarrel : Component
 {
-    const float Reach = 1;
+    const float Reach = 1; // tiles from the barrel to a puddle
 
     public Template[] acids = [];
     public Action OnExplosion = () => { };

@@ -8,7 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {
-    const float WarningTime = 1, SheltersWithin = 1.6f;
+    const float WarningTime = 1; // seconds
+    const float SheltersWithin = 1.6f; // tiles
 
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
@@ -140,6 +141,7 @@ public class Drift : Component, ICloneSceneObject
 /// <summary>Blows the hero away from its mouth, the less the farther he is; beyond its reach it draws him back.</summary>
 public sealed class WindTrap : Drift
 {
+    /// <summary>The force at the mouth, and by how much it is less with each tile of distance.</summary>
     public float power, fadingPowerOfDistance;
     public Vector2 direction;
 

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
-    public const float Reach = 1.9f;
+    public const float Reach = 1.9f; // tiles
 
     public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
     public EffectContainer[] effects = [];
@@ -197,7 +197,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end,
 {
     public override bool isCanTransition => trap.victim != null == isForVictim;
 
-    const float LongestMove = 1.5f;
+    const float LongestMove = 1.5f; // seconds
 
     double started;
     bool isOver;
