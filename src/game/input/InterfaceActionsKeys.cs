@@ -5,7 +5,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 {
     const int FramesToRepeat = 24, FramesBetween = 7;
 
-    /// <summary>Seconds after a press in which another one may be part of a double press.</summary>
+    /// <summary>Seconds within which two presses may be one double press.</summary>
     const float DoublePress = 0.4f;
 
     /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
@@ -72,7 +72,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>Ignores the keys that agree for a moment, so that a double press does not answer a question that the first press has opened.</summary>
+    /// <summary>Ignores the confirming keys for a moment, so that a double press does not answer a question that its first press has opened.</summary>
     public void IgnoreConfirming() => confirmFrom = Time.RealNow + DoublePress;
 
     /// <summary>Ignores all keys for a moment after a page has opened by itself: the player still presses them to play.</summary>
@@ -80,7 +80,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public bool CanConfirm => Time.RealNow >= confirmFrom;
 
-    /// <summary>Whether the player can have seen the page that opened by itself last.</summary>
+    /// <summary>Whether keys do anything: false for a moment after a page has opened by itself.</summary>
     public bool AreKeysHeard => Time.RealNow >= keysFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>

@@ -9,7 +9,7 @@ public sealed class UICursorView : Component
 
     public Image uiCursor = null!, aimCursor = null!;
 
-    /// <summary>How far from the hero the gamepad's cross stands, in units.</summary>
+    /// <summary>How far from the hero the cross stands while a gamepad is used, in tiles.</summary>
     public float cursorGamepadDistance = 2;
 
     const float HitSeconds = 0.12f, LastHitSeconds = 0.25f, HitScale = 1.3f, LastHitScale = 1.7f;
@@ -110,7 +110,7 @@ public sealed class UICursorView : Component
         aimCursor.Enabled = GamePlayStateManager.IsHeroFree && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
     }
 
-    /// <summary>The place on the canvas that lies some units from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
+    /// <summary>The place on the canvas that lies some tiles from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
     public static Vector2 PlaceAround(UnitPlayer player, Vector2 way, float distance)
     {
         if (way.LengthSquared() < 1e-10f) way = AngleHelper.Direction2Vector(player.faceDirection);

@@ -1,6 +1,6 @@
 namespace LanternsBelow.Localization;
 
-/// <summary>The texts that belong to values of the game.</summary>
+/// <summary>Finds the numbers of the texts that name causes of death, actions and difficulties.</summary>
 public static class LocalizationInterface
 {
     const int unknown = 1, firstAction = 302;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Is told once, when the scene is ready. Only the first such component of a canvas is.</summary>
+/// <summary>Is told once, when the scene is ready. The component has to be the first of this kind on its canvas.</summary>
 public interface IScreenInit
 {
     void Init();
@@ -88,7 +88,7 @@ public abstract class ScreenManager : Component
     });
 }
 
-/// <summary>Makes the screen on whose canvas it stands when that is first shown.</summary>
+/// <summary>Builds the screen on its canvas when that screen is shown for the first time.</summary>
 sealed class LateScreen(Action<SceneObject> build) : Component, IScreenShow
 {
     public void StartShow()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>Sliders, ticks, drop-downs, text fields and scroll views.</summary>
+/// <summary>Adds sliders, ticks, drop-downs, text fields and scroll views to screens.</summary>
 public static class Controls
 {
     /// <summary>Adds a line of a list with a slider and its value as a number.</summary>
@@ -29,7 +29,8 @@ public static class Controls
         return toggle;
     }
 
-    /// <summary>Adds a line of a list with a drop-down, whose list opens over the page.</summary>
+    /// <summary>Adds a line of a list with a drop-down.</summary>
+    /// <param name="page">the object over which the choices open</param>
     public static DropDown AddDropDownEntry(this SceneObject list, Wording words, SceneObject page)
     {
         var choice = list.AddEntry<DropDown>(words);
@@ -99,7 +100,7 @@ public static class Controls
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
     }
 
-    /// <summary>Closes a list when the player clicks beside it.</summary>
+    /// <summary>Closes a drop-down when the player clicks beside its choices.</summary>
     sealed class PressBeside : Component, IPress
     {
         public DropDown list = null!;
@@ -110,7 +111,7 @@ public static class Controls
         }
     }
 
-    /// <summary>Shows which part of the content is seen, and moves it.</summary>
+    /// <summary>A bar whose handle shows which part of the content is in view. Dragging it scrolls the content.</summary>
     sealed class ScrollBar : Component, IPress, IDrag
     {
         public Scroll scroll = null!;

@@ -1,22 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>A page about the hero: chapter, name, place, purpose, a remark, what he has found, and after his death, its cause.</summary>
+/// <summary>
+/// A sheet of paper about the hero, on the screens of the pause and of his death: chapter, name, place, what he has to do or what killed him, a remark, and
+/// what he has found.
+/// </summary>
 public sealed class HeroNote : Component
 {
     const float UnderTheRule = 320;
 
-    /// <summary>The size of the lower right corner, where the pictures of his killers stand.</summary>
+    /// <summary>The size of the lower right corner, where the pictures of the hero's killers stand.</summary>
     static readonly Vector2 Corner = new(480, 240);
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
-    /// <summary>What he has to do in this zone; null on the page after his death.</summary>
+    /// <summary>What the hero has to do in this zone; null on the screen of his death.</summary>
     public Label? purpose;
     public Image heroPortret = null!;
 
     SceneObject? killers;
 
     /// <param name="offset">from the anchor</param>
+    /// <param name="hasCause">whether the sheet shows the cause of death in place of the purpose</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
         var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 864)));
@@ -62,7 +66,7 @@ public sealed class HeroNote : Component
         writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
-    /// <summary>Shows the cause of his death, and the pictures of his killers.</summary>
+    /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>
     public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A text as it is, or the number of one that follows the player's language.</summary>
+/// <summary>What a label says: a fixed text, or the number of a text that is shown in the player's language.</summary>
 public readonly record struct Wording(string Text, int Id)
 {
     public static implicit operator Wording(string text) => new(text, 0);
@@ -20,7 +20,7 @@ public readonly record struct Wording(string Text, int Id)
     }
 }
 
-/// <summary>Texts on screens. They are aligned by the pivot of their rectangle.</summary>
+/// <summary>Adds texts to screens. The pivot of its rectangle also says how a text is aligned.</summary>
 public static class Words
 {
     /// <summary>The height of a title with two lines, in pixels.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A way in which the map is shown, with its keys.</summary>
+/// <summary>One of the ways in which the map is shown, and what the player's keys do there.</summary>
 public abstract class MapState(MiniMap miniMap)
 {
     protected readonly MiniMap miniMap = miniMap;

@@ -36,7 +36,7 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Draws everything as it is known, in the colours of the present view.</summary>
+    /// <summary>Shows all that the player knows and that is in view, in the colours of the present state.</summary>
     void UpdateColors()
     {
         DrawRooms();
@@ -148,7 +148,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Adds a sign, which has the same size at every scale.</summary>
-    /// <param name="room">the room whose lines and other signs it must not cover</param>
+    /// <param name="room">the room whose lines and other signs the new sign must not cover; null if it may cover anything</param>
     SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) =>
         AddSign(Panels.Piece("map_" + name), above, tile, room);
 
@@ -188,7 +188,7 @@ public sealed partial class MiniMap
         }
     }
 
-    /// <summary>Moves the corner of a sign until none of it lies on the lines of its room.</summary>
+    /// <summary>Moves the lower left corner of a sign so that the sign does not lie on the lines around its room.</summary>
     Vector2 KeepInside(Room room, Vector2 corner, Vector2 size)
     {
         Vector2 low = Place(room.Position) + new Vector2(2 * Line), high = Place(room.Position + room.roomRect.Max) - size - new Vector2(2 * Line);
@@ -206,7 +206,7 @@ public sealed partial class MiniMap
         player!.Get<MapPiece>()!.Lay();
     }
 
-    /// <summary>Finds the nearest tile of floor.</summary>
+    /// <summary>Finds the tile of floor that is nearest to a place.</summary>
     static RoomCoord Snap2FloorTile(Room room, Vector2 place)
     {
         var (area, corner) = (room.conf.area, new RoomCoord((int)room.Position.X, (int)room.Position.Y));

@@ -43,6 +43,7 @@ public sealed partial class MiniMap
         DrawRooms();
     }
 
+    /// <summary>Reads the player's input: moves the selection, or travels to the selected room.</summary>
     internal void SelectRoom()
     {
         SelectRoomWithJoystick();
@@ -51,7 +52,7 @@ public sealed partial class MiniMap
         if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
     }
 
-    /// <summary>Selects the room under the pointer when that has been moved.</summary>
+    /// <summary>Selects the room under the pointer when the pointer has been moved.</summary>
     void HoverRoom()
     {
         if (isDraged || Pointer.Place == lastPointer) return;

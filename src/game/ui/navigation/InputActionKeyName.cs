@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>The names of keys and buttons in hints.</summary>
+/// <summary>The names of keys and gamepad buttons, as key hints and the key settings show them.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -25,7 +25,8 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
     /// <summary>
-    /// Keys whose names are translated, in the order of the texts from <see cref="FirstWord"/>. The text after those is for keys of the keypad.
+    /// Keys whose names are translated. Their long names are the texts from <see cref="FirstWord"/> on in this order, their short names those from
+    /// <see cref="FirstShort"/> on. The text after the last long name is for the keys of the keypad.
     /// </summary>
     static readonly string[] worded =
     [
@@ -36,7 +37,7 @@ public static partial class InputActionKeyName
     const int FirstWord = 800, FirstShort = 830;
     const string Keypad = "Keypad";
 
-    /// <summary>The name on a key cap. For help on a gamepad, that is two buttons.</summary>
+    /// <summary>The name on a key cap. Help on a gamepad needs two buttons, so both are named.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",

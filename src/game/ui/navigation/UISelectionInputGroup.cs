@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Controls that keys and the gamepad move among. A screen enables it while it is shown.</summary>
+/// <summary>Controls among which keys and the gamepad move the selection. A screen enables its group while the screen is shown.</summary>
 public sealed class UISelectionInputGroup : Component
 {
     public List<SceneObject> buttons = [];
@@ -19,7 +19,7 @@ public sealed class UISelectionInputGroup : Component
 
     public NavigationList navigationList = new(30, 60);
 
-    /// <summary>If false, no group moves its selection, until one is enabled again.</summary>
+    /// <summary>If false, no group moves its selection, until any group is enabled again.</summary>
     public static bool isWork = true;
 
     /// <summary>Raised after the selection was moved by keys.</summary>
@@ -98,7 +98,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
 
-    /// <summary>Follows a selection that was not made here, mostly by the pointer.</summary>
+    /// <summary>Notes which control the pointer, or other code, has selected.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;
