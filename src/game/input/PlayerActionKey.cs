@@ -83,10 +83,14 @@ public sealed class PlayerActionKey : ActionSet
         }
         var old = action.Bindings[first];
         foreach (var other in Actions)
-            if (other != action && PlaceOf(other) == PlaceOf(action) && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
+        {
+            if (other == action || PlaceOf(other) != PlaceOf(action)) continue;
+            int taken = other.Bindings.IndexOf(button);
+            if (taken >= 0) other.Bindings[taken] = old;
+        }
         action.Bindings[first] = button;
-        if (help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it)) is >= 0 and var same)
-            help.Bindings[same] = map.Bindings.Contains(button) ? old : button;
+        int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
+        if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }
 
     public void Update()

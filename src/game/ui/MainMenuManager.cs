@@ -15,7 +15,7 @@ public sealed class MainMenuManager : ScreenManager
         foreach (var wanted in elements.FindAll(it => it.name == nameElement)) wanted.SetActiveCanvases(true);
     }
 
-    public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, 0);
+    public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, index: 0);
 
     protected override void FirstFrame()
     {

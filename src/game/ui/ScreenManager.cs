@@ -80,6 +80,7 @@ public abstract class ScreenManager : Component
     }
 
     /// <summary>Fades out, hides all screens, and makes a new one from a template.</summary>
+    /// <param name="index">the place of the new screen among the children of its parent</param>
     protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.SimpleFadeInOut(() =>
     {
         var screen = Assets.Load<Template>(template) ?? throw new ArgumentException($"There is no template {template}");

@@ -13,7 +13,7 @@ public sealed class UIFrameRate : Component
     public static readonly Template Template = new("UI/FrameRate", it =>
     {
         it.OutlivesScene = true;
-        it.Add(new Canvas { Order = CanvasOrder.Message });
+        it.Add(new Canvas { Order = CanvasOrder.Overlay });
         it.Add(new UIFrameRate { frameview = it.AddWords("", Rect.At(new(0, 1), new(8, -16), new(200, 48)), Tone.Second) });
     });
 

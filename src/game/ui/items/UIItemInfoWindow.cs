@@ -36,7 +36,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>Builds a label. It grows downwards with its text; at the lower edge of the panel, upwards.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
-        var label = above.AddClaim(new()
+        var label = above.AddTag(new()
         {
             AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true,
         });

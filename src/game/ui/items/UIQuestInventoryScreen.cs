@@ -95,7 +95,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         description.StandBelow(roomItemName);
         roomItemIco.Sprite = data.roomItemIco;
         roomItemPortret.Active = data.roomItemIco != null;
-        ((Wording)data.activateButtonName).Show(buttonAtivate.Object.Children[^1].Get<Label>()!);
+        buttonAtivate.SetWords(data.activateButtonName);
         Initialize(new(this, QuestInventory.slotSetting, new()));
         inventory.OnItemRemove += _ => CheckActivateButton();
         inventory.OnNewItemAdd += (_, _) => CheckActivateButton();

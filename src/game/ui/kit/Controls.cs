@@ -126,18 +126,22 @@ public static class Controls
 
         protected override void LateFrame()
         {
-            float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Overflow.Y, part = all > 0 ? seen / all : 1;
+            float seen = scroll.Get<Rect>()!.Height;
+            float all = seen + scroll.Overflow.Y;
+            float part = all > 0 ? seen / all : 1;
             track.Enabled = handle.Enabled = part < 1;
             float top = part + (1 - part) * scroll.Progress.Y;
             handle.Rect.AnchorMin = new(0, top - part);
             handle.Rect.AnchorMax = new(1, top);
         }
 
+        /// <summary>Scrolls until the middle of the handle is at this height on the screen, as far as there is content.</summary>
         void Follow(Vector2 place)
         {
-            var rect = track.Rect;
-            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y;
-            if (size < 1) scroll.Progress = scroll.Progress with { Y = Math.Clamp((rect.ToLocal(place).Y / rect.Height - size / 2) / (1 - size), 0, 1) };
+            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y; // as a part of the track, like the middle
+            if (size >= 1) return;
+            float middle = track.Rect.ToLocal(place).Y / track.Rect.Height;
+            scroll.Progress = scroll.Progress with { Y = Math.Clamp((middle - size / 2) / (1 - size), 0, 1) };
         }
     }
 }

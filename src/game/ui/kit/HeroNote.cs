@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HeroNote : Component
 {
-    const float UnderTheRule = 320;
+    const float BelowLine = 320; // distance from the top, below the line that ends the heading
 
     /// <summary>The size of the lower right corner, where the pictures of the hero's killers stand.</summary>
     static readonly Vector2 Corner = new(480, 240);
@@ -30,9 +30,9 @@ public sealed class HeroNote : Component
             chapterView = paper.AddWords("", Line(56), Tone.Note),
             heroNameview = paper.AddTitle("", Line(108, 680, 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(UnderTheRule, 864, 48), Tone.Stamp),
-            purpose = hasCause ? null : paper.AddWords("", Line(UnderTheRule, 864, 140), Tone.Written),
-            commonHeroMessageView = paper.AddWords("", Line(UnderTheRule + 88, 864, 140), Tone.Written),
+            causeDieView = paper.AddTitle("", Line(BelowLine, 864, 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, 864, 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, 864, 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
@@ -45,8 +45,10 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.toldChapter is >= 0 and var chapter ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1)
-                : LocalizationManager.GetText(Texts.Prologue);
+        {
+            int chapter = story.caseData.zoneList.toldChapter;
+            chapterView.Text = chapter >= 0 ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1) : LocalizationManager.GetText(Texts.Prologue);
+        }
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = hero.dialogPortret;
@@ -54,7 +56,7 @@ public sealed class HeroNote : Component
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
         if (purpose == null) return;
         purpose.Text = ZoneManager.instance.playStatistic.GetPurpose();
-        commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
+        commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
     }
 
     /// <summary>Types the hero's last words letter by letter.</summary>
@@ -63,7 +65,8 @@ public sealed class HeroNote : Component
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
-        writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
+        int lesson = NightNote.Lesson();
+        writer.StartRoutine(writer.ShowCitationTypewrite(lesson > 0 ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
     /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>

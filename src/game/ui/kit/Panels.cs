@@ -80,8 +80,8 @@ public static class Panels
 
     public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
 
-    /// <summary>Adds a paper label, for the texts about an item.</summary>
-    public static SceneObject AddClaim(this SceneObject it, Rect at) => it.AddShadowed("Claim", "label", 14, at);
+    /// <summary>Adds a paper tag, for the texts about an item.</summary>
+    public static SceneObject AddTag(this SceneObject it, Rect at) => it.AddShadowed("Tag", "label", 14, at);
 
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)
     {

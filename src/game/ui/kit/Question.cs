@@ -39,7 +39,7 @@ public sealed class Question : Component
         words.Show(message);
         this.answered = answered;
         refuse.Object.Active = !isNotice;
-        ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.Children[^1].Get<Label>()!);
+        accept.SetWords(isNotice ? Texts.AllRight : Texts.AnswerYes);
         Object.Active = true;
         if (isFinal) GlobalInputManager.interfaceActions.IgnoreConfirming();
     }

@@ -8,14 +8,14 @@ public readonly record struct Wording(string Text, int Id)
 
     public void Show(Label label)
     {
-        var words = label.Get<UILocalizationText>();
-        words?.Enabled = Id != 0;
+        var translation = label.Get<UILocalizationText>();
+        translation?.Enabled = Id != 0;
         if (Id == 0) label.Text = Text;
-        else if (words == null) label.Object.Add(new UILocalizationText { id = Id });
+        else if (translation == null) label.Object.Add(new UILocalizationText { id = Id });
         else
         {
-            words.id = Id;
-            words.LocalizeTextField();
+            translation.id = Id;
+            translation.LocalizeTextField();
         }
     }
 }

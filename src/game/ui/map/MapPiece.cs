@@ -10,7 +10,8 @@ public sealed class MapPiece : Component
 
     public void Lay()
     {
-        var (rect, area) = (Get<Rect>()!, place());
+        var rect = Get<Rect>()!;
+        var area = place();
         rect.Offset = area.Min;
         rect.Size = area.Size;
     }

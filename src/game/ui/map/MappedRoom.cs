@@ -53,8 +53,9 @@ public sealed class MappedRoom(Room room, SceneObject container)
     public Room? GetConnection(Direction4 direction) => connections.GetValueOrDefault(direction)?.GetNext();
 
     Room[] GetConnectedRooms(Direction4 direction) =>
-        [.. from door in room.GetDoorsByDirection(direction) where !door.props.area.isDecorative
-            && door.connectedDoor is { props.room.IsAvailForJoystSelect: true } select door.connectedDoor!.props.room];
+        [.. from door in room.GetDoorsByDirection(direction)
+            where !door.props.area.isDecorative && door.connectedDoor is { props.room.IsAvailForJoystSelect: true }
+            select door.connectedDoor!.props.room];
 
     Room? GetClosestRoomByDirection(ZoneGeneration.ZoneGenerationState zone, Direction4 direction)
     {

@@ -41,7 +41,7 @@ public sealed class MicroMap : Component
     {
         if (!isInit) return;
         Map.MoveContents(viewport);
-        ShowHide(true);
+        Show();
     }
 
     public void Show()

@@ -65,7 +65,7 @@ public sealed partial class MiniMap
         mapped.beginningDoorIndex = beginningDoor;
         foreach (var old in mapped.container.Children.ToArray()) old.Destroy();
         if (type == MappedCorridorType.Full) DrawWhole(mapped);
-        else if (type == MappedCorridorType.Partial) DrawStump(mapped, corridor.doors[beginningDoor]);
+        else if (type == MappedCorridorType.Partial) DrawShortPiece(mapped, corridor.doors[beginningDoor]);
     }
 
     void DrawWhole(MappedCorridor mapped)
@@ -81,7 +81,7 @@ public sealed partial class MiniMap
         else DrawLeg(mapped, from, to);
     }
 
-    void DrawStump(MappedCorridor mapped, DoorDisposition door)
+    void DrawShortPiece(MappedCorridor mapped, DoorDisposition door)
     {
         Vector2 from = Middle(door), way = -door.door.Inwards;
         DrawLeg(mapped, from, from + way * partialCorridorLength);
@@ -92,10 +92,12 @@ public sealed partial class MiniMap
     /// <param name="isBent">whether the corridor bends at the end of the piece, which then also fills the corner</param>
     void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
     {
-        var (way, half) = ((to - from).Normalized(), IsMicro ? Line : 3 * Line);
-        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * half;
-        var (a, b) = (Place(from), Place(to) + (isBent ? way * half : default));
-        return Span(Vector2.Min(a, b) - across, Vector2.Max(a, b) + across);
+        var way = (to - from).Normalized();
+        float halfWidth = IsMicro ? Line : 3 * Line;
+        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * halfWidth;
+        var start = Place(from);
+        var end = Place(to) + (isBent ? way * halfWidth : default);
+        return Span(Vector2.Min(start, end) - across, Vector2.Max(start, end) + across);
     });
 
     static Vector2 Middle(DoorDisposition door) => (door.point1.ToVector2() + door.point2.ToVector2()) / 2;

@@ -100,10 +100,12 @@ public sealed partial class MiniMap
 
     // What is in view
 
+    /// <summary>Tells whether a point is in view, and some tiles away from the edges of the view.</summary>
     bool IsPointWithinViewport(Vector2 point, float xTileGap, float yTileGap)
     {
-        var (place, room) = (Vector2.Abs(point * MapScale + Contents.Offset), ViewportSize / 2 - new Vector2(xTileGap, yTileGap) * wallSize * MapScale);
-        return place.X <= room.X && place.Y <= room.Y;
+        var fromMiddle = Vector2.Abs(point * MapScale + Contents.Offset);
+        var farthest = ViewportSize / 2 - new Vector2(xTileGap, yTileGap) * wallSize * MapScale;
+        return fromMiddle.X <= farthest.X && fromMiddle.Y <= farthest.Y;
     }
 
     bool IsWithinViewport(Bounds tiles)

@@ -218,7 +218,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         if (!isBuilt) return;
         PositionPlayer();
-        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), 5, 3)) RedrawAround();
+        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3)) RedrawAround();
         MapPortal(Zone.actualRoom);
         CheckEnemies(Zone.actualRoom);
     }

@@ -18,14 +18,16 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>Whether touch screens need no button for this hint, since there the player touches what he chooses.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
-    public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
+    public bool IsClickable => Clicked != null
+        || key is ActionDescriptionInputType.Use or ActionDescriptionInputType.Back or ActionDescriptionInputType.Space or ActionDescriptionInputType.Apply;
 
     /// <summary>The action whose key the hint shows.</summary>
     public ActionDescriptionInputType KeyOn(InputDeviceType device)
     {
-        bool hasOtherWork = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad
-            && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
-        return device == InputDeviceType.XJoystick || hasOtherWork ? padKey : key;
+        if (device == InputDeviceType.XJoystick) return padKey;
+        var bindings = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings;
+        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        return isKeyTaken ? padKey : key;
     }
 
     public void Click()

@@ -17,7 +17,7 @@ public sealed class UISelectionInputGroup : Component
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
         chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
 
-    public NavigationList navigationList = new(30, 60);
+    public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
 
     /// <summary>If false, no group moves its selection, until any group is enabled again.</summary>
     public static bool isWork = true;
@@ -42,7 +42,7 @@ public sealed class UISelectionInputGroup : Component
     {
         isWork = true;
         if (buttons.Count == 0) return;
-        navigationList = new(30, 60) { connections = [.. buttons] };
+        navigationList.connections = [.. buttons];
         var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
             : buttons.Find(it => it.IsActiveInScene);
         if (first?.Get<Selectable>() is { } selectable)

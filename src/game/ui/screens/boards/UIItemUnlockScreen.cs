@@ -43,7 +43,7 @@ public sealed class ItemUnlockInfoWindow : Component
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
-        var claim = panel.AddClaim(new()
+        var claim = panel.AddTag(new()
         {
             AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true,
         });

@@ -13,7 +13,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
     {
         it.Add<ScreenFadeIn>();
         it.AddDark();
-        var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
+        var claim = it.AddTag(new() { Size = new(960, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
         var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
         icon.KeepsShape = true;

@@ -11,7 +11,7 @@ public sealed class EndingPage
 
     EndingPage(SceneObject it, Action goOn)
     {
-        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddDark(1);
         selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         var page = it.AddElement("Page", Rect.At(new(0.5f, 0), new(0, 156), new(1120, 0)));
