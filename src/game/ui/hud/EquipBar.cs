@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the four slots of the belt and the special one, and keeps them up to date while it is seen.</summary>
+/// <summary>
+/// Shows the items that the hero can use by one key: the four slots of the belt, and the special slot, whose item one of his abilities uses up.
+/// </summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;
@@ -67,7 +69,7 @@ public abstract class EquipBar : Component
     }
 }
 
-/// <summary>A quick slot with the picture and the number of its items.</summary>
+/// <summary>One slot of an <see cref="EquipBar"/>, with the picture and the number of its items.</summary>
 public abstract class EquipSlotView : Component
 {
     const float BeatSeconds = 0.55f;
@@ -79,6 +81,7 @@ public abstract class EquipSlotView : Component
     double beatEnd;
     bool isBeating;
 
+    /// <summary>Lights the slot up for a moment.</summary>
     public void Beat() => beatEnd = Time.Now + BeatSeconds;
 
     protected override void Frame()

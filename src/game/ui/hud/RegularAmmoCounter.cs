@@ -25,7 +25,7 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(TotalWidth, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Makes the pictures, as soon as the hero has a gun.</summary>
+    /// <summary>Makes the pictures of cartridges, if the hero has a gun.</summary>
     public void Initialize()
     {
         if (isInit || Gun is not { } gun) return;
@@ -37,6 +37,7 @@ public sealed class RegularAmmoCounter : Component
         SetNewAmmo();
     }
 
+    /// <summary>Shows the cartridges of the gun that the hero has just taken up.</summary>
     public void SetNewAmmo()
     {
         if (!isInit)

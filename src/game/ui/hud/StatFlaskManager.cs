@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
+    /// <summary>How much higher the vial is for every three points of the limit.</summary>
     const float MaxSizeMultiplier = 28;
 
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
@@ -65,7 +65,7 @@ public sealed class StatFlaskManager : Component
         isChanging = true;
     }
 
-    /// <summary>Blinks for a moment, to show that there is too little in it.</summary>
+    /// <summary>Makes the vial blink for a moment, to show that there is too little in it.</summary>
     public void Blink()
     {
         if (Time.Now >= blinkEnd) blinkEnd = Time.Now + BlinkSeconds;

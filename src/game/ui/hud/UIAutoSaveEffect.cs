@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the disk refuses to save it, a
-/// warning is shown instead.
+/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the file cannot be written, a warning
+/// is shown instead.
 /// </summary>
 public sealed class UIAutoSaveEffect : Component
 {
-    /// <summary>Seconds between two sounds of the horn: one after each room would be too much.</summary>
+    /// <summary>The least time between two sounds of the horn: one after each room would be too much.</summary>
     const float SecondsBetweenHorns = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
@@ -52,6 +52,7 @@ public sealed class UIAutoSaveEffect : Component
         ico.Tint = Colour.Clear;
         saved.Enabled = false;
     }
+
     protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
     protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The belt in the lower left corner, and the special slot above the weapon, each with its key.</summary>
+/// <summary>The slots of the belt in the lower left corner, and the special slot above the weapon, each with its key.</summary>
 public sealed class UIEquip : EquipBar
 {
     public static UIEquip Build(SceneObject above)
@@ -31,7 +31,7 @@ public sealed class UIEquip : EquipBar
             ((UIEquipSlot)slots[i]).SetKeyName(isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i), isHigh: isPad && i % 2 == 1);
     }
 
-    /// <summary>A short name of the key for a slot: 0 to 3 are those of the belt, 4 is the special one.</summary>
+    /// <summary>A short name of the key for a slot. Slots 0 to 3 are those of the belt, 4 is the special one.</summary>
     public static string GetKey(InputDeviceType device, int slot) => InputActionKeyName.GetShortCap(device, ActionOf(slot));
 
     static InputAction ActionOf(int slot)
@@ -41,7 +41,7 @@ public sealed class UIEquip : EquipBar
     }
 }
 
-/// <summary>A quick slot with the key that uses it. An empty one is dim.</summary>
+/// <summary>A slot with the key that uses its item. An empty slot is dim.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
     const float disableAlpha = 0.5f, KeyHeight = 92, HighKey = 152;
@@ -50,7 +50,7 @@ public sealed class UIEquipSlot : EquipSlotView
 
     public Label keyNameView = null!;
 
-    /// <summary>Whether no key uses it, so that none is shown.</summary>
+    /// <summary>Whether no key uses the item in this slot, so that none is shown.</summary>
     public bool isOnlyCarried;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
