@@ -65,6 +65,7 @@ public sealed class AbilityHints : Component
 
     static IEnumerable<SpellState> AbilitiesOf(UnitPlayer hero) => new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>();
 
+    /// <summary>The number under which <see cref="TutorialController"/> remembers that the hero knows an ability.</summary>
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
     static bool IsFight => ZoneManager.instance?.actualRoom is { isLiveMonsters: true };

@@ -78,17 +78,17 @@ public abstract class EquipSlotView : Component
     public ItemSlot? itemSlot;
     public int indexSlot;
 
-    double beatEnd;
-    bool isBeating;
+    double litUntil;
+    bool isLit;
 
     /// <summary>Lights the slot up for a moment.</summary>
-    public void Beat() => beatEnd = Time.Now + BeatSeconds;
+    public void Beat() => litUntil = Time.Now + BeatSeconds;
 
     protected override void Frame()
     {
-        if (isBeating == Time.Now < beatEnd) return;
-        isBeating = !isBeating;
-        face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
+        bool wasLit = isLit;
+        isLit = Time.Now < litUntil;
+        if (isLit != wasLit) face.Look(isLit ? Appearance.Selected : Appearance.Normal);
     }
 
     public void Init(ItemSlot itemSlot, int index)

@@ -23,7 +23,8 @@ public sealed class GaugeName : Component
         return name.Object.Add(new GaugeName { words = name, gauge = gauge });
     }
 
-    public void Tell()
+    /// <summary>Shows the name, unless this hero's player has seen it before.</summary>
+    public void ShowOnce()
     {
         if (!TutorialController.IsNew(gauge)) return;
         TutorialController.Remember((int)gauge);

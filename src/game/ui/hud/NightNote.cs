@@ -6,8 +6,11 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
+    const float Width = 560, Gap = 16;
+    const float Highest = -252; // from the upper edge of the screen
 
+    const float SecondsToRead = 6;
+    const float ComesBackAfter = 40; // seconds
     const float LeastOpacity = 0.2f; // while it covers the hero or an enemy
     const float FadeSpeed = 5; // opacity a second
 
@@ -54,10 +57,15 @@ public sealed class NightNote : SpeechPlate
         if (framesToUpdate < 0) UpdateNote();
         if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0;
         if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
-        float goal = shownFor > SecondsToRead ? 0 : wasRead && CoversFight() ? LeastOpacity : 1;
-        wasRead |= goal == 0;
+        float opacity = 1;
+        if (shownFor > SecondsToRead)
+        {
+            opacity = 0;
+            wasRead = true;
+        }
+        else if (wasRead && CoversFight()) opacity = LeastOpacity;
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp(goal - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
+        else group.Alpha += Math.Clamp(opacity - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
 
     bool CoversFight()
@@ -80,7 +88,8 @@ public sealed class NightNote : SpeechPlate
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
-        string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
+        int wish = Wish();
+        string text = wish > 0 ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         shownFor = 0;
         wasRead = false;

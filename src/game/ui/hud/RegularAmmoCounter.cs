@@ -67,10 +67,10 @@ public sealed class RegularAmmoCounter : Component
         if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
         else
         {
-            float all = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
-            int shown = Math.Clamp((int)MathF.Ceiling(all), 1, MaxAmmoImageCount);
+            float full = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
+            int shown = Math.Clamp((int)MathF.Ceiling(full), 1, MaxAmmoImageCount);
             SetAmmoImagesOther(shown);
-            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, all - shown + 1);
+            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, full - shown + 1); // the leftmost one shrinks with the cartridges that it stands for
         }
         if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
         shownCount = gun.currentAmmoCount;

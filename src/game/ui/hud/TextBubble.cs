@@ -36,11 +36,11 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>The height in the world above which there is room for other words.</summary>
     public float Top => worldPosition.Y + (Rise + plate.Size.Y + Gap) / Tile;
 
-    /// <summary>In tiles, how far it reaches above the upper edge of the screen or the messages there.</summary>
-    public float Excess => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
+    /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
+    public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
-    /// <summary>In tiles, how far it has to rise so that the key of a thing does not cover it.</summary>
-    public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
+    /// <summary>How many tiles the words have to rise, so that the key hint of a thing does not cover them.</summary>
+    public float NeededRise => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
 
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
 

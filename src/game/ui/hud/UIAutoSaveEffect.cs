@@ -38,7 +38,7 @@ public sealed class UIAutoSaveEffect : Component
         StartRoutine(Blink());
     }
 
-    void Sound()
+    void SoundHorn()
     {
         if (Time.RealNow < nextHornAt) return;
         nextHornAt = Time.RealNow + SecondsBetweenHorns;
@@ -59,7 +59,7 @@ public sealed class UIAutoSaveEffect : Component
     IEnumerator<Wait> Blink()
     {
         yield return Wait.RealSeconds(0.5f);
-        Sound();
+        SoundHorn();
         currentTime = Time.Now;
         saved.Enabled = true;
         while (Time.Now < currentTime + effectTime)

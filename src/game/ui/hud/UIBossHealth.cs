@@ -78,7 +78,7 @@ public sealed class UIBossHealth : Component
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
-        for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
+        for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
         tube.Border = 5;
@@ -109,7 +109,7 @@ public sealed class UIBossHealth : Component
         ShowHealth();
         Turn(angleHide);
         swing = StartRoutine(Swing(0));
-        StartRoutine(DarkenName());
+        StartRoutine(FadeName());
     }
 
     public void ShowHealth() => SetActive(true);
@@ -194,7 +194,7 @@ public sealed class UIBossHealth : Component
     }
 
     /// <summary>Fades the name after some seconds.</summary>
-    IEnumerator<Wait> DarkenName()
+    IEnumerator<Wait> FadeName()
     {
         viewName.Alpha = 1;
         yield return Wait.Seconds(NameSeconds);

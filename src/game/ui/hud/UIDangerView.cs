@@ -47,7 +47,8 @@ public sealed class UIDangerView : Component
                 UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
             GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }
-        float strength = MathF.Ceiling(4 * Math.Max(blow, share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0)) / 4;
+        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0;
+        float strength = MathF.Ceiling(4 * Math.Max(blow, lowHealth)) / 4; // in four steps
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;

@@ -19,7 +19,8 @@ public sealed class UIEquip : EquipBar
     /// <summary>Shows the slots and the names of their keys, which the player may have changed.</summary>
     public override void StartShow()
     {
-        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he has no ability that uses the item
+        var special = (UIEquipSlot)slots[BeltSlots];
+        special.isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // none of his abilities uses the item
         base.StartShow();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -28,7 +29,10 @@ public sealed class UIEquip : EquipBar
     {
         bool isPad = device == InputDeviceType.XJoystick;
         for (int i = 0; i < slots.Length; i++)
-            ((UIEquipSlot)slots[i]).SetKeyName(isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i), isHigh: isPad && i % 2 == 1);
+        {
+            string key = isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i);
+            ((UIEquipSlot)slots[i]).SetKeyName(key, isHigh: isPad && i % 2 == 1);
+        }
     }
 
     /// <summary>A short name of the key for a slot. Slots 0 to 3 are those of the belt, 4 is the special one.</summary>

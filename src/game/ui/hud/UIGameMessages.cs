@@ -76,7 +76,7 @@ public sealed class UIGameMessages : Component
     int stacks;
     TextBubble? lastBubble;
     BubbleScreen? lastbubbleScreen;
-    string? screen;
+    string? screen; // the name of the open screen
     ZoneManager? zone;
 
     public void DisplayText(string text, Colour color)
@@ -86,7 +86,7 @@ public sealed class UIGameMessages : Component
         bool isTopFree = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow;
         if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
-        var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
+        var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
         var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
         if (line == null)
@@ -95,7 +95,7 @@ public sealed class UIGameMessages : Component
             bubblesScreen.Add(line);
         }
         line.Object.Active = true;
-        if (isTopFree) line.ShowText(text, color, start, end);
+        if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
     }
@@ -175,15 +175,16 @@ public sealed class UIGameMessages : Component
     protected override void LateFrame()
     {
         ClearScreen();
-        foreach (var low in bubbles)
-            if (low.Object.Active && low.Hidden is > 0 and var hidden) Sink(low.Stack, -hidden);
-        foreach (var high in bubbles)
-            if (high.Object.Active && high.Excess is > 0 and var excess) Sink(high.Stack, excess);
+        foreach (var bubble in bubbles)
+            if (bubble.Object.Active) Sink(bubble.Stack, -Math.Max(0, bubble.NeededRise));
+        foreach (var bubble in bubbles)
+            if (bubble.Object.Active) Sink(bubble.Stack, Math.Max(0, bubble.NeededSink));
     }
 
     /// <summary>Lowers all words of a stack together, or raises them if the distance is negative.</summary>
     void Sink(int stack, float distance)
     {
+        if (distance == 0) return;
         foreach (var bubble in bubbles)
             if (bubble.Stack == stack) bubble.Sink(distance);
         if (stack == stacks && minWorldPos != 0) minWorldPos -= distance;

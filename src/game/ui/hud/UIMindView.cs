@@ -81,7 +81,7 @@ public sealed class UIMindView : Component
     public void IncrAnimation(int toLevel)
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
-        name?.Tell();
+        name?.ShowOnce();
         GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));
     }

@@ -91,7 +91,8 @@ public sealed class UIUnitMessageController : Component
         {
             var (text, colour, speaker) = waiting[i];
             if (IsSpeaking(speaker)) continue;
-            waiting.RemoveAt(i--);
+            waiting.RemoveAt(i);
+            i--;
             if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
         }
     }
@@ -137,8 +138,11 @@ public sealed class UIUnitMessageController : Component
             || ZoneManager.instance?.actualRoom is not { } room)
             return;
         foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
-                threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+        {
+            if (enemy.isDead || Vector2.Distance(enemy.Position, hero.Position) >= ThreatDistance) continue;
+            var body = enemy.spriteRenderer.Bounds;
+            threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+        }
         FloorSign.AddSeen(threats);
         if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // the hero may need it in the fight
     }

@@ -61,6 +61,15 @@ public abstract class TouchControl : Component
             if (binding.IsPad) return pad.With(binding.Pad, value);
         return pad;
     }
+
+    /// <summary>Pushes the stick of the gamepad whose four directions are bound to these actions.</summary>
+    protected static PadHands Push(PadHands pad, Vector2 way, InputAction left, InputAction right, InputAction down, InputAction up)
+    {
+        pad = Push(pad, left, -way.X);
+        pad = Push(pad, right, way.X);
+        pad = Push(pad, down, -way.Y);
+        return Push(pad, up, way.Y);
+    }
 }
 
 /// <summary>A button that is held while it is touched.</summary>
@@ -136,11 +145,7 @@ public sealed class TouchStick : TouchControl
 
     public override bool Takes(Vector2 place) => ground.Overlaps(new(place, place));
 
-    public override PadHands Press(PadHands pad)
-    {
-        var way = value;
-        return Push(Push(Push(Push(pad, left, -way.X), right, way.X), down, -way.Y), up, way.Y);
-    }
+    public override PadHands Press(PadHands pad) => Push(pad, value, left, right, down, up);
 
     protected override void Began()
     {

@@ -39,6 +39,7 @@ public sealed class TouchSpellButtonController : TouchButton
     /// <summary>The direction in which the finger has moved, with the length 1.</summary>
     Vector2 result => (movedPosition - beganPosition).Normalized();
     float distance => Vector2.Distance(movedPosition, beganPosition) / Tile;
+    bool canBeAimed => type is TouchSpellButtonType.Stick or TouchSpellButtonType.StickPlus;
     bool isAimed => type == TouchSpellButtonType.Stick || type == TouchSpellButtonType.StickPlus && distance > borderDistanceForTap;
 
     protected override bool isSeen => back.Enabled;
@@ -79,12 +80,12 @@ public sealed class TouchSpellButtonController : TouchButton
         isPresed = false;
         var keys = GlobalInputManager.playerActions;
         pad = Push(pad, action);
-        return way == default ? pad : Push(Push(Push(Push(pad, keys.shootLeft, -way.X), keys.shootRight, way.X), keys.shootDown, -way.Y), keys.shootUp, way.Y);
+        return way == default ? pad : Push(pad, way, keys.shootLeft, keys.shootRight, keys.shootDown, keys.shootUp);
     }
 
     protected override void Moved()
     {
-        if (type < TouchSpellButtonType.Stick) return;
+        if (!canBeAimed) return;
         Place.Offset = rest + result * Math.Min(distance, distanceMoved) * Tile;
         UITouchCursorDirection.Inst?.Show(isAimed ? result : default);
     }
@@ -100,7 +101,7 @@ public sealed class TouchSpellButtonController : TouchButton
     {
         base.Rest();
         Place.Offset = rest;
-        if (type >= TouchSpellButtonType.Stick) UITouchCursorDirection.Inst?.Show(default);
+        if (canBeAimed) UITouchCursorDirection.Inst?.Show(default);
     }
 
     protected override void LateFrame()
