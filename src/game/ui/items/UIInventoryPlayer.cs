@@ -87,7 +87,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <summary>Closes the screen by the key that opened it, but not on a gamepad, where that button does something else here.</summary>
+    /// <summary>Closes the screen when the key that opened it is pressed again. On a gamepad, that button does something else here.</summary>
     static void CloseByInventoryKey()
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
@@ -127,7 +127,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     }
 }
 
-/// <summary>The label of an item in the inventory. Its first key uses the item, or puts it on if it cannot be used.</summary>
+/// <summary>The label of an item in the inventory. Its first key uses the item; if it cannot be used, that key puts it on or takes it off.</summary>
 public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;

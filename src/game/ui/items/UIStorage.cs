@@ -53,7 +53,7 @@ public sealed class UIStorage : PocketsScreen
         Open();
     }
 
-    /// <summary>Called at every change of screens, also while this one is closed. The hero takes up the weapon that he has now.</summary>
+    /// <summary>Called at every change of screens, also while this one is closed. The hero takes up the weapon that lies in his slot by now.</summary>
     public override void Disable()
     {
         base.Disable();

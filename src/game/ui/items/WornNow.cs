@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Text about what the hero wears now in the slot of the selected item, to compare them; or, if the item is not for him, for whom it is.</summary>
+/// <summary>
+/// A text beside the selected item, to compare it: what the hero wears now in the slot for such items. If the hero cannot use the item, the text says which
+/// heroes can.
+/// </summary>
 public sealed class WornNow : Component
 {
     public Label text = null!;

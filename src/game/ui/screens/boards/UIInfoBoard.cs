@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>An entry of the Register, which is grey until its item is found.</summary>
+/// <summary>An entry of the Register: an item, which is grey until a hero finds it.</summary>
 public sealed class UIInfoBoardItem : Component, ISelect
 {
     public Image frame = null!, image = null!;
     public ItemData item = null!;
 
-    /// <summary>The hero who can find it.</summary>
+    /// <summary>The hero who can find the item.</summary>
     public HeroType type = HeroType.None;
 
-    /// <summary>The chapter in which he can find it.</summary>
+    /// <summary>The zone in which he can find it.</summary>
     public ZoneConfigResources? zone;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
@@ -44,8 +44,8 @@ public sealed class UIInfoBoardItem : Component, ISelect
 }
 
 /// <summary>
-/// The texts about the selected entry. A bubble beside it shows the name of the item, or who can find it. The text below all entries is its description, or
-/// the place where it can be found, if that was reached before.
+/// The texts about the selected entry. A bubble beside the entry shows the name of the item, or which hero can find it. The text below all entries describes
+/// the item, or says where it can be found, if the player has reached that place before.
 /// </summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
@@ -97,10 +97,13 @@ public sealed class UIInfoItemDetailWindow : Component
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
 }
 
-/// <summary>The Register. The left page shows how much is known of each of the five sleepers, the right one all testimonies and books.</summary>
+/// <summary>
+/// The Register, a book in the hub. Its left page shows how much is known of each of the five sleepers, the gods whom the heroes fight last. The right page
+/// shows the items that such knowledge comes from.
+/// </summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
-    /// <summary>One of the five sleepers. The number counts up from what was shown last.</summary>
+    /// <summary>How much is known of one of the five sleepers, in percent. The shown number counts up from what was shown last.</summary>
     public sealed class InfoItemsGroup
     {
         public LegenderyInfoItemDatabase.BossesType bossType;

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Shows an item that is new in the Register, with its text and the sleepers against whom it helps.</summary>
+/// <summary>Shows an item that is new in the Register, with its text and the names of the sleepers (the last bosses) against whom it helps.</summary>
 public sealed class UIUnlockInfo : Component, IScreenShow
 {
     public Label itemName = null!, words = null!, message = null!;

@@ -7,11 +7,11 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
 
     public HeroNote note = null!;
 
-    /// <summary>An item on his belt that would have helped him, with its key.</summary>
+    /// <summary>An item on the hero's belt that would have helped him, with its key.</summary>
     public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
 
-    /// <summary>Says for the selected button from where the story goes on.</summary>
+    /// <summary>Says where the story goes on if the player presses the selected button.</summary>
     public Label prospect = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question windowAnswer = null!;

@@ -3,7 +3,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The screen after a sleeper has won.</summary>
+/// <summary>The screen after a sleeper, one of the five last bosses, has won. Its button kills the hero.</summary>
 public sealed class UILoseScreen : Component
 {
     /// <summary>The number of the text after the fight with a sleeper.</summary>

@@ -2,7 +2,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The picture of one of the five sleepers.</summary>
+/// <summary>The picture of one of the five sleepers, the last bosses. It is hidden once the sleeper was beaten.</summary>
 public sealed class UIWinerScreenItem : Component
 {
     const string KEYDEAD = "BOSS_DIE_";
@@ -11,14 +11,14 @@ public sealed class UIWinerScreenItem : Component
     public Image image = null!;
     public BossesType bossType;
 
-    /// <summary>The place to which he sinks when he dies.</summary>
+    /// <summary>The place to which the picture sinks when the sleeper dies.</summary>
     public Vector2 targetPosition;
 
     public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
 
     public void HideBoss() => image.Enabled = false;
 
-    /// <param name="callback">called a second after he has vanished</param>
+    /// <param name="callback">called a second after the picture has vanished</param>
     public void KillBoss(Action callback)
     {
         GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);

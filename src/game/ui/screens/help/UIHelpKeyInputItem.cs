@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that a hero can do, with the keys or buttons of the present device.</summary>
+/// <summary>A line of the help with something that a hero can do, and the keys or buttons for it on the present device.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
     public Label[] keyNames = [];

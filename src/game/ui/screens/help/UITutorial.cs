@@ -49,7 +49,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <param name="clips">the clips for his abilities, in the order of their keys</param>
+    /// <param name="clips">the clips that show the hero's abilities, in the order of their keys</param>
     internal static void Build(SceneObject it, HeroType hero, string?[] clips)
     {
         it.Add(Rect.Fill());

@@ -8,8 +8,8 @@ namespace LanternsBelow;
 public sealed class UILoadingScreen : Component
 {
     /// <summary>
-    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the present
-    /// zone.
+    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the
+    /// photograph of the zone that is being loaded, the others are for those of the chapters.
     /// </summary>
     static readonly Vector2[][] Places =
     [
@@ -17,7 +17,7 @@ public sealed class UILoadingScreen : Component
         [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
     ];
 
-    /// <summary>In pixels: the middles of a photograph and of the light, and the upper left corner of the felt that holds the light.</summary>
+    /// <summary>In pixels: the middle of a photograph, the middle of the light that falls on one, and the upper left corner of the felt on the board.</summary>
     static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
 
     const float WordGap = 16;

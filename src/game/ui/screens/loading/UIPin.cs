@@ -10,7 +10,7 @@ public sealed class UIPin : Component
 
     public Image photograph = null!, connectionIco = null!;
 
-    /// <summary>The piece of paper that says what was found there.</summary>
+    /// <summary>The note, a piece of paper.</summary>
     public SceneObject evidence = null!;
     public Label evidenceText = null!;
     public Image evidencePin = null!;
@@ -20,7 +20,7 @@ public sealed class UIPin : Component
     public bool HasEvidence => evidence.Active;
     public Vector2 ConnectionPoint => place + Pin;
 
-    /// <summary>The place of that paper: below a photograph of the upper row, above one of the lower row.</summary>
+    /// <summary>The place of the note: below a photograph of the upper row, above one of the lower row.</summary>
     public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
 
     /// <param name="heads">holds the heads of the pins, which cover the thread</param>
@@ -69,7 +69,7 @@ public sealed class UIPin : Component
 /// <summary>The red thread between the pins.</summary>
 public sealed class UIPinConnections : Component
 {
-    /// <summary>The colour of a plain thread; null for the picture of one.</summary>
+    /// <summary>The colour of a plain thread. If it is null, the thread is drawn with a picture.</summary>
     public Colour? colour;
 
     /// <summary>Draws a thread of whole pixels: one piece for each row that it crosses.</summary>

@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The achievements, as paper lanterns. Those that were earned are lit.</summary>
+/// <summary>The achievements, shown as paper lanterns. The lanterns of earned ones are lit.</summary>
 public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisable
 {
     const int Columns = 10, FirstName = 25000, FirstDescription = 25030;

@@ -3,6 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
+/// <summary>The main menu.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     public Button continueButton = null!, newGameButton = null!;
@@ -15,7 +16,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     const float CloudSeconds = 2;
 
-    /// <summary>Whether the cloud was searched for a story already.</summary>
+    /// <summary>Whether the cloud was searched for a story since the program started.</summary>
     static bool isInit;
 
     bool isPlaysound;
@@ -76,6 +77,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         TellOfDamage();
     }
 
+    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before.</summary>
     static void TellOfDamage()
     {
         const float Seconds = 20;

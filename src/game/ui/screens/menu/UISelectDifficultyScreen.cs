@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets the player choose the difficulty, by three lamps.</summary>
+/// <summary>Lets the player choose the difficulty. Each is shown as a lamp.</summary>
 public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDisable
 {
     /// <summary>The chosen difficulty, which stays until the program ends.</summary>

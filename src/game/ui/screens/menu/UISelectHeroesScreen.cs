@@ -190,14 +190,14 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         return slot <= portrets.Count / 2 ? slot : slot - portrets.Count;
     }
 
-    /// <param name="shift">by how many places they have moved to the left</param>
+    /// <param name="shift">by how many places the heroes have moved to the left</param>
     void UpdatePosition(float shift)
     {
         for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(SlotOf(i) - shift);
         foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
-    /// <summary>Locks the button while a hero is in the middle who cannot be played yet.</summary>
+    /// <summary>Disables the button while the hero in the middle cannot be played yet.</summary>
     void CheckSelectHero()
     {
         goButton.IsInteractable = isCanSelectHero;

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>The page "Game": all options that fit on no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    /// <summary>The lines that are shown only on touch screens; and only if the player has set up a cloud.</summary>
-    SceneObject touch = null!, elsewhere = null!;
+    SceneObject touch = null!; // a line that is shown only on touch screens
+    SceneObject elsewhere = null!; // a line that is shown only if the player has set up a cloud for his saves
 
     bool isInPlay;
 

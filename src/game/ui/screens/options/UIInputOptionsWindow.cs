@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The page "Keys", with a line for each action. While a gamepad is used, it shows and changes the buttons of that.</summary>
+/// <summary>The page "Keys", with a line for each action. While a gamepad is used, the page shows and changes its buttons instead of keys.</summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;
@@ -12,7 +12,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
-    /// <summary>The hint that ends the binding without a change, on touch screens, where there is no key to press.</summary>
+    /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
     readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;

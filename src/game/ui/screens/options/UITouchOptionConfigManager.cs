@@ -86,7 +86,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
     }
 }
 
-/// <summary>One touch control, which can be dragged. It stays on the screen, and a stick in the lower half of its side.</summary>
+/// <summary>A touch control that the player can drag to another place. Buttons stay on the screen, sticks in the lower part of their side.</summary>
 public sealed class UITouchSettingElement : Component, IDrag, IPress
 {
     /// <summary>The smallest and the largest area for a stick, in percent of the screen.</summary>
