@@ -29,7 +29,7 @@ public static partial class ItemWords
     public static string FactsOf(ItemSlot slot)
     {
         if (IsPlain(slot)) return "";
-        var hero = PlayerManager.instancePlayer;
+        var hero = PlayerManager.instancePlayer; // an empty slot for weapons stands for the weapon that he always has
         var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
             : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
         string facts = Sentences(slot)[^1].TrimEnd();

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
 {
     /// <summary>The index of the hero's slot that is selected when the screen opens.</summary>
-    protected virtual int defaultActiveSlot => 17;
+    protected virtual int defaultActiveSlot => 17; // the first in the second row of the bag
 
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;

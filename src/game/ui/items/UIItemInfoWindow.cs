@@ -92,7 +92,7 @@ public abstract class UIItemInfoWindow : Component
         foreach (string text in ItemWords.AllOf(itemSlot))
         {
             Write(name, price + text);
-            if (Get<Rect>()!.Offset.Y <= top + Gap) break;
+            if (Get<Rect>()!.Offset.Y <= top + Gap) break; // fits; otherwise a shorter text is tried
         }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);

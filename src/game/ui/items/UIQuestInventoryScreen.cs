@@ -12,7 +12,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
 
     protected override LocalInventoryUIManager Theirs => questWindow;
     protected override LocalInventoryUIManager Own => playerInventory;
-    protected override int defaultActiveSlot => 12;
+    protected override int defaultActiveSlot => 12; // the first of the bag
 
     public static void Build(SceneObject it)
     {

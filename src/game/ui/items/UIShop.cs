@@ -81,7 +81,8 @@ public sealed class UIShop : PocketsScreen
     /// <summary>Shows a message such as "Spent $1" or "Findings: −1", and plays the sound of the trade.</summary>
     static void Say(int text, string sign, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
-        GameUIMessages.DisplayText(type == ShopCurrency.Money ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
+        bool isMoney = type == ShopCurrency.Money;
+        GameUIMessages.DisplayText(isMoney ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(isMoney ? soundMoney : Instance?.soundInfo));
     }
 }

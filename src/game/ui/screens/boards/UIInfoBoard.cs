@@ -36,7 +36,8 @@ public sealed class UIInfoBoardItem : Component, ISelect
 
     public void SetSelectSlot(bool isActive)
     {
-        frame.Sprite = Panels.Piece(isActive ? "entry_selected" : isOpen ? "entry_found" : "entry");
+        string piece = isOpen ? "entry_found" : "entry";
+        frame.Sprite = Panels.Piece(isActive ? "entry_selected" : piece);
         if (isActive) OnSelectItem?.Invoke(this);
     }
 
@@ -138,7 +139,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         left.AddWords(Texts.WhatIsKnownOfTheFiveSleepers, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
-            .Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
+            .Select(boss => AddSleeper(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
         board.infoWindow = UIInfoItemDetailWindow.Build(right);
         board.infoWindow.Object.Add(new ScreenKeys
@@ -202,7 +203,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         StartRoutine(ViewFillProcent());
     }
 
-    static InfoItemsGroup AddGod(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
+    static InfoItemsGroup AddSleeper(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
     {
         float y = -164 - 132 * (int)boss;
         page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));

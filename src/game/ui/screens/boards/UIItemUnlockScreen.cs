@@ -43,16 +43,16 @@ public sealed class ItemUnlockInfoWindow : Component
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
-        var claim = panel.AddTag(new()
+        var tag = panel.AddTag(new()
         {
             AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true,
         });
-        claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
-        return claim.Add(new ItemUnlockInfoWindow
+        tag.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
+        var icon = tag.AddImage("Icon", null, new() { Size = new(96, 96) });
+        return tag.Add(new ItemUnlockInfoWindow
         {
-            icoItem = icon, kind = UIItemInfoWindow.AddKind(claim), nameItem = claim.AddParagraph("", Tone.Stamp),
-            description = claim.AddParagraph("", Tone.Written), price = claim.AddParagraph("", Tone.Stamp), owned = claim.AddParagraph("", Tone.Note)
+            icoItem = icon, kind = UIItemInfoWindow.AddKind(tag), nameItem = tag.AddParagraph("", Tone.Stamp),
+            description = tag.AddParagraph("", Tone.Written), price = tag.AddParagraph("", Tone.Stamp), owned = tag.AddParagraph("", Tone.Note)
         });
     }
 

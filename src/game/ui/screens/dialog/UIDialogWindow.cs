@@ -161,7 +161,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         DisableAllAnswer();
         currentMessage = page;
         if (page < messages.Length) message.Text = messages[page];
-        if (dialogProps is { voice: not "" and var voice }) Murmur.Play(voice, Camera.Main?.Position ?? default);
+        string voice = dialogProps?.voice ?? "";
+        if (voice != "") Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         bool isLast = page >= messages.Length - 1;
         skip.Enabled = isHeard && (offered.Length <= 1 || !isLast);

@@ -57,7 +57,8 @@ public sealed class EndingPage
         });
     }
 
-    public static void Play(SpecialMusicType music, bool isLooped)
+    /// <summary>Plays music instead of all other sounds.</summary>
+    public static void PlayMusic(SpecialMusicType music, bool isLooped)
     {
         if (SoundManager.Instance is not { } sounds) return;
         sounds.StopAndMuteAllSounds();

@@ -70,8 +70,7 @@ public sealed class UIWinScreen : Component
     /// <summary>Whether the hero has chosen to stay behind after his victory. Another picture is shown then.</summary>
     public static bool hasStayed { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>()
-        .Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
+    public UILoseScreen.MessageOfBoss[] messages = UILoseScreen.MessageOfBoss.AllFrom(Texts.BoatStruckOff);
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
@@ -86,7 +85,7 @@ public sealed class UIWinScreen : Component
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();
         StartRoutine(WaitHideBoss());
-        EndingPage.Play(SpecialMusicType.VictoryOverOldOne, isLooped: false);
+        EndingPage.PlayMusic(SpecialMusicType.VictoryOverOldOne, isLooped: false);
     }
 
     public void BossKillingFinish()
@@ -105,7 +104,8 @@ public sealed class UIWinScreen : Component
     void ShowMessage()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image]));
+        var others = from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image;
+        StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. others]));
         StartRoutine(page.Show(0, timeShowMessage));
     }
 }

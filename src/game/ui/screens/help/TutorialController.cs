@@ -36,6 +36,7 @@ public static class TutorialController
     public static bool IsNew(Aside aside) => enable && !IsKnown((int)aside);
 
     /// <summary>Whether a page or an <see cref="Aside"/> was shown to the hero of this story before.</summary>
+    /// <remarks>The saved number has one bit for each page and aside.</remarks>
     public static bool IsKnown(int page) => (Preferences.GetInt(SeenKey) & 1 << page) != 0;
 
     public static void Remember(int page) => Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
@@ -45,7 +46,7 @@ public static class TutorialController
         if (!enable || GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == GamePlayUI.dieScreen) return;
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
-        stateIndex = 0;
+        stateIndex = 0; // for the next time, when the player opens the help himself
         GlobalInputManager.interfaceActions.IgnoreKeysForNewPage();
     }
 }

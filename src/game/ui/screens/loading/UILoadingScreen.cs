@@ -11,11 +11,9 @@ public sealed class UILoadingScreen : Component
     /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the
     /// photograph of the zone that is being loaded, the others are for those of the chapters.
     /// </summary>
-    static readonly Vector2[][] Places =
-    [
-        [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
-        [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
-    ];
+    static readonly Vector2[]
+        FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
+        FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
 
     /// <summary>In pixels: the middle of a photograph, the middle of the light that falls on one, and the upper left corner of the felt on the board.</summary>
     static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
@@ -54,7 +52,7 @@ public sealed class UILoadingScreen : Component
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
         var evidence = it.AddElement("Evidence", Rect.Fill()); // above the thread, which would cover the text
         var heads = it.AddElement("Pins", Rect.Fill());
-        screen.pins = [.. Places[^1].Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
+        screen.pins = [.. FiveChapters.Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.chapterAhead = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Second);
         screen.zoneInfo = it.Add(new UIZoneInfo
@@ -72,10 +70,10 @@ public sealed class UILoadingScreen : Component
     public void SetConfig(ZonesList currentMission)
     {
         int chapter = currentMission.toldChapter;
-        var places = Places[currentMission.chaptersAmount < Places[^1].Length - 1 ? 0 : 1];
+        var places = currentMission.chaptersAmount < 5 ? FourChapters : FiveChapters;
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
-        var night = currentMission.currentZone is { isNight: true } zone ? zone : null;
+        var night = currentMission.currentZone is { isNight: true } zone ? zone : null; // shown in place of the last chapter's usual zone
         for (int i = 0; i < pins.Length; i++)
         {
             bool isReached = i <= chapter && i + 1 < places.Length;
@@ -123,7 +121,7 @@ public sealed class UILoadingScreen : Component
 
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
-    /// <summary>Fades the screen in or out by real time, since the game may be paused.</summary>
+    /// <summary>Fades the black image over the screen in or out: out to show the screen, in to hide it. By real time, since the game may be paused.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
         yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part });

@@ -5,7 +5,9 @@ namespace LanternsBelow;
 /// <summary>The achievements, shown as paper lanterns. The lanterns of earned ones are lit.</summary>
 public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisable
 {
-    const int Columns = 10, FirstName = 25000, FirstDescription = 25030;
+    const int Columns = 10;
+    const int FirstName = 25000, FirstDescription = 25030; // numbers of texts, which follow each other in the order of AchivementsId
+
     static readonly Colour Lit = Colour.FromHex(0xffc65a), Dark = Colour.FromHex(0x2f3149);
 
     public UISelectionInputGroup group = null!;

@@ -126,11 +126,11 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         var zones = story.caseData.zoneList;
         ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.Text = LocalizationManager.GetText(Texts.StoryInProgress)
-            .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
-            LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
-            zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture),
-            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+        string difficulty = LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType));
+        string hero = LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName);
+        string chapter = zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture);
+        string place = ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "";
+        continueDetailsInfo.Text = LocalizationManager.GetText(Texts.StoryInProgress).Fill(difficulty, hero, chapter, place);
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar)
             .Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }

@@ -47,7 +47,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         currentSelectDifficulty = type;
         ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
-        ((Wording)(Texts.LampLooksOften + (int)type)).Show(descriptionView);
+        const int FirstDescription = Texts.LampLooksOften; // the others follow it, in the order of the enum
+        ((Wording)(FirstDescription + (int)type)).Show(descriptionView);
     }
 
     Button AddLamp(SceneObject it, GameDifficultyType type)

@@ -11,6 +11,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
     public UIVerificationPopup popup = null!;
+
+    /// <summary>All pages. Those with a name in <see cref="tabs"/> come first, in the same order.</summary>
     public UIOptionTemplate[] options = [];
     public UILampController? lampController;
 
@@ -171,7 +173,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     /// <summary>Marks the name of the open page.</summary>
     void LightName()
     {
-        if (stackOptions.FirstOrDefault(it => Array.IndexOf(options, it, 0, tabs.Buttons.Count) >= 0) is { } page) tabs.Open(Array.IndexOf(options, page));
+        var named = options[..tabs.Buttons.Count];
+        if (stackOptions.FirstOrDefault(it => named.Contains(it)) is { } page) tabs.Open(Array.IndexOf(named, page));
     }
 
     /// <summary>Shows a page below the names, unless the player has opened one already.</summary>
