@@ -2,10 +2,13 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The ends of the five stories, as pictures.</summary>
+/// <summary>
+/// Pictures of how the heroes' stories end. Each hero chooses between two answers in his last scene, and each answer has its picture. Also the people who
+/// appear under the credits.
+/// </summary>
 public static partial class Afterwards
 {
-    /// <summary>Those who came back, in the order in which the credits name them, and three of the forty-one.</summary>
+    /// <summary>The people who appear one after the other under the credits.</summary>
     static readonly Creature[] Back =
     [
         new Detective(), Townsman.ExpeditionMage.Figure, Townsman.Boy.Figure, Townsman.Goodwife.Figure, new Tull(), new Butler(), Townsman.Porter.Figure,
@@ -23,7 +26,8 @@ public static partial class Afterwards
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);
 
-    /// <summary>Draws a telephone wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.</summary>
+    /// <summary>Draws the Detective, who telephones from a quay, and the woman in her kitchen whom he has called.</summary>
+    /// <param name="isSold">whether she takes the second plate from her table</param>
     static Sprite Telephone(bool isSold)
     {
         const int Wall = 118, Floor = 92;
@@ -69,7 +73,8 @@ public static partial class Afterwards
         return s.With(Person(new Detective(), Facing.Up), 82, 106);
     }
 
-    /// <summary>Draws the title page of her book, with scribbles in its margin.</summary>
+    /// <summary>Draws the Professor before the title page of a book, with scribbles in its margin.</summary>
+    /// <param name="isHers">whether the page names only Agnes, so that there is a free line</param>
     static Sprite TitlePage(bool isHers)
     {
         var s = Frame((x, y) =>
@@ -86,23 +91,24 @@ public static partial class Afterwards
         string[] by = isHers ? ["AGNES TIBBET", "&"] : ["TIBBET", "& TIBBET"];
         for (int i = 0; i < by.Length; i++) Face.Text.Draw(s, 161, 44 + 13 * i, by[i], Palette.Ink, align: .5f);
         if (isHers) s.Fill(128, 82, 66, 1, Palette.Bone[2]); // a free line
-        for (int line = 0; line < 4; line++) // the sloping hand
+        for (int line = 0; line < 4; line++) // the scribbles
             for (int x = 0; x < 18 - 5 * (line % 3); x++)
             {
                 int y = 84 - 13 * line - x / 3 + (int)Round(1.6f * Sin(x * 1.9f + line));
                 s.Set(101 + x, y, Palette.Midnight[3], 0);
                 if (x % 4 == 0) s.Set(101 + x, y - 1, Palette.Midnight[3], 0);
             }
-        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i < 4 ? Palette.Ink : i < 7 ? Palette.Gold[4] : Palette.Wood[4]); // the pen, put down
+        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i < 4 ? Palette.Ink : i < 7 ? Palette.Gold[4] : Palette.Wood[4]); // a pen
         return s.With(Person(new Professor(), Facing.Up, 37), 62, 108);
     }
 
-    /// <summary>Draws a bed with somebody in it.</summary>
+    /// <summary>Draws the Thief before the bed of a sleeping boy, whose laces she has tied together.</summary>
+    /// <param name="hasSpoons">whether she has put spoons on the chair beside him</param>
     static Sprite Bed(bool hasSpoons)
     {
         var s = Frame((x, y) =>
         {
-            float moon = Abs(x - 92 - (y - 16) * 1.15f); // through the skylight
+            float moon = Abs(x - 92 - (y - 16) * 1.15f); // moonlight from the skylight
             bool isLit = y > 40 && moon < 22 + (y - 40) * .22f;
             if (x is > 76 and < 118 && y is > 10 and < 38)
                 return x is 77 or 117 or 97 || y is 11 or 37 ? Palette.Wood[3] : Sq(x - 106) + Sq(y - 20) < 22 ? Palette.Night[5] : Palette.Midnight[2];
@@ -113,7 +119,7 @@ public static partial class Afterwards
                 if (Sq(x - 177) + Sq(y - 62) < 34) // the boy's head
                     return y < 59 || x < 174 ? Palette.Leather[y < 58 ? 2 : 1] : y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
                 if (x is > 158 and < 186 && y is > 56 and < 70) return y < 58 || x < 160 ? Palette.Bone[3] : Palette.Bone[4]; // the pillow
-                if (y > boy && y < 90) // patches
+                if (y > boy && y < 90) // the quilt
                     return (((x + 4) / 13 * 7 + (y - 50) / 10 * 5) % 4) switch
                     {
                         0 => Palette.Blood[isLit ? 3 : 2],
@@ -134,10 +140,10 @@ public static partial class Afterwards
                 s.Fill(125 + 4 * i, 71, 1, 8, Palette.Steel[4]);
                 s.Fill(124 + 4 * i, 68, 3, 4, Palette.Steel[5]);
             }
-            s.Fill(160, 72, 9, 3, Palette.Skin[4]); // a hand counts them
+            s.Fill(160, 72, 9, 3, Palette.Skin[4]); // the boy's hand, which counts the spoons
             s.Fill(157, 71, 4, 2, Palette.Skin[4]);
         }
-        foreach (int x in (int[])[196, 210]) // laces that are tied together
+        foreach (int x in (int[])[196, 210]) // the boy's shoes
         {
             s.Fill(x, 97, 10, 4, Palette.Leather[3]);
             s.Fill(x, 93, 5, 4, Palette.Leather[2]);
@@ -146,7 +152,7 @@ public static partial class Afterwards
         return s.With(Person(new Thief(), Facing.Up, 37), 284, 107);
     }
 
-    /// <summary>Draws a page of the parish's book, and the street.</summary>
+    /// <summary>Draws the Witch before a page of the parish's book, or in a street whose people are afraid of her.</summary>
     static Sprite Parish(bool isFeared)
     {
         if (isFeared)
@@ -160,11 +166,11 @@ public static partial class Afterwards
                 if (y < roof) return Sq(x - 60) + Sq(y - 20) < 70 ? Palette.Night[5] : Surface.Noise(x * .5f, y * 2, 13, 5) > .56f ? Palette.Dusk[2] : Palette.Dusk[1];
                 if (inside is > 8 and < 46 && y is > 46 and < 76)
                 {
-                    if (!isHers || inside is < 16 or > 38) // shut, one after another
+                    if (!isHers || inside is < 16 or > 38) // shutters
                         return inside == 27 && !isHers || y % 4 == 0 ? Palette.Wood[0] : Palette.Wood[isHers ? 3 : 2];
                     if (candle < 2.6f) return Palette.Flame[5];
                     if (Abs(x - 189) < 2 && y is >= 64 and < 73) return Palette.Bone[5];
-                    if (x is > 176 and < 189 && y is > 67 and < 71) return Palette.Skin[4]; // with her left hand
+                    if (x is > 176 and < 189 && y is > 67 and < 71) return Palette.Skin[4]; // a woman's hand
                     return Palette.Flame[candle < 9 ? 4 : candle < 15 ? 3 : 2];
                 }
                 return y < roof + 5 ? Palette.Night[1] : y % 6 == 0 ? Palette.Wood[0] : Palette.Wood[candle < 42 ? 3 : candle < 66 ? 2 : 1];
@@ -185,18 +191,19 @@ public static partial class Afterwards
         });
         foreach (var (text, x, y, ink) in ((string, int, int, uint)[])[("1692", 144, 24, Palette.Blood[2]), ("PRUDENCE", 144, 44, Palette.Ink), ("WICK", 144, 55, Palette.Ink),
             ("CONSTANCE", 228, 44, Palette.Midnight[2]), ("WICK", 228, 55, Palette.Midnight[2])]) Face.Text.Draw(s, x, y, text, ink, align: .5f);
-        s.Veil(244, 55, 22, 7, Palette.Midnight[2], (x, y) => Surface.Hash(y, 3) > .3f ? .5f - .022f * x : 0); // a sleeve has smudged it
+        s.Veil(244, 55, 22, 7, Palette.Midnight[2], (x, y) => Surface.Hash(y, 3) > .3f ? .5f - .022f * x : 0); // smudged ink
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
-    /// <summary>Those who came to the reading, by how they look from the front.</summary>
+    /// <summary>The listeners at the reading.</summary>
     static readonly Creature[] Listeners =
     [
         Townsman.Mourner.Figure, Townsman.Caroller.Figure, Townsman.Porter.Figure, Townsman.Mother.Figure, Townsman.Sister.Figure, Townsman.Conductor.Figure,
         Townsman.Goodman.Figure, Townsman.Ida.Figure, Townsman.Boy.Figure,
     ];
 
-    /// <summary>Draws a reading, with one free chair.</summary>
+    /// <summary>Draws the Ghoul at a lectern, who reads names to rows of drowned listeners.</summary>
+    /// <param name="isCalled">whether he has named all of them, so that everybody stands</param>
     static Sprite Reading(bool isCalled)
     {
         var s = Frame((x, y) =>
@@ -204,15 +211,15 @@ public static partial class Afterwards
             float lamp = Sqrt(Sq((x - 160) / 1.5f) + Sq(y - 96)) + 8 * Surface.Noise(x, y, 9, 3);
             return y > 84 ? lamp < 48 ? Palette.Teal[1] : Palette.Teal[0] : lamp < 66 ? Palette.Ooze[2] : lamp < 92 ? Palette.Ooze[1] : Palette.Ooze[0];
         });
-        for (int row = 3; row >= 0; row--) // the nearest last
+        for (int row = 3; row >= 0; row--) // from the back to the front
         {
             float scale = 26 - 4.2f * row;
             int apart = 26 - 4 * row, foot = 98 - 14 * row;
             Sprite[] listeners = [.. Listeners.Select(it => Drowned(Remains.Standing(it, Facing.Down, scale, .12f * row)))];
             for (int i = -320 / apart / 2 - 1; i <= 320 / apart / 2 + 1; i++)
             {
-                if (row == 0 && i is >= -1 and <= 2) continue; // a gap, so that he is seen
-                bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f; // whoever has not been named yet
+                if (row == 0 && i is >= -1 and <= 2) continue; // a gap, so that the Ghoul is seen
+                bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f;
                 var one = listeners[(int)(Surface.Hash(i + 40, row, 5) * listeners.Length)];
                 Within(s, sits ? one.Crop(0, 0, one.W, one.PivotY - (int)(scale * .34f)) : one, 160 + (int)((i + row * .5f) * apart), foot + (sits ? (int)(scale * .24f) : 0));
             }
@@ -220,7 +227,7 @@ public static partial class Afterwards
                 for (int y = foot - 2; y < foot + 1 && row > 0; y++) if (s.Solid(x, y)) s.Set(x, y, Palette.Wood[y == foot - 2 ? 2 : 1], 0);
         }
         Chair(s, 206, 74, 24);
-        s.Fill(120, 74, 34, 3, Palette.Gold[4]); // the lectern, with all of them on it
+        s.Fill(120, 74, 34, 3, Palette.Gold[4]); // the lectern
         s.Fill(122, 77, 30, 2, Palette.Gold[2]);
         s.Fill(134, 79, 5, 24, Palette.Gold[2]);
         s.Fill(124, 71, 26, 3, Palette.Bone[5]);

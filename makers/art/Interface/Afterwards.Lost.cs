@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The pictures of the morning after a lost night: what is left of each hero.</summary>
+/// <summary>The pictures after a lost fight with each of the five sleepers: what has become of the hero.</summary>
 public static partial class Afterwards
 {
     static Sprite With(this Sprite picture, Sprite s, int x, int y)
@@ -11,7 +11,7 @@ public static partial class Afterwards
         return picture;
     }
 
-    /// <summary>Draws a drowned hero, who drifts.</summary>
+    /// <summary>Draws the sea, in which something that the drowned hero wore drifts.</summary>
     static Sprite Adrift(Remains who)
     {
         const int Waterline = 76;
@@ -41,7 +41,7 @@ public static partial class Afterwards
         return Headland.Sky(x, y, 92, 19, 11, Horizon);
     });
 
-    /// <summary>Draws a table with the hero as its guest.</summary>
+    /// <summary>Draws the hero as a guest at a table of drowned people.</summary>
     static Sprite Guest(Remains who)
     {
         const int Hidden = 15; // below the table's edge
@@ -61,7 +61,7 @@ public static partial class Afterwards
                 if (Abs(x - at - 21) < 2 && y is > 59 and < 67) return Palette.Flame[y < 62 ? 2 : y < 64 ? 3 : 4];
             }
             if (y >= 80) return y < 83 ? Palette.Bone[5] : y < 92 ? Palette.Bone[4] : (x + 4 * (int)(2 * Sin(y * .4f))) % 23 < 2 ? Palette.Bone[2] : Palette.Bone[3];
-            foreach (int middle in (int[])[55, 160, 265]) // the windows of his house, and his town behind them
+            foreach (int middle in (int[])[55, 160, 265]) // windows, and a town behind them
             {
                 float slope = Abs(x - middle) - (y - 8) * .62f;
                 if (slope < 0 && y < 66) return slope > -3 || y > 63 ? Palette.Violet[2] : y > 30 + 24 * Surface.Hash((x + 8) / 7, middle) ? Palette.Violet[1]
@@ -78,7 +78,7 @@ public static partial class Afterwards
         return s;
     }
 
-    /// <summary>Shows somebody as he looks who has been down there for years.</summary>
+    /// <summary>Recolours a figure in dull greens, as if it had been under water for years.</summary>
     static Sprite Drowned(Sprite s)
     {
         for (int i = 0; i < s.Colour.Length; i++)
@@ -111,7 +111,7 @@ public static partial class Afterwards
             float u = Math.Clamp(((x - bx) * (tx - bx) + (y - by) * (ty - by)) / (Sq(tx - bx) + Sq(ty - by)), 0, 1),
                 far = Sqrt(Sq(x - bx - u * (tx - bx)) + Sq(y - by - u * (ty - by)));
             if (far < 2.4f - 1.2f * u) return Palette.Bark[3];
-            for (int i = 1; i < 5; i++) // in flower
+            for (int i = 1; i < 5; i++) // blossoms
                 if (Sq(x - bx - (tx - bx) * i / 4 - 5 * Surface.Hash(i, (int)tx)) + Sq(y - by - (ty - by) * i / 4 + 3) < 9) return Surface.Hash(x, y, 3) > .7f
                     ? Palette.Skin[5] : Palette.Skin[i % 2 == 0 ? 4 : 3];
         }
@@ -142,7 +142,7 @@ public static partial class Afterwards
     /// <summary>Draws a music stand and a candle that has just gone out.</summary>
     static Sprite Silence(Remains who) => Stand(isLit: false).With(who.Worn(60, .3f, 1), 122, 104);
 
-    /// <summary>Draws somebody who goes on playing.</summary>
+    /// <summary>Draws the hero at a lit music stand: he has won, but stays to play on.</summary>
     static Sprite Encore(Remains who) => Stand(isLit: true).With(who.Standing(Facing.Up, 36), 134, 107);
 
     static Sprite Stand(bool isLit) => Frame((x, y) =>

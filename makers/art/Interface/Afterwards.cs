@@ -2,7 +2,10 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The pictures of the morning after a won night: one for each sleeper, over the words of the last page.</summary>
+/// <summary>
+/// The pictures on the last page after a fight with one of the five sleepers, the game's last bosses. Their names are OUTCOME_SLEEPER_HERO, with the index of
+/// the sleeper. The pictures after a won fight are drawn here.
+/// </summary>
 public static partial class Afterwards
 {
     public static readonly Sheet Sheet = new("afterwards", () =>
@@ -18,14 +21,16 @@ public static partial class Afterwards
 
     static float Sq(float v) => v * v;
 
-    /// <summary>Gives a picture the edge that a brush leaves.</summary>
+    /// <summary>Paints a picture with an uneven edge, as a brush would leave it.</summary>
     static Sprite Frame(Func<int, int, uint> paint) => Paint.Box(W, H, (x, y) =>
     {
         float edge = Min(Min(x, W - 1 - x) * .7f, Min(y, H - 1 - y)) - 5 * Surface.Noise(x, y, 13, 6) - 2 * Surface.Noise(x, y, 4, 2);
         return edge < 0 ? 0 : paint(x, y);
     });
 
-    /// <summary>Tells which part of somebody seen from afar is here: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.</summary>
+    /// <summary>Tells which part of a small, distant figure a pixel shows: 0 none, 1 the clothes, 2 the head, 3 the lit edge, 4 a hat.</summary>
+    /// <param name="at">the x of the figure's middle</param>
+    /// <param name="foot">the y of its feet</param>
     static int Person(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
     {
         float dx = x + .5f - at, up = (foot - y) / high;
@@ -37,7 +42,7 @@ public static partial class Afterwards
         return half > 2.6f && dx * lightSide > half - 1 ? 3 : 1;
     }
 
-    /// <summary>Those who are ashore first, with the light behind them.</summary>
+    /// <summary>The people who have reached the shore, dark against the rising sun.</summary>
     static readonly (Sprite Who, int X, int Foot)[] Ashore =
     [
         .. from it in ((Cast Who, int X, int Foot, float Scale)[])
@@ -85,14 +90,14 @@ public static partial class Afterwards
             : tone < 225 ? Palette.Violet[1] : Palette.Dusk[1];
     });
 
-    /// <summary>Those whom he has let go, in the order in which they climb the stairs.</summary>
+    /// <summary>The people whom the sleeper has let go, from the foot of the stairs upwards.</summary>
     static readonly Cast[] Released =
     [
         Townsman.Mother, Townsman.Boy, Townsman.Porter, Townsman.Sister, Townsman.Conductor, Townsman.Caroller, Townsman.Mourner, Townsman.SisterWithUmbrella, Townsman.Porter,
         Townsman.Sister, Townsman.Caroller,
     ];
 
-    /// <summary>Draws him who sleeps on, and people who walk from his open hand to the stairs, and up.</summary>
+    /// <summary>Draws the sleeper with an open hand, and people who climb the stairs out of his hall.</summary>
     static Sprite OpenHand(Remains who) => new Sprite(W, H).With(LetGo, 0, 0).With(who.Standing(Facing.Up, 33), 206, 109);
 
     static readonly Sprite LetGo = Release();
@@ -124,7 +129,7 @@ public static partial class Afterwards
         return s;
     }
 
-    /// <summary>Draws something into a picture, but not over the edge that the brush left.</summary>
+    /// <summary>Draws a sprite into a picture, but not beyond the picture's uneven edge.</summary>
     static void Within(Sprite picture, Sprite s, int x, int y)
     {
         for (int j = 0; j < s.H; j++)
@@ -132,7 +137,7 @@ public static partial class Afterwards
                 if (s.Solid(i, j) && picture.Solid(x + i - s.PivotX, y + j - s.PivotY)) picture.Set(x + i - s.PivotX, y + j - s.PivotY, s.Colour[j * s.W + i], 0);
     }
 
-    /// <summary>Tells how deep in a wood a trunk stands here: 1 is near, 3 far, 0 none; 10 more on the side where it is light.</summary>
+    /// <summary>Tells whether a pixel shows a trunk of a wood, and how far away: 1 is near, 3 far, 0 none; plus 10 on the lit side of the trunk.</summary>
     static int Trunk(int x, int y)
     {
         for (int deep = 1; deep <= 3; deep++)
@@ -152,7 +157,7 @@ public static partial class Afterwards
 
     static readonly string[] Cut = ["ANN", "JOAN", "BRIDGET", "RUTH", "CONSTANCE", "WALTER", "PRUDENCE"];
 
-    /// <summary>Draws names under the oldest root, and somebody who reads them aloud.</summary>
+    /// <summary>Draws a large tree with names cut into it, and the hero, who reads them.</summary>
     static Sprite Names(Remains who)
     {
         var tree = OldestTree();
@@ -176,20 +181,20 @@ public static partial class Afterwards
             float furrow = Surface.Noise(side * 2.4f + 300, y * .25f, 9, 4);
             return Palette.Bark[Math.Clamp((furrow > .58f ? 1 : 0) + (candle < 66 ? 2 : candle < 112 ? 1 : 0) + (side > half - 3 ? 1 : 0), 0, 4)];
         }
-        for (int i = 0; i < 6; i++) // roots that have let go
+        for (int i = 0; i < 6; i++) // roots, and candles between them
         {
             float from = i < 3 ? 72 - 18 * i : 186 + 26 * (i - 3), arch = 96 - 17 * Sin(Math.Clamp((x - from + 16) / 32f, 0, 1) * PI) + 6 * Surface.Hash(i, 8);
             if (Abs(x - from) < 16 && Abs(y - arch) < 3.2f) return y < arch - 1 ? Palette.Bark[3] : Palette.Bark[1];
             if (i != 3 && Abs(x - from) < 2 && y is > 98 and < 104) return y < 100 ? Palette.Flame[5] : Palette.Bone[4];
         }
         if (y > 102 - 2 * Surface.Noise(x, 1, 8, 3)) return Palette.Leaf[Surface.Noise(x, y * 2, 6, 2) > .5f ? 1 : 0];
-        float ray = Surface.Noise(x + y * .7f + 40, 3, 13, 6) - y * .002f; // morning falls in
+        float ray = Surface.Noise(x + y * .7f + 40, 3, 13, 6) - y * .002f; // sunlight between the trunks
         int trunk = Trunk(x, y), light = (ray > .56f ? 1 : 0) + (ray > .42f ? 1 : 0);
         if (trunk > 0) return Palette.Leaf[Math.Min(3, trunk % 10 - 1 + (trunk > 10 ? 1 : 0) + (trunk % 10 == 3 ? light - 1 : light / 2))];
         return Palette.Leaf[Math.Min(4, 2 + light)];
     });
 
-    /// <summary>Draws the pale patch on a wall where a photograph hung.</summary>
+    /// <summary>Draws a wall with a pale patch, and below it the hero's broken photograph, which hung there.</summary>
     static Sprite PaleWall(Remains who)
     {
         var wall = Wallpaper();
@@ -204,8 +209,10 @@ public static partial class Afterwards
         return wall;
     }
 
-    /// <summary>Turns a pixel into a place in the photograph, which has slid down and leans there, its glass broken.</summary>
+    /// <summary>Turns a pixel of the picture into a place in the photograph, which leans against the wall.</summary>
     static (float X, float Y) InPhotograph(int x, int y) => (x - 206 + (y - 92) * .34f, y - 92);
+
+    /// <summary>Tells whether there is a crack in the photograph's glass.</summary>
     static bool IsBroken(float x, float y) => Abs(x - y * .8f - 3) < 1 || Abs(x + y * 1.3f + 6) < 1 || Abs(y + x * .3f) < .8f;
 
     static Sprite Wallpaper() => Frame((x, y) =>
@@ -219,7 +226,7 @@ public static partial class Afterwards
         if (Abs(x - 58) < 2 && y is >= 50 and < 70) return Palette.Gold[3];
         if (y is >= 70 and < 74 && Abs(x - 58) < 32) return Palette.Wood[4];
         if (y >= 74 && (Abs(x - 34) < 2 || Abs(x - 82) < 2)) return Palette.Wood[2];
-        if (y >= 82) // wainscot, and boards before it
+        if (y >= 82) // the wainscot and the floor
             return y > 100 ? Palette.Wood[(x + y * 2) % 37 < 1 ? 0 : 1 + near] : y < 84 ? Palette.Bone[2 + near] : x % 34 < 2 ? Palette.Bone[near] : Palette.Bone[1 + near];
         if (Abs(x - 190) < 31 && Abs(y - 42) < 24) // the wall where a picture has hung
         {
@@ -237,7 +244,7 @@ public static partial class Afterwards
 
     static bool IsRain(int x, int y) => (x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f;
 
-    /// <summary>Draws a trolley in the rain.</summary>
+    /// <summary>Draws a trolley car in a street in the rain, and the hero, who looks at it.</summary>
     static Sprite Trolley(Remains who)
     {
         var street = Street().With(who.Standing(Facing.Up, 35), 268, 107);
@@ -290,7 +297,7 @@ public static partial class Afterwards
             if (y < roof) return Palette.Night[y < roof - Max(0, 10 - Abs(hx2 - 26) * .5f) ? 2 : 1];
             return hx2 == 0 ? Palette.Ink : Palette.Dusk[(near < 12 ? 2 : 1) - (y % 4 == 0 ? 1 : 0)];
         }
-        // above the clouds he lies on his other side
+        // the closed eye of the sleeper above the clouds
         float lid = y - 15 - .0016f * Sq(x - 196);
         if (Abs(lid) < 1.2f && Abs(x - 196) < 74) return Palette.Violet[3];
         if (lid is > 1 and < 6 && Abs(x - 196) < 70 && x % 9 < 1) return Palette.Violet[3];

@@ -2,13 +2,13 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The large pictures of the front end: the landing where the heroes wait, and the board of the chapters.</summary>
+/// <summary>Pictures for the screens outside play: where the player chooses a hero and a difficulty, the loading screen, the credits and others.</summary>
 public static class Front
 {
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270, Floor = 166;
 
-    /// <summary>Where the lamp hangs, from the left: over the chosen hero, with the others at its sides; and over who plays beside the credits.</summary>
+    /// <summary>The x of the lamp: over the chosen hero, and over the musicians beside the credits.</summary>
     const int OverHeroes = 240, OverMusicians = 96;
 
     public static List<(string, Sprite)> All() =>
@@ -38,7 +38,7 @@ public static class Front
         {
             if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - lamp) + Sq((y - 96) * .9f)) / 88);
             float far = Sqrt(Sq(x - lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
-            float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // so far out it ends along the grain, not in an edge across all boards
+            float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // the light ends along the grain, not in an edge across all boards
             return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
         });
         s.Veil(lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
@@ -47,7 +47,7 @@ public static class Front
         return s;
     }
 
-    /// <param name="light">1 beside the lamp, and nothing is seen of the wall below 0</param>
+    /// <param name="light">1 beside the lamp; the wall is invisible where it is below 0</param>
     static uint Wall(int x, int y, float light)
     {
         int row = y / 11, at = x + row % 2 * 12, brick = at / 24;
@@ -67,7 +67,7 @@ public static class Front
     /// <summary>Draws the same landing without light.</summary>
     static Sprite Room() => Paint.Box(W, H, (x, y) => y < Floor ? Palette.Night[0] : Boards(x, y, y < 190 ? 1 : 0));
 
-    /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>
+    /// <summary>Draws a lamp for a difficulty: the harder it is, the narrower is the light, and the more eyes are in the dark around it.</summary>
     static Sprite Dark(float reach, int eyes)
     {
         const int w = 144, middle = 72;
@@ -112,11 +112,11 @@ public static class Front
         float dy = Abs(y - 18.5f), bell = 3 + Sq(Max(0, x - 8) / 22f) * 11;
         if (x < 7 && dy < 7) return dy > 5 || x == 0 ? Palette.Gold[1] : Palette.Gold[y < 18 ? 3 : 2];
         if (x is >= 7 and < 32 && dy < bell) return x > 29 ? Palette.Gold[4] : dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y < 17 ? 4 : y < 21 ? 3 : 2];
-        float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // what one hears of it
+        float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // waves of sound
         return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r < 21 ? 4 : r < 28 ? 3 : 2] : 0;
     });
 
-    /// <summary>Draws the shadow that somebody throws on the boards.</summary>
+    /// <summary>Draws a shadow for the feet of a figure.</summary>
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, .6f) : 0);
 
     /// <summary>Darkens a hero who waits further back, out of the light.</summary>
@@ -127,7 +127,7 @@ public static class Front
         return s;
     }
 
-    /// <summary>Draws felt in a wooden frame, and the dark desk below it.</summary>
+    /// <summary>Draws the board of the loading screen: felt in a wooden frame, and a dark desk below it.</summary>
     static Sprite Board()
     {
         var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Felt(x, y));
@@ -157,7 +157,7 @@ public static class Front
     /// <summary>Draws the dark fold between two pages.</summary>
     public static Sprite Fold() => Paint.Box(16, 232, (x, _) => Kit.Veil(Palette.Bone[1], .5f - Abs(x - 8) * .07f));
 
-    /// <summary>Draws the light over the present chapter.</summary>
+    /// <summary>Draws the light on the board over the present chapter.</summary>
     static Sprite BoardLight() =>
         Paint.Box(300, 238, (x, y) =>
             (Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) + 16 * (Surface.Noise(x, y, 19, 3) - .5f) + 5 * (Surface.Noise(x, y, 4, 5) - .5f)) switch
@@ -173,7 +173,7 @@ public static class Front
     /// <summary>Draws red thread, stretched from pin to pin.</summary>
     static Sprite Thread() => Paint.Box(1, 2, (_, y) => Palette.Blood[y == 0 ? 4 : 2]);
 
-    /// <summary>Draws what the lamp of the lighthouse below adds to the title's picture while it flares.</summary>
+    /// <summary>Draws the glow that lies over the title's picture while the lamp of its lower lighthouse flares.</summary>
     static Sprite Glow() =>
         Paint.Box(96, 96, (x, y) =>
             Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch

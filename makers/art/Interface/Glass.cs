@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>Controls for fingers: discs and rings of dark glass over the world, and the signs on them.</summary>
+/// <summary>The controls for touch screens: discs and rings of dark glass, and the signs on them.</summary>
 public static class Glass
 {
     static readonly Dictionary<string, string[]> Grids = Signs.Read("""

@@ -1,17 +1,21 @@
 namespace Art.Interface;
 
 /// <summary>
-/// The headland of Salthouse by night, cut open: a dark lighthouse, the rooms below it, and the other lighthouse, which hangs into a cave with its lamp lit.
-/// The title and the opening show it in their own measures, all in pixels of their picture.
+/// A headland by night in cross-section: a dark lighthouse on top, rooms in the rock, and a second lighthouse that hangs upside down into a cave, its lamp lit.
+/// The title and the opening show it in different sizes. All numbers are pixels of the picture.
 /// </summary>
-/// <param name="Sea">the height of the sea</param>
-/// <param name="Lamp">where the lamp of the lower lighthouse hangs</param>
+/// <param name="Axis">the x of both lighthouses</param>
+/// <param name="Sea">the y of the sea</param>
+/// <param name="Lamp">the y of the lower lighthouse's lamp</param>
 /// <param name="Hollow">the middle of the cave, and how far it reaches to the sides and up</param>
 /// <param name="Shore">how far the land goes on from the lighthouse, to the left and to the right</param>
 /// <param name="Storey">how high a storey of the lower lighthouse is</param>
 public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, float High) Hollow, (int Left, int Right) Shore, int Storey)
 {
-    /// <summary>The rooms that somebody has lit, as places from the axis and the sea, and what stands there: people, furniture, flames.</summary>
+    /// <summary>
+    /// The lit rooms in the rock: the place from the axis and the sea, the width, and what is inside. # is furniture, o a person, b a thing on the furniture,
+    /// i a flame.
+    /// </summary>
     static readonly (int X, int Y, int Wide, string Things)[] Rooms =
     [
         (-110, 24, 34, """
@@ -49,7 +53,8 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
 
     static float Sq(float v) => v * v;
 
-    /// <summary>Returns a colour of the sky: clouds are lit where they look at the moon.</summary>
+    /// <summary>Returns the colour of the sky at a pixel. Clouds are lit on the side of the moon.</summary>
+    /// <param name="moon">its radius</param>
     public static uint Sky(float x, float y, float moonX, float moonY, float moon, float horizon)
     {
         static float Thick(float x, float y) => .66f * Surface.Noise(x * .42f + 90, y * 1.5f, 19, 9) + .26f * Surface.Noise(x * .8f, y * 2.6f, 11, 4)
@@ -69,14 +74,14 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return low > .9f - .5f * thick ? Palette.Night[2] : low > .5f - .5f * thick || far < moon * 3.4f ? Palette.Night[1] : Palette.Night[0];
     }
 
-    /// <summary>Returns how high the land is there, above the sea.</summary>
+    /// <summary>Returns how high the land is above the sea, at a distance from the axis.</summary>
     float Land(float dx)
     {
         float cliff = Math.Clamp((dx < 0 ? Shore.Left + dx : Shore.Right - dx) / 5, 0, 1);
         return cliff * (6 + 3 * Surface.Noise(dx + 500, 3, 19, 5) + 2 * Surface.Noise(dx + 500, 3, 6, 8) + 21 * Exp(-Sq(dx / 40))) - 2 * (1 - cliff);
     }
 
-    /// <summary>Paints the land and all below it, and nothing where the sky is.</summary>
+    /// <summary>Paints the land and all below it. The sky stays empty.</summary>
     public Sprite Paint(int w, int h)
     {
         var s = Interface.Paint.Box(w, h, At);
@@ -106,7 +111,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return rim < 0 ? Cave(dx, y) : Rock(x, y, rim, under);
     }
 
-    /// <summary>Returns how far it is to the wall of the cave, below 0 inside.</summary>
+    /// <summary>Returns how far a place is from the wall of the cave; negative inside the cave.</summary>
     float Rim(float dx, float y) =>
         Hollow.High * (Sqrt(Sq(dx / Hollow.Wide) + Sq((y - Hollow.Y) / Hollow.High)) - 1 + .13f * (Surface.Noise(dx + 500, y, 21, 7) - .5f)
             + .07f * (Surface.Noise(dx + 500, y, 8, 8) - .5f));
@@ -131,7 +136,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     {
         float dx = x - Axis, lamp = Sqrt(dx * dx + Sq(y - Lamp)), reach = Max(0, 1 - lamp / (Hollow.High * 1.75f));
         var stone = Stone(x, y, 13);
-        float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp); // its side that looks at the lamp
+        float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp); // above 0 on the stone's side that faces the lamp
         float warm = reach * 1.9f - rim / 26 + .10f * towards;
         if (rim < 2.2f) return warm > 1.1f ? Palette.Gold[3] : warm > .5f ? Palette.Gold[2] : warm > .1f ? Palette.Wood[3] : Palette.Night[2];
         if (stone.Edge < 1.6f && warm > -.5f) return warm > .3f ? Palette.Wood[0] : Palette.Ink;
@@ -140,7 +145,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return Palette.Night[isLayer && under > 8 ? 1 : 0];
     }
 
-    /// <summary>Paints the back of the cave, and the beam that falls through it.</summary>
+    /// <summary>Paints the back wall of the cave, and the beam of the lamp.</summary>
     uint Cave(float dx, float y)
     {
         float lamp = Sqrt(dx * dx + Sq(y - Lamp)), glow = Max(0, 1 - lamp / (Hollow.High * 1.1f));
@@ -154,7 +159,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return Rgba.Mix(wall, Palette.Gold[2], Round(7 * ray * Max(.1f, 1 - below / (Hollow.High * 1.5f))) / 10);
     }
 
-    /// <summary>Paints the lighthouse above: cold, its lamp out, lit by the moon on its right.</summary>
+    /// <summary>Paints the upper lighthouse, whose lamp is out. The moon lights its right side. 0 beside it.</summary>
     static uint Above(float dx, float up)
     {
         float side = Abs(dx);
@@ -168,7 +173,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return (int)(33 - up) / 8 % 2 == 0 ? Palette.Night[3 + lit] : Palette.Night[1 + lit];
     }
 
-    /// <summary>Paints the keeper's house, where nobody has been for years.</summary>
+    /// <summary>Paints the keeper's house, with dark windows. 0 beside it.</summary>
     static uint House(float dx, float up)
     {
         float side = Abs(dx);
@@ -178,13 +183,13 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return side > 8 ? 0 : up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
     }
 
-    /// <summary>Paints the lighthouse below, its foot in the rock and its lamp lit, and the stairs that lead there.</summary>
+    /// <summary>Paints the lower lighthouse, its foot in the rock and its lamp lit, and the stairs down to it. 0 beside them.</summary>
     uint Below(float dx, int y)
     {
         float side = Abs(dx), half = Storey + 2 - (y - Sea) * .055f;
         int under = y - Lamp, top = Sea + 4;
         if (y > Sea - 24 && y < top && side <= 3) return side == 3 ? Palette.Night[1] : (y + (int)dx) % 4 == 0 ? Palette.Wood[y > Sea - 8 ? 3 : 2] : Palette.Ink;
-        if (y >= top && y < top + 5 && side <= half + 4) // masonry holds it
+        if (y >= top && y < top + 5 && side <= half + 4) // masonry around its foot
             return y == top ? Palette.Stone[3] : (int)(dx + 60 + (y - top) / 2 * 3) % 7 == 0 || y == top + 4 ? Palette.Ink : Palette.Stone[side > half * .8f ? 1 : 2];
         if (y >= top + 5 && y < Lamp - 17 && side <= half)
         {

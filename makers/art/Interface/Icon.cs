@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>The program's icon: the lamp of the title, for the window, the taskbar and the program's file. Those want a kind of picture of their own.</summary>
+/// <summary>The program's icon: the lamp of the title's picture. It is written as .bmp for the window, and as .ico, in three sizes, for the program's file.</summary>
 public static class Icon
 {
     const int Size = 48, Top = 146; // in pixels of the title
@@ -34,7 +34,10 @@ public static class Icon
         }
     });
 
-    /// <summary>Returns the bytes of a bitmap: a head, then the rows from below. Within an icon there follow as many bits that hide nothing.</summary>
+    /// <summary>
+    /// Returns the bytes of a bitmap: a head, then the rows from the lowest to the highest. In an icon a mask follows, with a bit for each pixel. The bits are 0,
+    /// so that nothing is hidden.
+    /// </summary>
     static byte[] Bitmap(Sprite title, int size, bool isInIcon)
     {
         using MemoryStream file = new();
@@ -50,7 +53,7 @@ public static class Icon
         return file.ToArray();
     }
 
-    /// <summary>Returns a pixel of the icon: enlarged by a whole number with an empty edge, or made smaller by the mean of several.</summary>
+    /// <summary>Returns a pixel of the icon. A large icon is enlarged by a whole number, with an empty edge; in a small one each pixel is the mean of several.</summary>
     static uint Pixel(Sprite title, int x, int y, int size)
     {
         int left = Pictures.Axis - Size / 2;

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The pictures of the opening: a night sky, the ground with the two lighthouses, and those who sleep around the lower one.</summary>
+/// <summary>The pictures of the opening: a night sky, the ground with the two lighthouses, and the five sleepers around the lower one.</summary>
 public static class Opening
 {
     public static readonly Sheet Sheet = new("opening", All, "interface");
@@ -20,7 +20,7 @@ public static class Opening
 
     static Sprite Sky() => Paint.Box(W, 380, (x, y) => Headland.Sky(x, y, 372, 128, 17, 330));
 
-    /// <summary>Draws the ground with both lighthouses, and ledges for those who sleep there. Above it is nothing but the headland, so that the sky is seen.</summary>
+    /// <summary>Draws the ground with both lighthouses, and ledges for the sleepers. The sky stays empty.</summary>
     static Sprite Earth()
     {
         var s = new Headland(240, Sea: 90, Lamp: 250, Hollow: (355, 222, 168), Shore: (128, 128), Storey: 17).Paint(W, 560);

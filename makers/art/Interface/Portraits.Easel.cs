@@ -2,16 +2,20 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>The parts of which a painted face is put together.</summary>
+/// <summary>The parts that painted faces are put together from.</summary>
 public static partial class Portraits
 {
-    /// <summary>One sheet of paper, with room above it for a high hat, and the parts of which a portrait is put together, from back to front.</summary>
+    /// <summary>
+    /// A portrait in progress. Each method paints one part over the earlier ones and returns the portrait, so that the next part can follow.
+    /// </summary>
+    /// <param name="above">rows above the usual picture, for a high hat</param>
     sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, int above = 0)
     {
         const float Middle = 19.5f, Eyes = 20; // the head; where its eyes begin
 
         readonly Sprite s = new(Size, Size + above, Size / 2, Size / 2 + above);
 
+        /// <summary>The finished portrait, with a dark outline.</summary>
         public Sprite Done
         {
             get
@@ -25,7 +29,9 @@ public static partial class Portraits
             }
         }
 
-        /// <summary>Paints what lies inside a shape; lighter or darker by so many tones, with a dark line where it covers something else.</summary>
+        /// <summary>Paints all pixels inside a shape, with a dark line where it covers an earlier part.</summary>
+        /// <param name="tone">of the ramp, from 0 to 5</param>
+        /// <param name="light">by how many tones a pixel is lighter; darker if negative</param>
         Easel Form(Ramp ramp, float tone, Func<float, float, bool> isIn, Func<float, float, float>? light = null, bool hasLine = true)
         {
             bool[] covered = [.. s.Colour.Select(it => it != 0)];
@@ -54,7 +60,10 @@ public static partial class Portraits
             return this;
         }
 
-        /// <summary>Paints rows of pixels from there: k lash, w white, p pupil, i and j iris, h its light, 0 to 5 skin, a to f hair, L to N lips.</summary>
+        /// <summary>
+        /// Paints rows of pixels, of which (x, y) is the upper left one: k eyelash, w and v the white of an eye, p pupil, i and j iris, h its highlight,
+        /// 0 to 5 skin, a to f hair, L to N lips.
+        /// </summary>
         Easel Stamp(int x, int y, params string[] rows)
         {
             foreach (var (j, row) in rows.Index())
