@@ -31,7 +31,7 @@ public static partial class Afterwards
     /// <summary>Tells which part of a small, distant figure a pixel shows: 0 none, 1 the clothes, 2 the head, 3 the lit edge, 4 a hat.</summary>
     /// <param name="at">the x of the figure's middle</param>
     /// <param name="foot">the y of its feet</param>
-    static int Person(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
+    static int PartOfPerson(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
     {
         float dx = x + .5f - at, up = (foot - y) / high;
         if (up is < 0 or > 1.04f) return 0;
@@ -71,7 +71,7 @@ public static partial class Afterwards
         for (int i = 33; i >= 0; i--)
         {
             float depth = Surface.Hash(i, 4), foot = 56 + 26 * depth, high = 9 + 13 * depth;
-            int one = Person(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
+            int one = PartOfPerson(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
             if (one > 0 && y < foot - high * .40f)
                 return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
         }

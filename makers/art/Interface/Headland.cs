@@ -85,7 +85,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     public Sprite Paint(int w, int h)
     {
         var s = Interface.Paint.Box(w, h, At);
-        foreach (var room in Rooms) Light(s, room.X, room.Y, room.Wide, room.Things.Split('\n', StringSplitOptions.TrimEntries));
+        foreach (var room in Rooms) DrawRoom(s, room.X, room.Y, room.Wide, room.Things.Split('\n', StringSplitOptions.TrimEntries));
         return s;
     }
 
@@ -209,7 +209,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     }
 
     /// <summary>Cuts a small room out of the rock and lights it.</summary>
-    void Light(Sprite s, int x, int y, int wide, string[] things)
+    void DrawRoom(Sprite s, int x, int y, int wide, string[] things)
     {
         int high = things.Length + 6, left = Axis + x - wide / 2, top = Sea + y;
         for (int j = -1; j <= high; j++)

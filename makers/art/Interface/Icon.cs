@@ -15,17 +15,17 @@ public static class Icon
         using (BinaryWriter it = new(File.Create(file + ".bmp")))
         {
             it.Write("BM"u8);
-            foreach (int value in (int[])[14 + large.Length, 0, 14 + 40]) it.Write(value);
+            foreach (int value in (int[])[14 + large.Length, 0, 14 + 40]) it.Write(value); // length of the file, nothing, where the pixels begin
             it.Write(large);
         }
         using (BinaryWriter it = new(File.Create(file + ".ico")))
         {
-            foreach (int value in (int[])[0, 1, pictures.Length]) it.Write((short)value);
+            foreach (int value in (int[])[0, 1, pictures.Length]) it.Write((short)value); // nothing, "icon", number of pictures
             int place = 6 + 16 * pictures.Length;
             foreach (byte[] picture in pictures)
             {
                 byte size = picture[4]; // 256 is written as 0
-                it.Write([size, size, 0, 0, 1, 0, 32, 0]);
+                it.Write([size, size, 0, 0, 1, 0, 32, 0]); // width, height, no palette, one plane, 32 bits a pixel
                 it.Write(picture.Length);
                 it.Write(place);
                 place += picture.Length;
@@ -42,7 +42,9 @@ public static class Icon
     {
         using MemoryStream file = new();
         using BinaryWriter it = new(file);
-        foreach (int value in (int[])[40, size, isInIcon ? 2 * size : size, 1 | 32 << 16, 0, 4 * size * size, 0, 0, 0, 0]) it.Write(value);
+        int height = isInIcon ? 2 * size : size; // with the mask
+        // length of the head, width, height, one plane and 32 bits a pixel, no compression, bytes of the pixels, nothing
+        foreach (int value in (int[])[40, size, height, 1 | 32 << 16, 0, 4 * size * size, 0, 0, 0, 0]) it.Write(value);
         for (int y = size - 1; y >= 0; y--)
             for (int x = 0; x < size; x++)
             {

@@ -17,7 +17,7 @@ public sealed class GaugeName : Component
     public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, Aside gauge)
     {
         var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
-        ((Wording)text).Show(name);
+        name.SetWords(text);
         name.Colour = colour;
         name.Enabled = false;
         return name.Object.Add(new GaugeName { words = name, gauge = gauge });

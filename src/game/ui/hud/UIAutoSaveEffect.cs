@@ -23,10 +23,10 @@ public sealed class UIAutoSaveEffect : Component
         sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, which is lower on touch screens
         var saved = above.AddFloatingWords(Rect.At(Vector2.One, new(-76, -244), new(480, Font.Text.Capitals)));
         saved.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-76, -348) });
-        ((Wording)Texts.Saved).Show(saved);
+        saved.SetWords(Texts.Saved);
         var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
         refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
-        ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
+        refused.SetWords(Texts.YourProgressCannotBeSaved);
         refused.Colour = ColorHelper.Red;
         refused.Enabled = false;
         sign.Object.Add(new UIAutoSaveEffect { ico = sign, saved = saved, refused = refused });

@@ -94,15 +94,15 @@ public sealed class UIUnitMessage : SpeechPlate
         bool isNear = head.X > -Earshot && head.Y > -Earshot && head.X < Canvas.Screen.Max.X + Earshot && head.Y < Canvas.Screen.Max.Y + Earshot;
         group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // hidden while a cut-scene shows another place
         if (!isNear) return;
-        var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
-        var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
+        var face = FaceAt(anchor.Position);
         if (Choose(head, face, taken, threats) is not { } goal) // shown as soon as there is room
         {
             isWaiting = true;
             group.Alpha = 0;
             return;
         }
-        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // by real time, since the camera may move during a pause
+        // glides by real time, since the camera may move during a pause
+        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
         bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
         if (isWaiting || IsNew || coversSomething) // placed at once instead of gliding
         {
@@ -117,8 +117,21 @@ public sealed class UIUnitMessage : SpeechPlate
         shift = next;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
-        float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
-        tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
+        PointTail(head.X, face.Max.Y);
+    }
+
+    /// <summary>The area of the speaker's face on the screen.</summary>
+    Bounds FaceAt(Vector2 feet)
+    {
+        var chin = feet + new Vector2(0, aboveFeet - OverHead - Face.Y);
+        return new(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
+    }
+
+    /// <summary>Moves the tail of the plate above the speaker's head. It is hidden if the line does not stand above him.</summary>
+    void PointTail(float headX, float headY)
+    {
+        float aside = headX - plate.Offset.X, half = plate.Size.X / 2;
+        tail.Object.Active = plate.Offset.Y >= headY && Math.Abs(aside) < half - Padding;
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 

@@ -44,7 +44,7 @@ public static class Buttons
     }
 
     /// <summary>Changes the words on a button that <see cref="AddButton"/> has made.</summary>
-    public static void SetWords(this Button it, Wording words) => words.Show(it.Object.Children[^1].Get<Label>()!);
+    public static void SetWords(this Button it, Wording words) => it.Object.Children[^1].Get<Label>()!.SetWords(words);
 
     /// <summary>Adds an empty list. Its lines are added to the returned object.</summary>
     /// <param name="pitch">the distance from the top of one line to the top of the next</param>

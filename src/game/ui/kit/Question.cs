@@ -36,7 +36,7 @@ public sealed class Question : Component
     /// <param name="isFinal">a yes cannot be undone, so a double press of the key that opened the window must not answer it</param>
     public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
-        words.Show(message);
+        message.SetWords(words);
         this.answered = answered;
         refuse.Object.Active = !isNotice;
         accept.SetWords(isNotice ? Texts.AllRight : Texts.AnswerYes);

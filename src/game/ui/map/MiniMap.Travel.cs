@@ -49,7 +49,8 @@ public sealed partial class MiniMap
         SelectRoomWithJoystick();
         if (!IsPad) HoverRoom();
         bool isClicked = IsRoomClicked && GetHoveredRoom() == joystSelectedRoom?.room;
-        if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
+        bool isConfirmed = IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased;
+        if (isClicked || isConfirmed) Jump();
     }
 
     /// <summary>Selects the room under the pointer when the pointer has been moved.</summary>

@@ -98,7 +98,7 @@ public sealed class UIDescriptionInputKey : Component
     /// <summary>Turns the hint into a button for touch screens, or back. A hint that cannot be clicked is hidden there.</summary>
     void MakeButton(bool isButton)
     {
-        bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
+        bool isHidden = isButton && descriptionKey is not { IsClickable: true, IsForKeysOnly: false };
         ico.Rect.IsFree = isButton;
         row!.Padding = isButton ? new(48, 0, 48, 0) : default;
         ground!.Sprite = isButton ? Panels.Piece("button_normal") : null;

@@ -29,6 +29,17 @@ public sealed class UISelectionInputGroup : Component
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
+    /// <summary>The hint for the key that clicks the selected button; null if only "Use" does.</summary>
+    DesciptionKey? ClickHint
+    {
+        get
+        {
+            if (isEnter) return chooseEnter;
+            if (isSpace) return chooseSpace;
+            return isE ? chooseE : null;
+        }
+    }
+
     public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
 
     /// <summary>Adds a control, also while the group is enabled.</summary>
@@ -68,7 +79,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void SubscribeInputClick()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(ClickHint);
         if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
         if (isEnter || isEnterToo) Keys.OnApply += ClickOnCurrentItem;
     }

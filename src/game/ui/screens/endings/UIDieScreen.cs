@@ -70,7 +70,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         bool isHub = Selection.Current == returnToSaveRoom || windowAnswer.IsOpen;
         if (isHub == isHubShown) return;
         isHubShown = isHub;
-        ((Wording)(isHub ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave)).Show(prospect);
+        prospect.SetWords(isHub ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave);
     }
 
     /// <summary>Shows the item on the belt that would have given the hero the most of what he died for want of.</summary>

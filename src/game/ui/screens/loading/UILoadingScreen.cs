@@ -69,8 +69,19 @@ public sealed class UILoadingScreen : Component
 
     public void SetConfig(ZonesList currentMission)
     {
-        int chapter = currentMission.toldChapter;
         var places = currentMission.chaptersAmount < 5 ? FourChapters : FiveChapters;
+        ShowPins(currentMission, places);
+        int lit = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1);
+        light.Rect.Offset = UIPin.ToOffset(places[lit] + MiddleOfPhotograph - Felt - MiddleOfLight);
+        zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
+        zoneInfo.SetInfo(currentMission.currentZone);
+        ShowChapter(currentMission);
+    }
+
+    /// <summary>Shows the photographs of all chapters that the story has reached, with the thread between them.</summary>
+    void ShowPins(ZonesList currentMission, Vector2[] places)
+    {
+        int chapter = currentMission.toldChapter;
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
         var night = currentMission.currentZone is { isNight: true } zone ? zone : null; // shown in place of the last chapter's usual zone
@@ -84,12 +95,15 @@ public sealed class UILoadingScreen : Component
             if (pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
-        zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
-        light.Rect.Offset = UIPin.ToOffset(places[Math.Clamp(chapter + 1, 0, places.Length - 1)] + MiddleOfPhotograph - Felt - MiddleOfLight);
-        zoneInfo.SetInfo(currentMission.currentZone);
+    }
+
+    /// <summary>Shows the number of the chapter, or that this is the prologue. In the hub between two chapters, the next one is shown.</summary>
+    void ShowChapter(ZonesList currentMission)
+    {
+        int chapter = currentMission.toldChapter;
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
-        bool isAhead = chapter >= 0 && currentMission.isSaveZone; // in the hub between two chapters, the number of the next one is shown
+        bool isAhead = chapter >= 0 && currentMission.isSaveZone;
         chapterAhead.Text = isAhead ? LocalizationManager.GetText(currentMission.isPreCompleted ? Texts.IsTheLast : Texts.ComesNext) : "";
         chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }

@@ -73,8 +73,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             frame.Enabled = appearance != Appearance.Normal;
             lantern.Tint = frame.Enabled ? new(1.9f, 1.7f, 1.5f) : Colour.White;
             if (!frame.Enabled) return;
-            ((Wording)(FirstName + index)).Show(nameView);
-            ((Wording)(FirstDescription + index)).Show(descriptionView);
+            nameView.SetWords(FirstName + index);
+            descriptionView.SetWords(FirstDescription + index);
             progressView.Text = lanterns[index].Glow.Enabled ? "" : AchievementProgress.Of((AchivementsId)index);
         };
         button.AddSounds();

@@ -64,9 +64,9 @@ public sealed class UIDescriptionHeroes : Component
     public void SetDescription(HeroProperty property, bool isUnlock)
     {
         StopRoutines();
-        ((Wording)property.specialization).Show(specialization);
-        ((Wording)property.fullName).Show(heroName);
-        ((Wording)(isUnlock ? property.description : property.lockDiscription)).Show(descriptionHero);
+        specialization.SetWords(property.specialization);
+        heroName.SetWords(property.fullName);
+        descriptionHero.SetWords(isUnlock ? property.description : property.lockDiscription);
         StartRoutine(Fade(0, 1, timeShow, () => { }));
     }
 

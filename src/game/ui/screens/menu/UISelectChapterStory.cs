@@ -73,7 +73,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         currentZone = zone;
         if ((zone == -1 ? zones.prologResources : zones.zonesResources[zone]) is not { } entry) return;
         zoneImage.Sprite = entry.ico;
-        ((Wording)entry.idLocDescription).Show(descriptionZone);
+        descriptionZone.SetWords(entry.idLocDescription);
     }
 
     public void Play()

@@ -46,9 +46,9 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;
-        ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
+        nameView.SetWords(LocalizationInterface.GetDifficultyType(type));
         const int FirstDescription = Texts.LampLooksOften; // the others follow it, in the order of the enum
-        ((Wording)(FirstDescription + (int)type)).Show(descriptionView);
+        descriptionView.SetWords(FirstDescription + (int)type);
     }
 
     Button AddLamp(SceneObject it, GameDifficultyType type)

@@ -72,8 +72,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup();
         ListenToKeys(false);
-        Wording request = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton : Texts.PressTheNewKey;
-        request.Show(fade.GetBelow<Label>(inactiveToo: true)!);
+        bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+        fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
         fade.Active = true;
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
         GlobalInputManager.ListenForRebindAction(item.action);
