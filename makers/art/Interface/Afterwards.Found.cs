@@ -44,13 +44,19 @@ public static partial class Afterwards
                 return Surface.Noise(x * .5f, y * 2, 15, 9) > .55f ? Palette.Dusk[1] : Palette.Dusk[0];
             }
             if (x < Wall + 4) return Palette.Wood[x == Wall ? 0 : 1];
-            int near = lamp < 34 ? 3 : lamp < 62 ? 2 : lamp < 96 ? 1 : 0;
+            int near = lamp switch { < 34 => 3, < 62 => 2, < 96 => 1, _ => 0 };
             if (Abs(x - 216) < 13 && y is > 15 and < 26 && Abs(x - 216) < 2 + (y - 15) * 1.1f) return y == 25 ? Palette.Flame[5] : Palette.Gold[2];
             if (x == 216 && y < 16) return Palette.Ink;
             if (Sq(x - 150) + Sq(y - 30) < 64) // the kitchen clock
-                return Sq(x - 150) + Sq(y - 30) > 42 ? Palette.Gold[2] : x == 150 && y is > 25 and < 31 || y == 30 && x is > 149 and < 154 ? Palette.Ink : Palette.Bone[4];
+            {
+                if (Sq(x - 150) + Sq(y - 30) > 42) return Palette.Gold[2];
+                return x == 150 && y is > 25 and < 31 || y == 30 && x is > 149 and < 154 ? Palette.Ink : Palette.Bone[4];
+            }
             if (x is > 262 and < 300 && y is > 18 and < 52) // rain on the window
-                return x is 263 or 299 or 281 || y is 19 or 51 or 35 ? Palette.Wood[3] : IsRain(x, y) ? Palette.Night[4] : Palette.Dusk[1];
+            {
+                if (x is 263 or 299 or 281 || y is 19 or 51 or 35) return Palette.Wood[3];
+                return IsRain(x, y) ? Palette.Night[4] : Palette.Dusk[1];
+            }
             if (y > Floor) return (x / 12 + (y - Floor) / 7) % 2 == 0 ? Palette.Bone[1 + near / 2] : Palette.Leather[1 + near / 2];
             if (y > 66) return x % 15 < 1 || y == 67 ? Palette.Moss[1] : Palette.Moss[1 + (near + 1) / 2];
             return x % 18 < 9 ? Palette.Ochre[1 + near] : Palette.Ochre[near];
@@ -80,7 +86,7 @@ public static partial class Afterwards
         var s = Frame((x, y) =>
         {
             float lamp = Sqrt(Sq(x - 262) + Sq((y - 40) * 1.3f));
-            int near = lamp < 50 ? 3 : lamp < 104 ? 2 : lamp < 168 ? 1 : 0;
+            int near = lamp switch { < 50 => 3, < 104 => 2, < 168 => 1, _ => 0 };
             if (Abs(x - 262) < 22 && y is > 12 and < 30 && Abs(x - 262) < 10 + (y - 12) * .8f) return y > 27 ? Palette.Gold[4] : Palette.Moss[Abs(x - 262) < 9 ? 4 : 3];
             if (Abs(x - 262) < 2 && y is >= 30 and < 76) return Palette.Gold[3];
             if (Sq((x - 262) / 15f) + Sq((y - 77) / 4f) < 1) return Palette.Gold[2];
@@ -98,7 +104,7 @@ public static partial class Afterwards
                 s.Set(101 + x, y, Palette.Midnight[3], 0);
                 if (x % 4 == 0) s.Set(101 + x, y - 1, Palette.Midnight[3], 0);
             }
-        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i < 4 ? Palette.Ink : i < 7 ? Palette.Gold[4] : Palette.Wood[4]); // a pen
+        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i switch { < 4 => Palette.Ink, < 7 => Palette.Gold[4], _ => Palette.Wood[4] }); // a pen
         return s.With(Person(new Professor(), Facing.Up, 37), 62, 108);
     }
 
@@ -111,13 +117,19 @@ public static partial class Afterwards
             float moon = Abs(x - 92 - (y - 16) * 1.15f); // moonlight from the skylight
             bool isLit = y > 40 && moon < 22 + (y - 40) * .22f;
             if (x is > 76 and < 118 && y is > 10 and < 38)
-                return x is 77 or 117 or 97 || y is 11 or 37 ? Palette.Wood[3] : Sq(x - 106) + Sq(y - 20) < 22 ? Palette.Night[5] : Palette.Midnight[2];
+            {
+                if (x is 77 or 117 or 97 || y is 11 or 37) return Palette.Wood[3];
+                return Sq(x - 106) + Sq(y - 20) < 22 ? Palette.Night[5] : Palette.Midnight[2];
+            }
             if (x is > 150 and < 270 && y is > 52 and < 96) // the bed
             {
                 if (x < 156 || x > 264) return Palette.Wood[isLit ? 4 : 3];
                 float boy = 66 - 9 * Math.Clamp(1.3f - Abs(x - 205) / 44f, 0, 1) + (x < 184 ? -1 : 0);
                 if (Sq(x - 177) + Sq(y - 62) < 34) // the boy's head
-                    return y < 59 || x < 174 ? Palette.Leather[y < 58 ? 2 : 1] : y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
+                {
+                    if (y < 59 || x < 174) return Palette.Leather[y < 58 ? 2 : 1];
+                    return y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
+                }
                 if (x is > 158 and < 186 && y is > 56 and < 70) return y < 58 || x < 160 ? Palette.Bone[3] : Palette.Bone[4]; // the pillow
                 if (y > boy && y < 90) // the quilt
                     return (((x + 4) / 13 * 7 + (y - 50) / 10 * 5) % 4) switch
@@ -163,7 +175,11 @@ public static partial class Afterwards
                 int house = x / 54, inside = x % 54, roof = 26 + (int)(12 * Surface.Hash(house, 12)) - (int)Max(0, 14 - Abs(inside - 27) * .55f);
                 bool isHers = house == 3;
                 float candle = Sqrt(Sq(x - 189) + Sq(y - 62));
-                if (y < roof) return Sq(x - 60) + Sq(y - 20) < 70 ? Palette.Night[5] : Surface.Noise(x * .5f, y * 2, 13, 5) > .56f ? Palette.Dusk[2] : Palette.Dusk[1];
+                if (y < roof)
+                {
+                    if (Sq(x - 60) + Sq(y - 20) < 70) return Palette.Night[5];
+                    return Surface.Noise(x * .5f, y * 2, 13, 5) > .56f ? Palette.Dusk[2] : Palette.Dusk[1];
+                }
                 if (inside is > 8 and < 46 && y is > 46 and < 76)
                 {
                     if (!isHers || inside is < 16 or > 38) // shutters
@@ -171,21 +187,26 @@ public static partial class Afterwards
                     if (candle < 2.6f) return Palette.Flame[5];
                     if (Abs(x - 189) < 2 && y is >= 64 and < 73) return Palette.Bone[5];
                     if (x is > 176 and < 189 && y is > 67 and < 71) return Palette.Skin[4]; // a woman's hand
-                    return Palette.Flame[candle < 9 ? 4 : candle < 15 ? 3 : 2];
+                    return Palette.Flame[candle switch { < 9 => 4, < 15 => 3, _ => 2 }];
                 }
-                return y < roof + 5 ? Palette.Night[1] : y % 6 == 0 ? Palette.Wood[0] : Palette.Wood[candle < 42 ? 3 : candle < 66 ? 2 : 1];
+                if (y < roof + 5) return Palette.Night[1];
+                return y % 6 == 0 ? Palette.Wood[0] : Palette.Wood[candle switch { < 42 => 3, < 66 => 2, _ => 1 }];
             });
             return street.With(Person(new Witch(), Facing.Up, 37), 120, 108);
         }
         var s = Frame((x, y) =>
         {
             float candle = Sqrt(Sq(x - 78) + Sq(y - 30)), fold = Abs(x - 186);
-            int near = candle < 56 ? 3 : candle < 112 ? 2 : candle < 180 ? 1 : 0;
+            int near = candle switch { < 56 => 3, < 112 => 2, < 180 => 1, _ => 0 };
             if (Sq((x - 78) / 5f) + Sq((y - 26) / (y < 26 ? 15f : 6f)) < 1) return Palette.Flame[candle < 7 ? 5 : 4];
             if (Abs(x - 78) < 6 && y is >= 32 and < 84) return x < 76 ? Palette.Bone[5] : Palette.Bone[3];
             if (Sq((x - 78) / 18f) + Sq((y - 86) / 5f) < 1) return Palette.Gold[3];
             float top = 16 + 4 * Sin(Math.Clamp(fold / 84, 0, 1) * PI) - 4;
-            if (fold < 84 && y > top && y < top + 82) return fold < 1.5f ? Palette.Bone[1] : y > top + 78 ? Palette.Bone[2] : Palette.Bone[near > 1 ? 5 : 4];
+            if (fold < 84 && y > top && y < top + 82)
+            {
+                if (fold < 1.5f) return Palette.Bone[1];
+                return y > top + 78 ? Palette.Bone[2] : Palette.Bone[near > 1 ? 5 : 4];
+            }
             if (fold < 88 && y > top - 3 && y < top + 88) return Palette.Blood[1];
             return (y + (int)(4 * Surface.Noise(x * .2f, y, 5))) % 8 == 0 ? Palette.Wood[near / 2] : Palette.Wood[1 + near / 2];
         });
@@ -209,7 +230,8 @@ public static partial class Afterwards
         var s = Frame((x, y) =>
         {
             float lamp = Sqrt(Sq((x - 160) / 1.5f) + Sq(y - 96)) + 8 * Surface.Noise(x, y, 9, 3);
-            return y > 84 ? lamp < 48 ? Palette.Teal[1] : Palette.Teal[0] : lamp < 66 ? Palette.Ooze[2] : lamp < 92 ? Palette.Ooze[1] : Palette.Ooze[0];
+            if (y > 84) return lamp < 48 ? Palette.Teal[1] : Palette.Teal[0];
+            return lamp switch { < 66 => Palette.Ooze[2], < 92 => Palette.Ooze[1], _ => Palette.Ooze[0] };
         });
         for (int row = 3; row >= 0; row--) // from the back to the front
         {
@@ -233,48 +255,6 @@ public static partial class Afterwards
         s.Fill(124, 71, 26, 3, Palette.Bone[5]);
         s.Fill(136, 71, 1, 3, Palette.Bone[2]);
         return s.With(Person(new Tull(), Facing.Up, 37), 170, 110);
-    }
-
-    /// <summary>Draws a nursery with a child who holds a string of lanterns.</summary>
-    static Sprite Nursery()
-    {
-        int Hangs(int i) => 24 + (int)(8 * Sin((i + .5f) * PI / 5));
-        var s = Frame((x, y) =>
-        {
-            float near = 99;
-            for (int i = 0; i < 5; i++)
-            {
-                float lx = x - 66 - 34 * i, ly = y - Hangs(i);
-                near = Min(near, Sqrt(Sq(lx) + Sq(ly)));
-                if (Abs(lx) < 8 - .09f * Sq(ly * .6f) && Abs(ly) < 10)
-                {
-                    bool isCut = i switch // a ship, a cat, a star and a half, a lighthouse, two people
-                    {
-                        0 => ly is > 2 and < 5 && Abs(lx) < 5 - (ly - 2) || Abs(lx) < 1 && ly is > -5 and <= 2 || lx is > 0 and < 4 && ly > -4 + lx && ly < 1,
-                        1 => Sq(lx + 3) + Sq(ly + 2) < 4 || Abs(lx) < 4 && ly is > -1 and < 3 || ly is >= 3 and < 6 && (int)(lx + 20) % 2 == 0 && Abs(lx) < 5,
-                        2 => Abs(lx) + Abs(ly) < 3 || Abs(lx) < 1 && Abs(ly) < 6 || Abs(ly) < 1 && Abs(lx) < 6,
-                        3 => Abs(lx) < 1.6f + (ly + 6) * .12f && ly is > -4 and < 6 || Abs(lx) < 3 && ly is > -6 and < -4,
-                        _ => Abs(lx + 2) < 1.4f && ly > -6 && ly < 6 || Abs(lx - 2.5f) < 1.2f && ly is > 0 and < 6,
-                    };
-                    return Abs(ly) > 8 ? Palette.Gold[2] : isCut ? Palette.Flame[5] : Palette.Flame[(int)(ly + 20) % 4 == 0 ? 3 : 4];
-                }
-            }
-            int lit = near < 16 ? 3 : near < 30 ? 2 : near < 52 ? 1 : 0;
-            if (x is > 40 and < 234 && Abs(y - 12 - 10 * Sin(Math.Clamp((x - 49) / 170f, 0, 1) * PI)) < .7f) return Palette.Bone[3]; // the string
-            if (x is > 252 and < 296 && y is > 16 and < 62) // a lit window with a man at work
-            {
-                if (x is 253 or 295 or 274 || y is 17 or 61) return Palette.Wood[3];
-                if (Abs(x - 284) < 2 + (y - 34) * .07f && y is > 34 and < 54) return y / 5 % 2 == 0 ? Palette.Bone[4] : Palette.Blood[3];
-                if (Sq(x - 284) + Sq(y - 33) < 6) return Palette.Flame[5];
-                if (x < 284 && Abs(y - 33) < (284 - x) * .22f) return Palette.Flame[3];
-                return y > 52 ? Palette.Teal[1] : Palette.Dusk[1];
-            }
-            if (x is > 58 and < 156 && y is > 70 and < 100) // her bed
-                return x < 63 || x > 151 ? Palette.Wood[3] : y < 77 ? Palette.Bone[5] : y > 94 ? Palette.Wood[2] : (x / 8 + y / 6) % 2 == 0 ? Palette.Blood[3] : Palette.Canvas[4];
-            if (y > 90) return (x + y * 2) % 31 < 1 || y % 8 == 0 ? Palette.Wood[0] : Palette.Wood[1 + lit / 2];
-            return (x + y / 8 % 2 * 6) % 12 < 2 && y % 8 < 2 ? Palette.Gold[1 + lit] : lit == 3 ? Palette.Leather[3] : Palette.Leather[lit];
-        });
-        return s.With(Person(Townsman.Tilly.Figure, Facing.Down, 37), 108, 85).With(Person(Townsman.Ardenvell.Figure, Facing.Down, 37), 196, 107);
     }
 
     static void Table(Sprite s, int x, int y, int wide)

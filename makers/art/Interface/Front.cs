@@ -54,7 +54,7 @@ public static class Front
         bool isJoint = y % 11 == 0 || at % 24 == 0;
         light += .16f * (Surface.Hash(brick, row, 5) - .5f) + .07f * (Surface.Noise(x, y, 5, 7) - .5f) + (y % 11 == 1 ? .05f : 0);
         if (light < .16f) return Palette.Night[0];
-        return isJoint ? Palette.Ink : Rgba.Mix(Palette.Night[0], Palette.Leather[1], light > .80f ? .62f : light > .58f ? .46f : light > .36f ? .28f : .13f);
+        return isJoint ? Palette.Ink : Rgba.Mix(Palette.Night[0], Palette.Leather[1], light switch { > .80f => .62f, > .58f => .46f, > .36f => .28f, _ => .13f });
     }
 
     static uint Boards(int x, int y, int light)
@@ -96,24 +96,33 @@ public static class Front
         float side = Abs(x - 11.5f);
         if (y < 5) return side is > 3 and < 5 || y == 0 && side < 5 ? 0xffffffff : 0;
         if (y is 5 or 6 or 33 or 34) return side < 6 ? 0xffffffff : 0;
-        return y < 33 && side < 6 + 5.5f * Sqrt(Max(0, 1 - Sq((y - 19.5f) / 14))) ? y % 5 == 0 ? 0 : 0xffffffff : 0;
+        if (y < 33 && side < 6 + 5.5f * Sqrt(Max(0, 1 - Sq((y - 19.5f) / 14)))) return y % 5 == 0 ? 0 : 0xffffffff;
+        return 0;
     });
 
     static Sprite Headphones() => Paint.Box(44, 38, (x, y) =>
     {
         float side = Abs(x - 21.5f), r = Sqrt(Sq(x - 21.5f) + Sq(y - 20));
         if (side is > 13 and < 21.5f && y is > 17 and < 36 && Paint.Edge((int)(side - 13.5f), y - 18, 8, 18, 2) is var e and >= 0)
-            return e == 0 ? Palette.Gold[x < 22 ? 2 : 1] : side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
-        return y < 20 && r is > 15.5f and < 19 ? r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2] : 0;
+        {
+            if (e == 0) return Palette.Gold[x < 22 ? 2 : 1];
+            return side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
+        }
+        if (y < 20 && r is > 15.5f and < 19) return r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2];
+        return 0;
     });
 
     static Sprite Foghorn() => Paint.Box(60, 38, (x, y) =>
     {
         float dy = Abs(y - 18.5f), bell = 3 + Sq(Max(0, x - 8) / 22f) * 11;
         if (x < 7 && dy < 7) return dy > 5 || x == 0 ? Palette.Gold[1] : Palette.Gold[y < 18 ? 3 : 2];
-        if (x is >= 7 and < 32 && dy < bell) return x > 29 ? Palette.Gold[4] : dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y < 17 ? 4 : y < 21 ? 3 : 2];
+        if (x is >= 7 and < 32 && dy < bell)
+        {
+            if (x > 29) return Palette.Gold[4];
+            return dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y switch { < 17 => 4, < 21 => 3, _ => 2 }];
+        }
         float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // waves of sound
-        return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r < 21 ? 4 : r < 28 ? 3 : 2] : 0;
+        return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r switch { < 21 => 4, < 28 => 3, _ => 2 }] : 0;
     });
 
     /// <summary>Draws a shadow for the feet of a figure.</summary>
@@ -141,7 +150,7 @@ public static class Front
         if (x < 11 || y < 12) return Palette.Ink;
         if (Surface.Hash(x, y, 31) > .9985f) return Palette.Ink;
         float worn = .7f * Surface.Noise(x, y, 37, 6) + .3f * Surface.Noise(x, y, 9, 7) + .16f * (Surface.Hash(x, y, 8) - .5f);
-        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn > .66f ? .34f : worn > .52f ? .20f : worn > .38f ? .10f : 0);
+        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn switch { > .66f => .34f, > .52f => .20f, > .38f => .10f, _ => 0 });
     }
 
     static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];

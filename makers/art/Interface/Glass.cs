@@ -93,6 +93,7 @@ public static class Glass
     static Sprite Arrow() => Paint.Box(13, 15, (x, y) =>
     {
         int side = Math.Abs(y - 7), tip = 12 - side;
-        return x > tip || x < tip - 6 ? 0 : x == tip || x == tip - 6 || side == 7 ? Palette.Ink : Palette.Flame[y < 7 ? 5 : 4];
+        if (x > tip || x < tip - 6) return 0;
+        return x == tip || x == tip - 6 || side == 7 ? Palette.Ink : Palette.Flame[y < 7 ? 5 : 4];
     });
 }

@@ -71,7 +71,8 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         }
         if (far < moon * 1.9f) return Palette.Night[2];
         if (Surface.Hash((int)x, (int)y, 11) > .9965f && low < .6f) return Palette.Night[Surface.Hash((int)x, (int)y, 4) > .6f ? 5 : 3];
-        return low > .9f - .5f * thick ? Palette.Night[2] : low > .5f - .5f * thick || far < moon * 3.4f ? Palette.Night[1] : Palette.Night[0];
+        if (low > .9f - .5f * thick) return Palette.Night[2];
+        return low > .5f - .5f * thick || far < moon * 3.4f ? Palette.Night[1] : Palette.Night[0];
     }
 
     /// <summary>Returns how high the land is above the sea, at a distance from the axis.</summary>
@@ -138,9 +139,9 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         var stone = Stone(x, y, 13);
         float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp); // above 0 on the stone's side that faces the lamp
         float warm = reach * 1.9f - rim / 26 + .10f * towards;
-        if (rim < 2.2f) return warm > 1.1f ? Palette.Gold[3] : warm > .5f ? Palette.Gold[2] : warm > .1f ? Palette.Wood[3] : Palette.Night[2];
+        if (rim < 2.2f) return warm > 1.1f ? Palette.Gold[3] : warm switch { > .5f => Palette.Gold[2], > .1f => Palette.Wood[3], _ => Palette.Night[2] };
         if (stone.Edge < 1.6f && warm > -.5f) return warm > .3f ? Palette.Wood[0] : Palette.Ink;
-        if (warm > .25f) return Palette.Wood[warm > 1.0f ? 3 : warm > .55f ? 2 : 1];
+        if (warm > .25f) return Palette.Wood[warm switch { > 1.0f => 3, > .55f => 2, _ => 1 }];
         bool isLayer = Sin(y * .40f + 4 * Surface.Noise(x, y, 46, 1) + x * .011f) > .86f;
         return Palette.Night[isLayer && under > 8 ? 1 : 0];
     }
@@ -152,7 +153,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         var stone = Stone(dx + 900, y, 17);
         float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp);
         float light = glow * 3.1f + .09f * towards - (stone.Edge < 1.5f ? .9f : 0) + .3f * (Surface.Hash(stone.Seed, 3) - .5f);
-        uint wall = light > 2.3f ? Palette.Leather[2] : light > 1.5f ? Palette.Leather[1] : light > .8f ? Palette.Leather[0] : Palette.Ink;
+        uint wall = light switch { > 2.3f => Palette.Leather[2], > 1.5f => Palette.Leather[1], > .8f => Palette.Leather[0], _ => Palette.Ink };
         float below = y - Lamp, core = Abs(dx) / (6 + below * .8f);
         if (below < 0 || core > 1) return wall;
         float ray = .9f - .4f * core + .5f * (Surface.Noise(100 + 34 * dx / (12 + below), 1, 5, 13) - .5f);
@@ -164,11 +165,19 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     {
         float side = Abs(dx);
         if (up is < -1 or > 48) return 0;
-        if (up > 42) return side <= (48 - up) * .9f ? Palette.Night[dx > 0 ? 5 : 3] : side < 1 ? Palette.Night[4] : 0;
-        if (up > 34) return side > 4 ? 0 : side is 2 or 4 ? Palette.Night[dx > 0 ? 4 : 3] : Palette.Ink;
+        if (up > 42)
+        {
+            if (side <= (48 - up) * .9f) return Palette.Night[dx > 0 ? 5 : 3];
+            return side < 1 ? Palette.Night[4] : 0;
+        }
+        if (up > 34)
+        {
+            if (side > 4) return 0;
+            return side is 2 or 4 ? Palette.Night[dx > 0 ? 4 : 3] : Palette.Ink;
+        }
         if (up > 32) return side > 7 ? 0 : up > 33 ? Palette.Night[dx > -2 ? 5 : 4] : Palette.Ink;
         if (side > 4.5f + (33 - up) * .07f) return 0;
-        int lit = dx > 2 ? 2 : dx > -2 ? 1 : 0;
+        int lit = dx switch { > 2 => 2, > -2 => 1, _ => 0 };
         if (side < 1 && (int)up % 16 is 4 or 5 or 6) return Palette.Ink;
         return (int)(33 - up) / 8 % 2 == 0 ? Palette.Night[3 + lit] : Palette.Night[1 + lit];
     }
@@ -180,7 +189,8 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         if (up is < -4 or > 15) return 0;
         if (dx is >= 3 and < 6 && up is > 9 and < 15) return Palette.Night[dx > 4 ? 4 : 1]; // the chimney
         if (up > 5) return side < 11 - (up - 5) * .9f ? Palette.Night[side > 9.4f - (up - 5) * .9f ? dx > 0 ? 5 : 2 : up < 6.5f ? 3 : 1] : 0;
-        return side > 8 ? 0 : up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
+        if (side > 8) return 0;
+        return up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
     }
 
     /// <summary>Paints the lower lighthouse, its foot in the rock and its lamp lit, and the stairs down to it. 0 beside them.</summary>
@@ -188,9 +198,16 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     {
         float side = Abs(dx), half = Storey + 2 - (y - Sea) * .055f;
         int under = y - Lamp, top = Sea + 4;
-        if (y > Sea - 24 && y < top && side <= 3) return side == 3 ? Palette.Night[1] : (y + (int)dx) % 4 == 0 ? Palette.Wood[y > Sea - 8 ? 3 : 2] : Palette.Ink;
+        if (y > Sea - 24 && y < top && side <= 3)
+        {
+            if (side == 3) return Palette.Night[1];
+            return (y + (int)dx) % 4 == 0 ? Palette.Wood[y > Sea - 8 ? 3 : 2] : Palette.Ink;
+        }
         if (y >= top && y < top + 5 && side <= half + 4) // masonry around its foot
-            return y == top ? Palette.Stone[3] : (int)(dx + 60 + (y - top) / 2 * 3) % 7 == 0 || y == top + 4 ? Palette.Ink : Palette.Stone[side > half * .8f ? 1 : 2];
+        {
+            if (y == top) return Palette.Stone[3];
+            return (int)(dx + 60 + (y - top) / 2 * 3) % 7 == 0 || y == top + 4 ? Palette.Ink : Palette.Stone[side > half * .8f ? 1 : 2];
+        }
         if (y >= top + 5 && y < Lamp - 17 && side <= half)
         {
             int band = (y - top - 5) / Storey, row = (y - top - 5) % Storey;
@@ -200,7 +217,11 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
             int tone = (int)(1.2f + 1.6f * lit + 1.3f * Sqrt(Max(0, 1 - round * round)) - (round > .45f ? 1 : 0) + (window < 4.5f ? 1 : 0));
             return row == 0 ? Palette.Ink : (band % 2 == 0 ? Palette.Bone : Palette.Blood)[row == Storey - 1 ? tone - 1 : tone];
         }
-        if (under is >= -17 and < -13 && side <= 19) return under == -17 ? Palette.Gold[1] : under == -14 ? Palette.Gold[4] : Palette.Gold[2];
+        if (under is >= -17 and < -13 && side <= 19)
+        {
+            if (under == -17) return Palette.Gold[1];
+            return under == -14 ? Palette.Gold[4] : Palette.Gold[2];
+        }
         if (under is >= -13 and < -8 && side <= 18 && (side % 4 == 2 || under == -9)) return Palette.Gold[3];
         if (under is >= -13 and < 10 && side <= 8)
             return side == 8 || side == 3 || under == -1 ? Palette.Gold[2] : Palette.Flame[Sqrt(dx * dx + under * under) switch { < 5 => 5, < 10 => 4, _ => 3 }];
@@ -226,7 +247,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
                     '#' => Palette.Wood[1],
                     'b' => Palette.Leather[0],
                     'o' => Palette.Ink,
-                    _ => lamp < .25f ? Palette.Gold[3] : lamp < .5f ? Palette.Gold[2] : Palette.Gold[1],
+                    _ => lamp switch { < .25f => Palette.Gold[3], < .5f => Palette.Gold[2], _ => Palette.Gold[1] },
                 }, 0);
             }
     }

@@ -46,7 +46,7 @@ public static class Opening
             var v = Rgba.Vec(s.Colour[i]);
             float bright = v.X * .3f + v.Y * .59f + v.Z * .11f;
             bool rim = i >= s.W && s.Colour[i - s.W] == 0;
-            s.Colour[i] = Rgba.Mix(rim ? ramp[3] : bright > .5f ? ramp[2] : bright > .2f ? ramp[1] : ramp[0], Palette.Ink, .25f);
+            s.Colour[i] = Rgba.Mix(rim ? ramp[3] : bright switch { > .5f => ramp[2], > .2f => ramp[1], _ => ramp[0] }, Palette.Ink, .25f);
         }
         return s;
     }
@@ -55,7 +55,11 @@ public static class Opening
     static Sprite Comet() => Paint.Box(90, 90, (x, y) =>
     {
         float head = Sqrt(Sq(x - 10) + Sq(y - 79)), beside = Abs(x - 10 + (y - 79)), far = x - 10;
-        if (head < 7) return head < 3 ? Palette.Flame[5] : head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+        if (head < 7)
+        {
+            if (head < 3) return Palette.Flame[5];
+            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+        }
         return far > 0 && beside < 5 * (1 - far / 80) ? Kit.Veil(Palette.Flame[far < 26 ? 4 : 3], .8f * (1 - far / 80)) : 0;
     });
 }

@@ -89,7 +89,7 @@ public static partial class Portraits
 
         public Easel Coat(Ramp cloth, int tone, bool collar = false)
         {
-            Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x < 10 ? .5f : x < 16 ? 0 : x < 26 ? -.5f : -1);
+            Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x switch { < 10 => .5f, < 16 => 0, < 26 => -.5f, _ => -1 });
             Form(skin, 2, (x, y) => Abs(x - Middle) < 4.4f && y > 26 && y < 35.5f - Abs(x - Middle) * .6f, (x, y) => x < 18 && y > 32 ? 1 : 0);
             if (collar)
                 foreach (float k in (float[])[-1, 1])
@@ -127,7 +127,10 @@ public static partial class Portraits
             return Form(skin, 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
             {
                 float u = (x - Middle) / Max(1, Half(y));
-                return u > .82f || y > 30 ? -1.6f : u > .52f || y > 28 && u > -.2f ? -1 : u > .3f || y > 27.5f ? -.5f : y < 17 && u < 0 ? .5f : 0;
+                if (u > .82f || y > 30) return -1.6f;
+                if (u > .52f || y > 28 && u > -.2f) return -1;
+                if (u > .3f || y > 27.5f) return -.5f;
+                return y < 17 && u < 0 ? .5f : 0;
             });
         }
 
@@ -229,7 +232,8 @@ public static partial class Portraits
             _ => -1
         } - (pinched && Abs(x - Middle) < 1.4f && y < top + 5 ? 1 : 0));
 
-        public Easel Band(Ramp cloth, float y0, float wide) => Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x < 15 ? 1 : x > 24 ? -1 : 0);
+        public Easel Band(Ramp cloth, float y0, float wide) =>
+            Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x switch { < 15 => 1, > 24 => -1, _ => 0 });
 
         public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f)
             .Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);
