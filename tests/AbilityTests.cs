@@ -165,7 +165,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.inventory.AddNewItem(Pile(thing), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(780);
-        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).Gift(UnitStat.Health)), Is.EqualTo((gain, gain)));
+        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
     }
 
     [Test]

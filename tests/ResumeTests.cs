@@ -177,7 +177,7 @@ public sealed class ResumeTests : ZoneWalk
         {
             var well = it.Get<SpeakingWell>()!;
             well.isSilent = true;
-            well.isTold.Run();
+            well.markSilent.Run();
         }, it => it.GetAbove<Room>()!.Object.GetBelow<Spirit>()?.Get<QuestCloseObject>() is { isOpen: false }); // a singer asks something after the fight
 
         static bool IsDoneWith(SceneObject it) => !it.Get<RoomItem>()!.isQuestObject;

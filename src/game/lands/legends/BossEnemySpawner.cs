@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Spawns enemies in a sleeper's night, one at a time, in a column of light. Which ones depends on the progress of the night.</summary>
+/// <summary>Spawns enemies in the fight against a sleeper, one at a time, in a column of light. Which ones depends on the progress of the fight.</summary>
 public sealed class BossEnemySpawner : Component
 {
     /// <param name="toProgress">the progress from which on the next wave comes</param>
     public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
 
     public WaveOfSpawnEnemy[] wave = [];
-    public float enemySight = 10;
+    public float enemySight = 10; // tiles
 
     public SceneObject spawnAcnhor = null!;
     public AudioClip[] spawnSound = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Directs a fight against a sleeper, who cannot be hurt, and knows how much of its time has passed.</summary>
+/// <summary>Directs a fight against a sleeper, one of five gods who cannot be hurt, and knows how much of its time has passed.</summary>
 public abstract class BossProgress : CutScene
 {
     const float LongestAnimation = 5; // seconds
@@ -31,6 +31,7 @@ public abstract class BossProgress : CutScene
         while (lastEvent != animationEvent && Time.RealNow < end) yield return Wait.Frame;
     }
 
+    /// <summary>Ends the wait of <see cref="Until"/> for this event.</summary>
     public void Hear(string animationEvent) => lastEvent = animationEvent;
 
     protected static IEnumerable<Wait> Do(Action act)

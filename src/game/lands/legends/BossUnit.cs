@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that can be broken in a sleeper's night.</summary>
+/// <summary>A thing that can be broken in the fight against a sleeper.</summary>
 public class BossUnit : Unit
 {
     public float hp = 1;

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The zones of the five sleepers' nights, one room each.</summary>
+/// <summary>The zones where the hero fights the five sleepers, the last enemies of a story. Each has one room.</summary>
 public static class LegendZones
 {
     /// <summary>
-    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each night equally hard for all
+    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each fight equally hard for all
     /// heroes.
     /// </summary>
     static readonly float[]
@@ -25,6 +25,7 @@ public static class LegendZones
         float haste = 1) => new("Zones/" + name, () => new()
         {
             localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)],
-            songs = AudioClip.LoadTakes("music/" + song)[..1], enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
+            songs = AudioClip.LoadTakes("music/" + song)[..1], // the first part; the fight enters the others
+            enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
         });
 }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The advice that a hero who dies in a night leaves for the next one.</summary>
+/// <summary>The advice that a hero who dies in the fight against a sleeper leaves for the next hero.</summary>
 static class Lessons
 {
-    /// <param name="task">the text of the task that he had when he died</param>
+    /// <param name="task">the text of the task that the hero had when he died</param>
     public static int After(int task) => task switch
     {
         Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,
@@ -20,6 +20,7 @@ static class Lessons
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
 
         Texts.HeComesBackWhileHisAltarStands or Texts.HisStringIsCut => Texts.NotHimFirst,
+        // after MaskWeepsNow come the tasks of four interludes
         (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty or Texts.ThatOneWasRealEnoughToMind
             or Texts.ThereWasAGapInTheRow => Texts.WalkUpAndDownBeforeThem,
         Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The clock of a night, which is lost when its time is over. It stands still while it is paused and while the hero is dead.</summary>
+/// <summary>
+/// The clock of a night, the fight against a sleeper, which is lost when its time is over. It stands still while it is paused and while the hero is dead.
+/// </summary>
 public sealed class NightClock
 {
     /// <summary>Returns how many seconds the night lasts.</summary>
@@ -13,6 +15,8 @@ public sealed class NightClock
 
     /// <summary>Called in each frame with the seconds that have passed.</summary>
     public Action<float> ticked = _ => { };
+
+    /// <summary>Called when the time is over.</summary>
     public required Action over;
 
     public float passed { get; private set; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds a sleeper, who is larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
+/// <summary>Builds a sleeper, a god larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
 public static class Sleepers
 {
     /// <summary>Adds a limb. One with a higher order is drawn in front.</summary>
@@ -68,7 +68,8 @@ public sealed class FloorMirror : Component
         picture.Enabled = hidden > 0;
         picture.Sprite = sleeper.Sprite;
         picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };
-        float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance, aside = 0;
+        float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance;
+        float aside = 0;
         if (lamp != null)
         {
             float distance = MathF.Abs(top - edge - (place.Y - lamp.Value));

@@ -4,16 +4,23 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// What the nights of all five sleepers have in common. A night begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only
-/// once, won or lost.
+/// The last fight of a story, called a night: against one of five sleeping gods, the sleepers. Here stands what all five nights have in common. A night
+/// begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only once, won or lost.
 /// </summary>
 public abstract class SleepersNight : BossProgress
 {
     const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
-    const float ReliefPerLoss = 0.4f; // each lost night takes this part of the pull on the hero's mind away
-    const float LeastPull = 0.2f; // this part of the pull always stays
+    const float ReliefPerLoss = 0.4f; // the damage to the hero's mind is lower by this part for each time that the night was lost
+    const float LeastPull = 0.2f; // this part of the damage always stays
+
+    const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
+
+    /// <summary>The flag with the number of beaten sleepers.</summary>
+    public const string Beaten = "SleepersBeaten";
 
     public LegenderyInfoItemDatabase.BossesType who;
+
+    /// <summary>The screens about a victory and a defeat.</summary>
     public GamePlayEvent? playerWin, playerDie;
 
     protected NightClock? clock;
@@ -31,9 +38,6 @@ public abstract class SleepersNight : BossProgress
 
     /// <summary>The text that says what the hero has to do now.</summary>
     protected abstract int task { get; }
-
-    /// <summary>The flag with the number of beaten sleepers.</summary>
-    public const string Beaten = "SleepersBeaten";
 
     /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
@@ -54,12 +58,16 @@ public abstract class SleepersNight : BossProgress
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>Returns the flag of a sleeper's door. The doors are numbered in another order than the sleepers.</summary>
-    public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
+    public static string Door(LegenderyInfoItemDatabase.BossesType who)
     {
-        LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
-        LegenderyInfoItemDatabase.BossesType.Nyarlothotep => 3,
-        _ => (int)who + 1,
-    };
+        int number = who switch
+        {
+            LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
+            LegenderyInfoItemDatabase.BossesType.Nyarlothotep => 3,
+            _ => (int)who + 1,
+        };
+        return $"legenderyPortalState{number}";
+    }
 
     /// <summary>Begins the night. Called once, when the zone is ready.</summary>
     protected abstract void Begin();
@@ -83,9 +91,9 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
-    protected virtual void ComeBack() => OpenPage(playerWin);
+    protected virtual void ComeBack() => ShowEnd(playerWin);
 
-    /// <summary>Shows the first scene, and then starts the fight. After each lost night the pull on the hero's mind is weaker.</summary>
+    /// <summary>Shows the first scene, and then starts the fight. The more often the night was lost, the less it damages the hero's mind.</summary>
     protected void Open(params IEnumerable<Wait>[] steps)
     {
         Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull * Math.Max(LeastPull, 1 - ReliefPerLoss * losses);
@@ -94,7 +102,7 @@ public abstract class SleepersNight : BossProgress
 
     public void CountLoss() => losses++;
 
-    /// <summary>Starts the clock, the spawners, and the pull on the hero's mind.</summary>
+    /// <summary>Starts the clock, the spawners, and the damage to the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
@@ -123,18 +131,18 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Ends the night as won. One of the steps should be <see cref="Record"/>; if the scene ends before, the victory is saved then.</summary>
-    /// <param name="then">called instead of opening the last page</param>
+    /// <param name="then">called instead of showing the win screen</param>
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
         isWon = true;
-        End(steps, then ?? (() => OpenPage(playerWin)));
+        End(steps, then ?? (() => ShowEnd(playerWin)));
     }
 
-    /// <summary>Ends the night as lost. The camera returns to the hero before the last page opens.</summary>
+    /// <summary>Ends the night as lost. The camera returns to the hero before the lose screen is shown.</summary>
     protected void Lose(params IEnumerable<Wait>[] steps)
     {
-        if (!isOver) End(All([.. steps, LookBack()]), () => OpenPage(playerDie));
+        if (!isOver) End(All([.. steps, LookBack()]), () => ShowEnd(playerDie));
     }
 
     /// <summary>Fades to black at the end of a scene, and in again.</summary>
@@ -146,8 +154,8 @@ public abstract class SleepersNight : BossProgress
         if (!isWon) return;
         isWon = false;
         var flags = GameAchievemntsController.data;
-        flags.SetIntValue(Door(who), 3);
-        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == 3));
+        flags.SetIntValue(Door(who), DoorOfBeaten);
+        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == DoorOfBeaten));
         QuestBossMindResolver.PlayerWin();
         GameAchievemntsController.SaveData();
         if (StoryController.currentStory is not { } story) return;
@@ -170,11 +178,11 @@ public abstract class SleepersNight : BossProgress
         Show(steps, then);
     }
 
-    /// <summary>Opens the last page. Without input the hero cannot be hurt.</summary>
-    protected void OpenPage(GamePlayEvent? page)
+    /// <summary>Shows the win or lose screen. Without input the hero cannot be hurt.</summary>
+    protected void ShowEnd(GamePlayEvent? screen)
     {
         GamePlayStateManager.Inst!.DisableInput();
-        page?.Run(this);
+        screen?.Run(this);
     }
 
     void PauseFight()
@@ -200,7 +208,7 @@ public abstract class SleepersNight : BossProgress
         };
     }
 
-    /// <summary>Lets the hero say what a testimony tells about this moment, if he has found it.</summary>
+    /// <summary>Lets the hero say what a testimony, an item about this sleeper, tells about this moment. He must have found it.</summary>
     protected void Recall(string testimony, int text)
     {
         if (Item(testimony).isFound) Remark(text);

@@ -2,19 +2,20 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A mirror that shows the hero or an enemy who stands before it, in one case a little late.</summary>
+/// <summary>A mirror that shows the hero or an enemy who stands before it. One mirror in the room shows everything a third of a second late.</summary>
 public sealed class LookingGlass : Component
 {
     const int FramesLate = 22;
-    const float Width = 0.75f, Depth = 4;
+    const float Width = 0.75f, Depth = 4; // tiles before the mirror that it shows
 
     static readonly Colour Glass = new(0.62f, 0.78f, 1);
 
+    /// <summary>What the mirror has seen in the last frames; `Side` is how many tiles from the middle.</summary>
     readonly (Sprite? Look, bool FlipX, float Side)[] seen = new (Sprite?, bool, float)[FramesLate];
     SpriteRenderer image = null!;
     int frame;
 
-    /// <summary>Whether it shows everything a beat late.</summary>
+    /// <summary>Whether this mirror shows everything late.</summary>
     public bool isLate;
 
     protected override void Wake()
@@ -51,12 +52,12 @@ public sealed class LookingGlass : Component
     bool IsBefore(Vector2 place) => Math.Abs(place.X - Position.X) < Width && place.Y < Position.Y && place.Y > Position.Y - Depth;
 }
 
-/// <summary>Dot Malloy's reflection, who steps out of the middle mirror to fight her when she has crossed the room, or broken the glass.</summary>
+/// <summary>The reflection of the Thief, Dot Malloy. It steps out of the middle mirror to fight her when she has crossed the room, or hit a mirror.</summary>
 public sealed class OtherDot : Component
 {
     static readonly Colour voice = new(0.7f, 0.85f, 1);
 
-    /// <summary>Dot Malloy's reflection as an enemy.</summary>
+    /// <summary>The reflection as an enemy.</summary>
     public static readonly Template Double = ThiefEnemy.Template.DressedAs("DotInTheMirror", "thiefenemy")
         .Saying(voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]).LastWords(voice, 100, Texts.WhichOfUsWasThat);
 

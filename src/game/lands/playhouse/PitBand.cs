@@ -1,9 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A conductor who counts: on each fourth beat all others rush forward. When he is hit, they lose their place and stand still.</summary>
+/// <summary>
+/// Lets the enemies of a room fight like a band: their conductor counts, and on each fourth beat all others rush forward. When he is hit, they stand still for
+/// a moment.
+/// </summary>
 public sealed class PitBand : Component
 {
-    const float BeatTime = 0.62f, DazeTime = 3;
+    const float BeatTime = 0.62f, DazeTime = 3; // seconds
+    const float RestTime = 1; // seconds after a daze in which a hit does not daze them again
 
     static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1");
 
@@ -25,15 +29,19 @@ public sealed class PitBand : Component
         if (time < BeatTime) return;
         time -= BeatTime;
         count = (count + 1) % 4;
-        SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);
-        if (count != 0) return;
+        if (count != 0)
+        {
+            SoundManager.PlayAt("effects/metronome", Position, 0.4f);
+            return;
+        }
+        SoundManager.PlayAt("effects/brass_line", Position, 0.7f);
         foreach (var it in room.enemyList)
             if (!it.isDead && it != maestro) it.SetEffects([attack], this);
     }
 
     void LosePlace()
     {
-        if (Time.Now < lostUntil + 1) return;
+        if (Time.Now < lostUntil + RestTime) return;
         lostUntil = Time.Now + DazeTime;
         count = 0;
         time = 0;

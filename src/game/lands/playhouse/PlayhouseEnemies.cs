@@ -11,7 +11,7 @@ public static class PlayhouseEnemies
         Stagehand = NewCultistMelee.Template.DressedAs("Stagehand")
             .Saying(hands, [Texts.StrikeTheSet, Texts.WhoLeftThatThere], [Texts.ThatsNotInTheScript, Texts.ImOffAtEleven]),
 
-        /// <summary>An usher with a torch, who loses sight of the hero when she is invisible.</summary>
+        /// <summary>An usher with a torch. When the hero makes herself invisible, he says that he has lost sight of her.</summary>
         Usher = NewCultistMelee.Template.DressedAs("Usher").Saying(gold, [Texts.TicketsPlease, Texts.ThisWayOut], [Texts.ThisWayOut]).With(it =>
         {
             it.AddChild("Torch", at: new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 3.2f, Height = 1 });

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the fights in the playhouse. Each comes on a cue, and asks for one of Dot Malloy's abilities.</summary>
+/// <summary>Things of the fights in the playhouse, the first zone of the Thief. Each fight teaches one of her abilities.</summary>
 public static class PlayhouseFights
 {
     static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
@@ -11,14 +11,14 @@ public static class PlayhouseFights
     const float VoiceSeconds = 1.5f;
 
     public static readonly Template
-        /// <summary>A mirror that shows all units near it, also invisible ones. Struck, it lets out her reflection.</summary>
+        /// <summary>A mirror that shows all units near it, also invisible ones. When it is hit, the Thief's reflection steps out.</summary>
         TallMirror = new("Playhouse/TallMirror", it =>
         {
             PlayhouseProps.TallMirror.Extend(it);
             it.Add<LookingGlass>();
         }),
 
-        /// <summary>A duel with her own reflection, who can make herself invisible, but not in the mirrors.</summary>
+        /// <summary>A duel of the Thief with her own reflection. It makes itself invisible, but is seen in the mirrors.</summary>
         OtherDot = new("Playhouse/OtherDot", it =>
         {
             it.Add(new Latecomers
@@ -29,14 +29,14 @@ public static class PlayhouseFights
             it.Add<OtherDot>();
         }),
 
-        /// <summary>Sandbags, for the roll: they fall where a whisper says.</summary>
+        /// <summary>Sandbags, which teach the roll: they fall where a whisper says.</summary>
         FlyCues = new("Playhouse/FlyCues", it =>
         {
             PlayhouseProps.CueWhisper.Extend(it);
             it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(it, where) });
         }),
 
-        /// <summary>The conductor's stand, for the knives: the band attacks on each fourth beat, for as long as he counts.</summary>
+        /// <summary>The conductor's stand, which teaches the knives: the band attacks on each fourth beat, as long as he is not hit.</summary>
         Podium = new("Playhouse/Podium", it =>
         {
             PlayhouseProps.Podium.Extend(it);
@@ -52,12 +52,15 @@ public static class PlayhouseFights
     /// <summary>Whispers where something will fall, a second before: left, middle or right, as it is seen from the house.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
-        int cue = 2;
-        if (where.X < middle.Position.X + 3) cue = 1;
-        if (where.X < middle.Position.X - 3) cue = 0;
-        SoundManager.PlayAt(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }, where);
+        var (sound, text) = (where.X - middle.Position.X) switch
+        {
+            < -3 => ("effects/cue_left", Texts.Left),
+            < 3 => ("effects/cue_middle", Texts.Left + 1), // "Middle."
+            _ => ("effects/cue_right", Texts.Left + 2), // "Right."
+        };
+        SoundManager.PlayAt(sound, where);
         var voice = middle.AddChild("Whisper", where - middle.Position);
         voice.DestroyAfter(VoiceSeconds);
-        GameUIMessages.DisplayUnitText(Texts.Left + cue, whisper, voice);
+        GameUIMessages.DisplayUnitText(text, whisper, voice);
     }
 }

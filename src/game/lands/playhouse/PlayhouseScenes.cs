@@ -2,14 +2,17 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Scenes of the Yellow Playhouse, in the order in which Dot Malloy steals through it. Its fights and the third act have files of their own.</summary>
+/// <summary>
+/// Scenes of the Yellow Playhouse, in the order in which the Thief, Dot Malloy, comes to them. It is her first zone, and teaches what she can do. The fights
+/// and the third act have files of their own.
+/// </summary>
 public static class PlayhouseScenes
 {
     public static readonly Template
         List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks,
             Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
 
-        /// <summary>A bolt made of rope: the first lesson, for her blade.</summary>
+        /// <summary>A bolt made of rope, which the Thief has to cut. It teaches her blade.</summary>
         Bolt = new("Playhouse/Bolt", it =>
         {
             PlayhouseProps.RopeBolt.Extend(it);
@@ -17,7 +20,7 @@ public static class PlayhouseScenes
             it.MetOnce(2.2f, Line(Texts.BoltIsARope));
         }),
 
-        /// <summary>A doorkeeper who sleeps beside a photograph, which she can take and bring back.</summary>
+        /// <summary>A doorkeeper who sleeps beside a photograph, which the Thief can take and bring back.</summary>
         Doorkeeper = new("Playhouse/Doorkeeper", it =>
         {
             it.BeUsable(PlayhouseProps.Doorkeeper);
@@ -31,7 +34,7 @@ public static class PlayhouseScenes
             });
         }),
 
-        /// <summary>Jewels, for the smoke: when she takes them, five ushers with torches come.</summary>
+        /// <summary>Jewels. When the Thief takes them, five ushers with torches come: this teaches her smoke, in which she is invisible.</summary>
         Jewels = new("Playhouse/Jewels", it =>
         {
             it.BeUsable(PlayhouseProps.DressingTable);
@@ -71,7 +74,7 @@ public static class PlayhouseScenes
             static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseEnemies.Usher, new Vector2(x, y));
         }),
 
-        /// <summary>The cloakroom, where a coat has waited for her since she was small.</summary>
+        /// <summary>The cloakroom. The Thief can hand in a ticket for a coat, which restores some of her mind and saves the game.</summary>
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
@@ -80,7 +83,9 @@ public static class PlayhouseScenes
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
-        /// <summary>The Yellow King, who changes dollars into findings, so that she learns what those are for.</summary>
+        /// <summary>
+        /// The Yellow King, a shopkeeper. He changes dollars into findings, the money of his shop, so that the player learns what those are for.
+        /// </summary>
         Change = new("Playhouse/Change", it =>
         {
             var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.IllKeepMyThirty),
@@ -92,7 +97,10 @@ public static class PlayhouseScenes
             }));
         }),
 
-        /// <summary>Miss Quill, the prompter. Thanked, she makes the last act easier; without her spectacles she says nothing there.</summary>
+        /// <summary>
+        /// Miss Quill, the prompter. If the Thief thanks her, the fight in <see cref="TheThirdAct"/> is easier. If she takes her spectacles, Miss Quill does
+        /// not warn her there.
+        /// </summary>
         MissQuill = new("Playhouse/MissQuill", it =>
         {
             it.BeUsable(PlayhouseProps.Prompter);
@@ -110,7 +118,7 @@ public static class PlayhouseScenes
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
-        /// <summary>A drawer with throwing knives, enough for a whole band.</summary>
+        /// <summary>A drawer with throwing knives for the fight against the band.</summary>
         PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
@@ -134,12 +142,13 @@ public static class PlayhouseScenes
         ];
 }
 
-/// <summary>Ten bulbs round a mirror, which go out one by one when the jewels are taken.</summary>
+/// <summary>The bulbs round a mirror, which go out one by one when the jewels are taken.</summary>
 public sealed class MirrorBulbs : Component
 {
-    const float BulbInterval = 0.17f;
+    const int Count = 10;
+    const float BulbInterval = 0.17f; // seconds
 
-    public int lit = 10;
+    public int lit = Count;
 
     float light;
 
@@ -165,12 +174,12 @@ public sealed class MirrorBulbs : Component
     void Show()
     {
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{lit}");
-        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / 10;
+        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / Count;
     }
 
     protected override void SwitchedOff()
     {
-        if (lit == 10) return;
+        if (lit == Count) return;
         lit = 0;
         Show();
     }

@@ -4,7 +4,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in the playhouse: plush before the curtain, brick behind it.</summary>
+/// <summary>Looks of the rooms in the playhouse: those for the audience, and those behind the stage.</summary>
 public static class PlayhouseStyles
 {
     static readonly DoorLooks SilkCurtains = new("playhouse/gilt");

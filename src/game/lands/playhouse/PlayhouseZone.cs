@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of the Yellow Playhouse, which has been sold out since 1915, and the enemies that live there.</summary>
+/// <summary>The Yellow Playhouse, the first zone of the Thief's story, and its enemies.</summary>
 public static class PlayhouseZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment: to the one nearest to the master, if there is one.</summary>
+/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment. In the master's room that is the one nearest to him.</summary>
 public sealed class StarTrap : Component
 {
-    const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3;
+    const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3; // seconds
 
     float stood;
     double readyTime;
@@ -23,14 +23,14 @@ public sealed class StarTrap : Component
         if (stood >= StandTime && Next() is { } next) StartRoutine(Carry(PlayerManager.instancePlayer!, next));
     }
 
-    /// <summary>Returns the one nearest to the master; without a master, the one that is in line with this.</summary>
+    /// <summary>Returns the trapdoor nearest to the master; without a master, the one above or below this.</summary>
     StarTrap? Next()
     {
         var room = Object.GetAbove<Room>()!;
         var others = room.Object.AllBelow<StarTrap>().FindAll(it => it != this);
-        var star = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
-        return others.MinBy(it => star != null ? Vector2.Distance(it.Position, star.Position)
-            : 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
+        var master = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
+        if (master != null) return others.MinBy(it => Vector2.Distance(it.Position, master.Position));
+        return others.MinBy(it => 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
     }
 
     IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)
@@ -57,6 +57,7 @@ public sealed class StarTrap : Component
 
     protected override void SwitchedOff()
     {
-        if (PlayerManager.instancePlayer is { } hero && Time.Now < readyTime - RestTime + JourneyTime) Arrive(hero);
+        bool isOnTheWay = Time.Now < readyTime - RestTime + JourneyTime;
+        if (isOnTheWay && PlayerManager.instancePlayer is { } hero) Arrive(hero);
     }
 }

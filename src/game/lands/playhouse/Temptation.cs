@@ -2,19 +2,20 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Something that the hero may take, and may bring back.</summary>
+/// <summary>Something that the hero may take, and may bring back. Its name is asked for in later scenes.</summary>
 public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, ISavedThing
 {
+    /// <summary>The words of the answers that take it, and that bring it back or leave it there.</summary>
     public const string Takes = "Take", Returns = "Return";
-    public const int Price = 60;
+    public const int Price = 60; // dollars
 
-    /// <summary>What is asked first, and what is asked once it is gone.</summary>
+    /// <summary>The dialog in which the hero can take it, and the one in which he can bring it back.</summary>
     public GamePlayEvent offer = null!, regret = null!;
     public Action OnTaken = () => { }, OnReturned = () => { }, OnRestored = () => { };
 
     public bool isTaken { get; private set; }
 
-    /// <summary>Whether there is nothing left to ask: it is where it belongs, or gone for good.</summary>
+    /// <summary>Whether the hero's choice is final.</summary>
     public bool isActivate { get; private set; }
 
     public string[] savedState
@@ -52,7 +53,7 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
         this.LoseMark();
     }
 
-    /// <summary>Finds one by its name, wherever in the zone it stands.</summary>
+    /// <summary>Finds a temptation by its name, in all rooms of the zone.</summary>
     public static Temptation? Find(string name) =>
         ZoneManager.instance?.roomCatalog.SelectMany(it => it.Object.AllBelow<Temptation>(inactiveToo: true)).FirstOrDefault(it => it.Object.Name == name);
 }

@@ -4,8 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her. Miss Quill whispers which spell comes. When Cassilda has lost
-/// half of her health, sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
+/// The stage where the playhouse's master, Cassilda, is fought. She backs away, and only the <see cref="StarTrap"/>s lead behind her. The prompter, Miss Quill,
+/// whispers which spell comes. When Cassilda has lost half of her health, sandbags fall, and burnt trees stand again. When she is dead, the hero's last words
+/// to her open the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
@@ -77,7 +78,7 @@ public sealed class TheThirdAct : Component
         master.OnDie += () => FindHerMark(master.Position);
     }
 
-    /// <summary>Moves the way home and the light to where she has fallen.</summary>
+    /// <summary>Moves the way home and the light to where Cassilda has died.</summary>
     void FindHerMark(Vector2 place)
     {
         room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
@@ -138,10 +139,11 @@ public sealed class TheThirdAct : Component
     }
 }
 
-/// <summary>Hides the stage, and goes up when the leading lady is to be seen.</summary>
+/// <summary>A curtain that hides the stage until Cassilda's entrance.</summary>
 public sealed class ActCurtain : Component
 {
-    const float RisingTime = 1.6f, LeastHeight = 0.06f;
+    const float RisingTime = 1.6f; // seconds
+    const float LeastHeight = 0.06f; // the part of its height at which the curtain disappears
 
     bool isRising;
 

@@ -3,10 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A clockwork duck. Wound up, it waddles off, and for some seconds all enemies look only at it, and none at the hero.</summary>
+/// <summary>A clockwork duck. When the hero uses it, it waddles off, and for some seconds all enemies look only at it, and none at the hero.</summary>
 public sealed class ClockworkDuck : Component, IInteractiveItem
 {
-    const float RunTime = 5, WayLength = 6, CallInterval = 0.8f;
+    const float RunTime = 5, CallInterval = 0.8f; // seconds
+    const float WayLength = 6; // tiles
 
     public GamePlayEvent remark = null!;
 

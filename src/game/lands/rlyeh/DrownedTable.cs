@@ -4,19 +4,26 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. A guest whom the hero names rightly sits down. A wrong
-/// name, or a blow, and all seven fight.
+/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. When the hero gives the right name, that guest appears in
+/// the chair. After a wrong name or a blow, the seven guests fight.
 /// </summary>
 public static class DrownedTable
 {
-    const float BackRow = 0.72f, FrontRow = -0.72f;
+    const int SeatsPerRow = 6;
+    const float BackRow = 0.72f, FrontRow = -0.72f; // tiles above the table's middle
 
+    /// <summary>The seats of the seven guests, see <see cref="Place"/>.</summary>
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
-    /// <summary>The empty chairs: which seat, what lies there, who it was and what he says. Two have no name.</summary>
-    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, Texts.Lionel, Texts.PresentIsThereGravy),
-        (4, Texts.OnTheSeatLiesAThickBlack, Texts.AuntDess, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, Texts.MrTapley, Texts.TwentyIHadTwenty),
-        (9, Texts.KnifeAndForkHaveChanged, 0, 0), (10, Texts.PlaceCardHasBeenEaten, 0, 0)];
+    /// <summary>The empty chairs: which seat, and the texts of what lies there, who it was and what he says. Nobody knows the last two names.</summary>
+    static readonly (int Seat, int Question, int Name, int Says)[] empty =
+    [
+        (1, Texts.NapkinIsABoat, Texts.Lionel, Texts.PresentIsThereGravy),
+        (4, Texts.OnTheSeatLiesAThickBlack, Texts.AuntDess, Texts.SpeakUpDear),
+        (7, Texts.NineteenPeasRoundTheRim, Texts.MrTapley, Texts.TwentyIHadTwenty),
+        (9, Texts.KnifeAndForkHaveChanged, 0, 0),
+        (10, Texts.PlaceCardHasBeenEaten, 0, 0),
+    ];
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
 
@@ -33,11 +40,16 @@ public static class DrownedTable
         foreach (var chair in empty) Ask(it, chair, all);
     });
 
-    /// <summary>How many guests have been given their names back.</summary>
-    public static int Named =>
-        empty.Count(chair =>
-            chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room =>
-                room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it.isActivate && it.questKey == Key(chair.Seat))));
+    /// <summary>How many of the missing guests the hero has named rightly.</summary>
+    public static int Named
+    {
+        get
+        {
+            var quests = ZoneManager.instance!.roomCatalog.SelectMany(room => room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true));
+            HashSet<string> done = [.. quests.Where(it => it.isActivate).Select(it => it.questKey)];
+            return empty.Count(chair => chair.Name > 0 && done.Contains(Key(chair.Seat)));
+        }
+    }
 
     static string Key(int seat) => $"Seat{seat}";
 
@@ -47,13 +59,15 @@ public static class DrownedTable
         it.Speaks(drowned, [], [], []);
     });
 
-    static Vector2 Place(int seat) => new(-4.75f + seat % 6 * 1.9f, seat < 6 ? BackRow : FrontRow);
+    static bool IsBehind(int seat) => seat < SeatsPerRow;
+
+    static Vector2 Place(int seat) => new(-4.75f + seat % SeatsPerRow * 1.9f, IsBehind(seat) ? BackRow : FrontRow);
 
     static SceneObject Figure(SceneObject table, int seat)
     {
         var one = table.AddChild("Diner", Place(seat));
         one.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[$"diner_{seat}"], SortingLayer = Sorting.Player });
-        one.Add(new SpriteOrder { sortingOrderTweak = seat < 6 ? 12 : 0 }); // in front of his chair, which is part of the table's picture
+        one.Add(new SpriteOrder { sortingOrderTweak = IsBehind(seat) ? 12 : 0 }); // in front of his chair, which is part of the table's picture
         return one;
     }
 
@@ -63,7 +77,7 @@ public static class DrownedTable
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
         var body = one.AddHitBox();
-        if (seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // otherwise the table would stop shots at him
+        if (!IsBehind(seat)) body.Object.LocalPosition -= new Vector2(0, 0.6f); // otherwise the table would stop shots at him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 
@@ -72,7 +86,7 @@ public static class DrownedTable
         var guest = Figure(table, chair.Seat);
         guest.Add(new Spirit { fadeInTime = 1.2f });
         guest.Active = false;
-        var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
+        var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, IsBehind(chair.Seat) ? 0.5f : -0.5f));
         spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });

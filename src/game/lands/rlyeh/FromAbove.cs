@@ -3,18 +3,19 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and each unit there is
-/// struck, friend or foe.
+/// A heavy thing that falls down when it is told to, is cover then, and goes up again. Its shadow grows darker before it falls. It hurts all units below it,
+/// the hero and enemies.
 /// </summary>
 public sealed class FromAbove : Component
 {
-    const float DropTime = 0.16f, RiseTime = 0.5f, Height = 5;
+    const float DropTime = 0.16f, RiseTime = 0.5f; // seconds
+    const float Height = 5; // tiles
 
-    /// <summary>How much floor it takes.</summary>
+    /// <summary>How much floor it covers, in tiles.</summary>
     public Vector2 size = new(1.5f, 0.7f);
     public EffectContainer[] effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")];
 
-    /// <summary>What it does to masters, if that is something else.</summary>
+    /// <summary>What it does to masters, or null if it is the same as to others.</summary>
     public EffectContainer[]? toMaster;
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/trunk_fall");
 
@@ -24,7 +25,7 @@ public sealed class FromAbove : Component
 
     public bool isDown { get; private set; }
 
-    /// <summary>Adds a thing of which only a picture hangs over the place until it is down.</summary>
+    /// <summary>Adds a thing that hangs over the place at first. Only its picture is there until it has fallen.</summary>
     public static FromAbove Add(SceneObject it, string sprite, Vector2 size)
     {
         it.Layer = Layers.Item;
@@ -129,7 +130,9 @@ public sealed class FromAbove : Component
     }
 }
 
-/// <summary>Luggage that falls up. It is down from one pulse to the next, and then away for as long. Late ones are down while the others are away.</summary>
+/// <summary>
+/// A trunk that falls down on one beat of the <see cref="Pulse"/> and goes up on the next, again and again. Late trunks are down while the others are up.
+/// </summary>
 public sealed class RisingTrunk : Component
 {
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false),

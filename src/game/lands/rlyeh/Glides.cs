@@ -3,11 +3,12 @@ namespace LanternsBelow;
 /// <summary>Moves something by small hops to where it is sent, round all obstacles. Units can walk through it.</summary>
 public sealed class Glides : Component
 {
-    const float HopTime = 0.28f, Hop = 0.07f;
+    const float HopTime = 0.28f; // seconds
+    const float Hop = 0.07f; // tiles
 
-    public float pace = 1.7f;
+    public float pace = 1.7f; // tiles a second
 
-    /// <summary>How near to its goal it has arrived.</summary>
+    /// <summary>How many tiles from its goal it stops.</summary>
     public float near = 0.1f;
 
     /// <summary>Whether its picture looks to the left.</summary>
@@ -44,7 +45,8 @@ public sealed class Glides : Component
         if (!isGoing || Time.Delta == 0) return;
         time += Time.Delta;
         float x = way[corner].X - place.X;
-        if (MathF.Abs(x) > 0.2f) Get<SpriteRenderer>()!.FlipX = x < 0 != isDrawnLeft;
+        bool isGoingLeft = x < 0;
+        if (MathF.Abs(x) > 0.2f) Get<SpriteRenderer>()!.FlipX = isGoingLeft != isDrawnLeft;
         place = place.Towards(way[corner], pace * Time.Delta);
         Position = PixelHelper.SnapToPixel(place + new Vector2(0, Hop * MathF.Abs(MathF.Sin(time / HopTime * MathF.PI))));
         if (place == way[corner] && corner < way.Count - 1) corner++;

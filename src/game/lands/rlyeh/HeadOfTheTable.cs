@@ -3,14 +3,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. Only the hero can get over the table, by a roll; forks come up where
-/// a place is laid. At half of his health the master breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck. Each
-/// guest whom the hero has named at the <see cref="DrownedTable"/> holds back one of the master's blows.
+/// The dining room where the master called Head of the Table is fought, across a table seventeen tiles long. Only the hero can get over it, by a roll; forks
+/// come up where a place is laid. At half of his health the master breaks the table and comes through the middle. Three dish covers hide help for the hero.
+/// Each guest whom he has named at the <see cref="DrownedTable"/> holds back one of the master's blows.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const float ForkReach = 3, EndDistance = 4.9f, ClothReach = 1.5f;
+    const float ForkReach = 3; // tiles from the hero within which forks come up
+    const float EndDistance = 4.9f; // tiles from the middle to each half of the broken table
+    const float ClothReach = 1.5f; // tiles from the table within which it hurts the hero when it breaks
 
+    /// <summary>What the named guests say when they hold back a blow.</summary>
     static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
 
     public static readonly Template
@@ -76,7 +79,7 @@ public sealed class HeadOfTheTable : Component
         host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }
 
-    /// <summary>Lets him unfold his napkin, for his entrance.</summary>
+    /// <summary>Shows the master's entrance.</summary>
     void Greet(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/spoon", master.Position);
@@ -119,7 +122,7 @@ public sealed class HeadOfTheTable : Component
         Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
     }
 
-    /// <summary>Tells whether one of the named guests holds back his blow. Each does so once, when it would have landed.</summary>
+    /// <summary>Called when a blow of the master would hit the hero. Returns whether a named guest holds it back; each does so once.</summary>
     bool HoldSleeve()
     {
         if (friend >= DrownedTable.Named) return false;
@@ -168,12 +171,14 @@ public sealed class HeadOfTheTable : Component
     });
 }
 
-/// <summary>A cover that can be lifted once. Under it is soup, which heals, or a mirror, which keeps the host busy, or a duck.</summary>
+/// <summary>
+/// A dish cover that the hero can lift. Under it is soup, which heals him, or a mirror, which keeps the master busy, or a <see cref="ClockworkDuck"/>.
+/// </summary>
 public sealed class DishCover : Component, IInteractiveItem
 {
     enum Dish { Soup, Mirror, Duck }
 
-    const float NapkinTime = 4;
+    const float MirrorTime = 4; // seconds for which the master looks into the mirror
 
     Dish dish;
 
@@ -194,16 +199,20 @@ public sealed class DishCover : Component, IInteractiveItem
         SoundManager.PlayAt("effects/touch_metal", Position);
         if (dish == Dish.Soup) All(Sound("effects/heal"), ChangeStats("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
-        else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent)
-            .Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));
+        else SendDuck(awayFrom: player.Position);
         StartRoutine(Lift());
     }
 
-    /// <summary>Dazes the host for some seconds, in which he looks at himself in the mirror.</summary>
+    void SendDuck(Vector2 awayFrom)
+    {
+        var duck = RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent);
+        duck.Run(new(awayFrom.X < Position.X ? 1 : -1, -0.2f));
+    }
+
     void Reflect()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
-        host.Daze(NapkinTime);
+        host.Daze(MirrorTime);
         Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
     }
 

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A library of stone heads, with a sign that asks for quiet, to which silence is the right answer. When the hero makes noise he is hushed, then looked at, and
-/// the third time the librarian comes. A wall of books opens when the missing book is put back.
+/// A library with stone heads and a sign that asks for quiet. The hero should answer with silence. When he makes noise he is hushed; the second time the heads
+/// look at him, and the third time the librarian comes, an enemy. A wall of books opens when the missing book is put back.
 /// </summary>
 public static class IdolLibrary
 {
     static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
-    /// <summary>The librarian, a star spawn who leaves what others have paid in fines.</summary>
+    /// <summary>The librarian, an enemy who leaves money when he dies.</summary>
     public static readonly Template Librarian = StarSpawn.Template.DressedAs("Librarian").With(it =>
     {
         it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
@@ -53,10 +53,9 @@ public static class IdolLibrary
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var request = Ask(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
             request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), ChangeStats("Mind+10"),
-                Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut)))];
+                Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut))), Do(Clear)];
             wall.gamePlayEvent = request;
             it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });
-            request.data.successfulEvents = [.. request.data.successfulEvents, Do(Clear)];
             it.Add(wall);
 
             void Clear()
@@ -70,7 +69,7 @@ public static class IdolLibrary
 /// <summary>A stone head over a book. When the hero touches one, all in the room look up.</summary>
 public sealed class StoneReader : Component
 {
-    const float GlanceTime = 2.2f;
+    const float GlanceTime = 2.2f; // seconds
 
     /// <summary>Whether it goes on looking at the hero, as it does from the second noise on.</summary>
     public bool isRoused;
@@ -92,11 +91,14 @@ public sealed class StoneReader : Component
     protected override void Frame() => eyes.Enabled = isRoused || Time.Now < openUntil;
 }
 
-/// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. The count begins anew when the hero has left the room.</summary>
+/// <summary>
+/// Hushes the hero when he shoots, strikes or breaks something, at most once a second, and calls the librarian the third time. The count begins anew when he
+/// has left the room.
+/// </summary>
 public sealed class LibraryNoise : Component, ISavedThing
 {
     const int MostNoises = 3;
-    const float DeafTime = 1, NodTime = 0.5f;
+    const float DeafTime = 1, NodTime = 0.5f; // seconds
 
     SceneObject[] idols = [];
     Vector2[] places = [];

@@ -4,15 +4,21 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The sleeper's breath. Every third bar of the music, deeper down every second one, the lamps dip, then there is a drum, and light comes up through the floor.
-/// If the hero stands still just then, no enemy sees him for two seconds, unless he strikes. All music here has bars of the same length, so that the breath
-/// always falls on a beat; during a pause the bars go on, but are not counted.
+/// The breath of a sleeping god, which is felt in all rooms of R'lyeh. Every third bar of the music, deeper down every second one, the lamps grow dim, then
+/// there is a drum, and light comes up through the floor. If the hero stands still just then, no enemy sees him for two seconds, unless he strikes. All music
+/// in R'lyeh has bars of the same length, so that the breath always falls on a beat; during a pause the bars go on, but are not counted.
 /// </summary>
 public sealed class Pulse : Component
 {
-    public const float Bar = 3 * 60 / 92f, HiddenTime = 2;
+    public const float Bar = 3 * 60 / 92f; // seconds of three beats, at 92 a minute
+    public const float HiddenTime = 2; // seconds for which no enemy sees the hero
 
-    const float DipTime = 0.5f, Tolerance = 0.15f, StillTime = 0.3f, StandingSpeed = 0.3f, GlowTime = 1.7f, Darkness = 0.65f;
+    const float DipTime = 0.5f; // seconds for which the lamps are dim before a breath
+    const float Tolerance = 0.15f; // seconds
+    const float StillTime = 0.3f; // seconds for which the hero must have stood still
+    const float StandingSpeed = 0.3f; // tiles a second, below which he stands still
+    const float GlowTime = 1.7f; // seconds for which light comes through the floor
+    const float Darkness = 0.65f; // the part of their light that the lamps lose
 
     static readonly Colour glow = new(0.42f, 0.95f, 0.8f);
 
@@ -22,9 +28,11 @@ public sealed class Pulse : Component
     GamePlayEvent remark = null!;
     Room room = null!;
     UnitPlayer? faded;
-    double inBar;
-    float dippingFor, since = GlowTime, stillFor;
-    int barsLeft;
+    double inBar; // seconds since this bar began
+    float dippingFor; // seconds for which the lamps have been dim; 0 if they are not
+    float since = GlowTime; // seconds since the last breath
+    float stillFor; // seconds for which the hero has stood still
+    int barsLeft; // until the next breath, this one included
 
     /// <summary>How many bars there are from one breath to the next.</summary>
     int Bars => room.conf is { layer: 3 } or { type: RoomType.Final } ? 2 : 3;
@@ -41,7 +49,7 @@ public sealed class Pulse : Component
     /// <summary>Whether the hero has not moved for a moment, and made no noise.</summary>
     public bool isHeroStill => stillFor >= StillTime;
 
-    /// <summary>Adds it to a room. The land does so for all of its rooms.</summary>
+    /// <summary>Adds a pulse to a room. The room styles of R'lyeh call this.</summary>
     public static void Begin(Room room)
     {
         Pulse pulse = new() { room = room };
@@ -81,9 +89,13 @@ public sealed class Pulse : Component
         Light();
     }
 
-    static double InBar() => (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar ? music.Offset : Time.RealNow) % Bar;
+    static double InBar()
+    {
+        if (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar) return music.Offset % Bar;
+        return Time.RealNow % Bar;
+    }
 
-    /// <summary>Counts the bars. A breath is left out if the lamps could not announce it.</summary>
+    /// <summary>Counts the bars. A breath is left out if the lamps were not dim before, so that the player had no warning.</summary>
     void EndBar()
     {
         if (barsLeft > 1) barsLeft--;
@@ -110,13 +122,14 @@ public sealed class Pulse : Component
         if (room.isLiveMonsters) Remark();
     }
 
-    /// <summary>Lets the hero say, once, that he has understood what happened.</summary>
+    /// <summary>Lets the hero say, once, that he was not seen.</summary>
     public void Remark() => Later(1, remark).Run(this);
 
     void Watch()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        stillFor = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime ? stillFor + Time.Step : 0;
+        bool isStill = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime;
+        stillFor = isStill ? stillFor + Time.Step : 0;
         Show(hero.isHidden ? hero : null);
     }
 
@@ -144,7 +157,7 @@ public sealed class Pulse : Component
     }
 }
 
-/// <summary>Makes a lamp shine from below with each breath.</summary>
+/// <summary>Makes a lamp shine brightly with each breath of the <see cref="Pulse"/>.</summary>
 public sealed class ShinesOnThePulse : Component
 {
     const float DimLight = 0.45f, BrightLight = 2.6f, FaintRays = 0.25f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Enemies who travel as tourists of the Office, with luggage and a booking.</summary>
+/// <summary>Cultists in R'lyeh who are dressed as passengers of a ship.</summary>
 public static class RlyehEnemies
 {
     static readonly Colour Linen = new(0.95f, 0.9f, 0.76f);

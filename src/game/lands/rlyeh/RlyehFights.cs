@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the fights in R'lyeh: see-saws, a corner that is also elsewhere, a bath, and a duck.</summary>
+/// <summary>Things of the fights in R'lyeh: see-saws, corners that teleport the hero, a bath, and a duck.</summary>
 public static class RlyehFights
 {
     public static readonly Template
@@ -27,7 +27,7 @@ public static class RlyehFights
             it.Add(corner);
         }),
 
-        /// <summary>A star spawn who has come to dive: he leaps more often than others, and only spits from afar.</summary>
+        /// <summary>A star spawn who leaps more often than others, and spits only from afar.</summary>
         Bather = StarSpawn.Template.DressedAs("Bather").With(it =>
         {
             var bather = it.Get<StarSpawn>()!;
@@ -59,9 +59,12 @@ public static class RlyehFights
 /// </summary>
 public sealed class SameCorner : Component
 {
-    const float HideTime = 10, LeftDistance = 1.1f, StayTime = 0.55f;
+    const float HideTime = 10, StayTime = 0.55f; // seconds
+    const float LeftDistance = 1.1f; // tiles from a corner at which the hero has left it
 
     public GamePlayEvent remark = null!;
+
+    /// <summary>Whether the hero has come out here and not left yet, so that he is not taken back at once.</summary>
     public bool isEntered;
 
     float stayedFor;

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read on this ship, or city, and lines that the heroes say about it.</summary>
+/// <summary>Things in R'lyeh that the hero can read, and places where he says something.</summary>
 public static class RlyehLines
 {
     public static readonly Template[] Spots =
@@ -14,8 +14,8 @@ public static class RlyehLines
             ("DoorPlate", Texts.ItOpensInwardsOutwards), ("Shuffleboard", Texts.ChalkedOnTheDeck), ("Occupied", Texts.OccupiedSaysTheSecondHut),
             ("NotWanted", Texts.NotWantedOnVoyageSay), ("CallCard", Texts.WeShallWakeYouSaysTheCard), ("OneShort", Texts.BandPlaysWithoutPlayers),
             ("Bosun", Texts.LionelFoldedNapkinsSays),
-            ("Niece", Texts.AuntDessSatOnTheBibleSays), ("Waiter", Texts.MrTapleyLeftHisPeasForLast)),
-        .. LineSpot.Each("Rlyeh", ("ToLet", Texts.AtNightYouCanHearTheSea), ("OutgrewTheHouse", Texts.OutgrewItAndTheHouse)),
+            ("Niece", Texts.AuntDessSatOnTheBibleSays), ("Waiter", Texts.MrTapleyLeftHisPeasForLast),
+            ("ToLet", Texts.AtNightYouCanHearTheSea), ("OutgrewTheHouse", Texts.OutgrewItAndTheHouse)),
         .. LineSpot.Each("Rlyeh", "touch_cloth", ("EightSleeves", Texts.CoatWithEightSleeves)),
         .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, Texts.HisCrownDrips), (HeroType.Ghoul, Texts.HeDripsWeOfferOurNapkin)])),
         .. LineSpot.EachNear("Rlyeh", ("RingsReach", Texts.OnTheBeatTheyReachOut), ("Groping", Texts.TheyFeelAboutForWhatever),

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of R'lyeh, which the dreamer has put there for his guests.</summary>
+/// <summary>Furniture of R'lyeh, a sunken city that is also a ship with passengers.</summary>
 public static class RlyehProps
 {
     const string rlyeh = "rlyeh";
@@ -118,7 +118,8 @@ public static class RlyehProps
 /// <summary>Makes something large cross the room overhead, from right to left, again and again.</summary>
 public sealed class SwimsOverhead : Component
 {
-    const float Reach = 24, Seconds = 40;
+    const float Reach = 24; // tiles to each side
+    const float Seconds = 40; // for one crossing
 
     float middle;
 

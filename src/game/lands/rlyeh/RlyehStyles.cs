@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in R'lyeh: slabs that lean, and the decks of a voyage that never arrives.</summary>
+/// <summary>Looks of the rooms in R'lyeh: a city of leaning slabs, and the decks and cabins of a ship.</summary>
 public static class RlyehStyles
 {
     static readonly DoorLooks WrongDoors = new("rlyeh/slabs"), CabinDoors = new("rlyeh/promenade");

@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of R'lyeh, a voyage that never arrives at a city that is never quite there, and the enemies that live there.</summary>
+/// <summary>Zones of R'lyeh, a sunken city that is also a ship, and their enemies.</summary>
 public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,

@@ -1,15 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>Passengers who stand in the sea beside the deck. When the hero moves on a breath, all of them show their eyes for a moment.</summary>
+/// <summary>
+/// Passengers who stand in the sea beside the deck. If the hero moves on a breath of the <see cref="Pulse"/>, all of them show their eyes for a moment.
+/// </summary>
 public sealed class SeaCrowd : Component
 {
-    const int Repeats = 16;
+    const int Repeats = 16; // tiles that the picture is wide
 
     readonly List<SpriteRenderer> eyes = [];
     Pulse pulse = null!;
     bool isNoticed;
 
-    /// <summary>Adds them to a room, with the pulse. The open decks do so for all of their rooms.</summary>
+    /// <summary>Adds a crowd and a pulse to a room. The room style of the open decks calls this.</summary>
     public static void Begin(Room room)
     {
         Pulse.Begin(room);

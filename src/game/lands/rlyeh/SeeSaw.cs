@@ -3,11 +3,15 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A slab on a stone. A unit that steps onto one end throws the units on the other into the air. Enemies use it, too.</summary>
+/// <summary>
+/// A slab that lies on a stone like a see-saw. A unit that steps onto one end throws the units on the other into the air. Enemies use it, too.
+/// </summary>
 public sealed class SeeSaw : Component
 {
-    const float ArmLength = 1.35f, RestTime = 1.2f, FlightTime = 0.55f, FlightLength = 4, Height = 1.7f;
+    const float RestTime = 1.2f, FlightTime = 0.55f; // seconds
+    const float ArmLength = 1.35f, FlightLength = 4, Height = 1.7f; // tiles
 
+    /// <summary>Half the width and height of each end.</summary>
     static readonly Vector2 half = new(0.75f, 0.6f);
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
 
@@ -29,7 +33,8 @@ public sealed class SeeSaw : Component
     void Weigh(Unit unit)
     {
         var off = unit.Position - Position;
-        int end = MathF.Abs(off.Y) > half.Y || MathF.Abs(MathF.Abs(off.X) - ArmLength) > half.X ? 0 : MathF.Sign(off.X);
+        bool isOnAnEnd = MathF.Abs(off.Y) <= half.Y && MathF.Abs(MathF.Abs(off.X) - ArmLength) <= half.X;
+        int end = isOnAnEnd ? MathF.Sign(off.X) : 0;
         bool isStep = end != ends.GetValueOrDefault(unit) && end != 0;
         ends[unit] = end;
         if (isStep && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);

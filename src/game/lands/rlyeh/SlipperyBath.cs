@@ -3,13 +3,17 @@ namespace LanternsBelow;
 /// <summary>A bath in which enemies who leap into it slide about for a while, from side to side.</summary>
 public sealed class SlipperyBath : Component
 {
-    const float SlideTime = 4, SlideSpeed = 4.5f, LandedDistance = 0.3f;
+    const float SlideTime = 4; // seconds
+    const float SlideSpeed = 4.5f; // tiles a second
+    const float LandedDistance = 0.3f; // tiles before the end of a leap
+    const float UpShare = 0.45f; // how fast an enemy slides up or down, as a part of its speed to the side
 
     sealed record Swimmer(UnitEnemy enemy, double until)
     {
         public Vector2 way;
     }
 
+    /// <summary>Half the width and height of the bath.</summary>
     static readonly Vector2 half = new(2.9f, 2.1f);
 
     readonly List<Swimmer> swimmers = [];
@@ -26,7 +30,7 @@ public sealed class SlipperyBath : Component
 
     void Slip(UnitEnemy enemy)
     {
-        swimmers.Add(new(enemy, Time.Now + SlideTime) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, 0.45f) });
+        swimmers.Add(new(enemy, Time.Now + SlideTime) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, UpShare) });
         enemy.Daze(SlideTime);
         SoundManager.PlayAt("effects/splash", enemy.Position);
     }
@@ -35,7 +39,7 @@ public sealed class SlipperyBath : Component
     {
         var off = it.enemy.Position - Position;
         if (MathF.Abs(off.X) > half.X) it.way.X = off.X > 0 ? -1 : 1;
-        if (MathF.Abs(off.Y) > half.Y) it.way.Y = off.Y > 0 ? -0.45f : 0.45f;
+        if (MathF.Abs(off.Y) > half.Y) it.way.Y = off.Y > 0 ? -UpShare : UpShare;
         it.enemy.body?.Velocity = it.way * SlideSpeed * (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1);
     }
 

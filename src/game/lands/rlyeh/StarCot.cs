@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or he strikes the cot, the stone
-/// wakes and fights. If he stands still on the beat he is not seen, and does not wake it.
+/// A cot with a sleeping enemy, a stone, and a ring of light around it that grows with each breath of the <see cref="Pulse"/>. If the ring meets the hero, or
+/// he strikes the cot, the stone wakes and fights. If he stands still on the breath he is invisible, and does not wake it.
 /// </summary>
 public sealed class StarCot : Component, ISavedThing, ITrouble
 {
-    const float SmallRadius = 0.85f, LargeRadius = 2.1f, GrowTime = 0.25f;
+    const float SmallRadius = 0.85f, LargeRadius = 2.1f; // tiles
+    const float GrowTime = 0.25f; // seconds
 
     static readonly Colour Ring = new(0.6f, 1.7f, 1.3f);
 
@@ -22,7 +23,7 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
 
     Line ring = null!;
     Pulse? pulse;
-    float since = 10;
+    float since = 10; // seconds since the last breath
     bool isAwake;
 
     public string[] savedState

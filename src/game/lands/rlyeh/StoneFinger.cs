@@ -1,12 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on all units there, and is low cover until
-/// it gets up again.
+/// One of five fingers of the stone hand in <see cref="TheHand"/>. Its shadow lies across the palm as a warning; then it falls on all units there, and is low
+/// cover until it gets up again.
 /// </summary>
 public sealed class StoneFinger : Component
 {
-    const float FoldTime = 0.16f, RiseTime = 0.4f, Length = 5, Width = 1;
+    const float FoldTime = 0.16f, RiseTime = 0.4f; // seconds
+    const float Length = 5, Width = 1; // tiles
+    const float FootDistance = 0.3f; // tiles from its place to the end of the fallen finger
+    const float MiddleDistance = Length / 2 + FootDistance;
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
@@ -17,10 +20,10 @@ public sealed class StoneFinger : Component
 
     public bool isDown { get; private set; }
 
-    /// <summary>Where it will lie.</summary>
-    public Vector2 strip => Position + way * (Length / 2 + 0.3f);
+    /// <summary>The middle of the place where it falls.</summary>
+    public Vector2 strip => Position + way * MiddleDistance;
 
-    /// <param name="way">from where it stands, across the palm</param>
+    /// <param name="way">the direction in which it falls; only the thumb falls sideways</param>
     public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
     {
         bool isThumb = way.X != 0;
@@ -28,7 +31,7 @@ public sealed class StoneFinger : Component
         StoneFinger finger = new() { way = way, size = isThumb ? new(Length, Width) : new(Width, Length) };
         finger.upright = it.AddChild("Upright");
         RlyehProps.StoneFinger.Extend(finger.upright);
-        var middle = way * (Length / 2 + 0.3f);
+        var middle = way * MiddleDistance;
         finger.dark = it.AddChild("Shadow", middle).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor,
@@ -73,7 +76,7 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>Hides it, until it grows out of the floor.</summary>
+    /// <summary>Hides the finger until <see cref="Grow"/>.</summary>
     public void Hide() => upright.Active = false;
 
     public void Grow()
@@ -107,7 +110,7 @@ public sealed class StoneFinger : Component
         {
             float part = 0.25f + 0.75f * t * t;
             lying.LocalScale = way.X != 0 ? new(part, 1) : new(1, part);
-            lying.LocalPosition = way * (Length / 2 * part + 0.3f) + new Vector2(0, 1.6f * (1 - t));
+            lying.LocalPosition = way * (Length / 2 * part + FootDistance) + new Vector2(0, 1.6f * (1 - t));
         });
         Lie();
         SoundManager.PlayAt("effects/finger_fall", strip);
@@ -122,7 +125,7 @@ public sealed class StoneFinger : Component
     void Lie()
     {
         lying.LocalScale = Vector2.One;
-        lying.LocalPosition = way * (Length / 2 + 0.3f);
+        lying.LocalPosition = way * MiddleDistance;
     }
 
     IEnumerator<Wait> Stretch(float seconds)

@@ -3,12 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The last room of the Professor's last chapter, where the Sleeper's Hand is fought on a stone hand as large as the room. With each breath a finger comes
-/// down; after the fifth its lines glow, and then all of it closes. That hurts the master as well.
+/// The last room of the Professor's last chapter, where the master called Sleeper's Hand is fought on a stone hand as large as the room. With each breath of
+/// the <see cref="Pulse"/> a finger comes down. After the fifth the hand glows, and with the next breath it closes. That hurts the master as well.
 /// </summary>
 public sealed class TheHand : Component
 {
-    const float DoorDistance = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
+    const float ComingTime = 1.9f, FingerInterval = 0.22f, EntranceTime = 4.4f; // seconds
+    const float DoorDistance = 13.5f; // tiles
+    const float NarrowWidth = 0.42f; // the part of its width that the hand has in the door
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
@@ -64,7 +66,7 @@ public sealed class TheHand : Component
 
     void Enter(UnitEnemy enemy) => StartRoutine(ComeIn(enemy));
 
-    /// <summary>Shows how the hand comes in at the door and opens, then its fingers, thumb first, and then who stands on it.</summary>
+    /// <summary>Shows how the hand comes in at the door and opens, then its fingers, thumb first, and then the master on it.</summary>
     IEnumerator<Wait> ComeIn(UnitEnemy enemy)
     {
         SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
@@ -112,7 +114,7 @@ public sealed class TheHand : Component
         Announce();
     }
 
-    /// <summary>Brings down what was announced, and announces the next, on each breath.</summary>
+    /// <summary>Called on each breath. Brings down the fingers that were announced, and announces the next.</summary>
     void Strike()
     {
         if (!isFighting) return;
@@ -169,7 +171,7 @@ public sealed class TheHand : Component
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
     }
 
-    /// <summary>Opens the hand for good when its guest is dead.</summary>
+    /// <summary>Opens the hand for good when the master is dead.</summary>
     void Open()
     {
         isFighting = isClosing = isClosed = false;

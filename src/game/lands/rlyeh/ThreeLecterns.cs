@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three lecterns with pages by two authors, which ask whose a line is. The style tells; a wrong answer makes the page tear itself up and attack.
+/// Three lecterns with pages, each of which asks the hero whether he or a woman has written it. After a wrong answer the page tears itself up and attacks.
 /// </summary>
 public static class ThreeLecterns
 {
@@ -15,6 +15,9 @@ public static class ThreeLecterns
         Lectern("SecondLectern", Texts.SecondLectern, isHis: false, Texts.HersSheHasCrossedOut),
         Lectern("ThirdLectern", Texts.ThirdLectern, isHis: false, Texts.ThirtyYearsOnMyLetterhead)];
 
+    /// <param name="text">the title; the text after it is the page</param>
+    /// <param name="isHis">whether the hero has written the page</param>
+    /// <param name="right">what the hero says after the right answer</param>
     static Template Lectern(string name, int text, bool isHis, int right) => new("Rlyeh/" + name, it =>
     {
         it.BeUsable(Props.Solid("rlyeh", "lectern", 0.8f).Lit(new(0.2f, -0.4f), new(1.35f, 0.92f, 0.55f), 3.4f));
@@ -32,9 +35,8 @@ public static class ThreeLecterns
     /// <summary>Rewards the hero if this was the last lectern.</summary>
     static void Finish(SceneObject it)
     {
-        var room = it.GetAbove<Room>()!;
-        if (room.roomPropsContainer.Children.Count(one =>
-            one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length - 1)
-            Register("Galley Proof, Corrected", "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
+        var others = it.GetAbove<Room>()!.roomPropsContainer.Children.Where(one => one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal));
+        int done = others.Count(one => one.Get<QuestCloseObject>() is { isOpen: true });
+        if (done == Lecterns.Length - 1) Register("Galley Proof, Corrected", "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
     }
 }

@@ -33,12 +33,13 @@ public static class TideMark
 }
 
 /// <summary>
-/// A steward who brings the hero tea, once. With each breath he comes nearer, but only if the hero has moved, and not in a fight. Later the steward sleeps in a
-/// chair.
+/// A steward who brings the hero tea, once. With each breath of the <see cref="Pulse"/> he comes nearer, but only if the hero has moved, and not in a fight.
+/// Later the steward sleeps in a chair.
 /// </summary>
 public sealed class BeefTea : Component
 {
-    const float ServeDistance = 2.3f, BowTime = 0.5f;
+    const float ServeDistance = 2.3f; // tiles
+    const float BowTime = 0.5f; // seconds
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
@@ -110,7 +111,7 @@ public sealed class BeefTea : Component
     void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);
 }
 
-/// <summary>A chair where the library's book lies until it is back where it belongs, also when the hero has lost it.</summary>
+/// <summary>A chair with the book that is missing in <see cref="IdolLibrary"/>. If the hero loses the book, it lies here again.</summary>
 public sealed class NamedChair : Component, IInteractiveItem
 {
     public GamePlayEvent read = null!;

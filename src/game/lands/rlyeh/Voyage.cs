@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the ship has for its guests: a bunk, a band, a shop in a diving suit, and a clean towel.</summary>
+/// <summary>
+/// Things on the ship that help the hero: a bunk to sleep in, a band that pays him, a shopkeeper in a diving suit, and a towel that is an altar.
+/// </summary>
 public static class Voyage
 {
     public static readonly Template
@@ -26,7 +28,9 @@ public static class Voyage
             it.Add(triangle);
         }),
 
-        /// <summary>Captain Moss, who sells things. A hero who has heard his wife order coal tells him, and gets chocolate.</summary>
+        /// <summary>
+        /// Captain Moss, who sells things. A hero who has heard the captain's wife in <see cref="WellOfVoices"/> tells him, and gets chocolate.
+        /// </summary>
         CaptainMoss = new("Sellers/CaptainMoss", it =>
         {
             RlyehProps.DivingSuit.Extend(it);
@@ -48,7 +52,11 @@ public static class Voyage
                         isTold = true;
                         told.Run(near.Get<QuestTriggerHelper>());
                     }
-                    else it.Says(says[next++ % says.Length]).Run();
+                    else
+                    {
+                        it.Says(says[next % says.Length]).Run();
+                        next++;
+                    }
                 },
             });
         }),
@@ -61,11 +69,11 @@ public static class Voyage
         });
 }
 
-/// <summary>The triangle that the band lacks. A hero who plays it on three breaths in a row is paid.</summary>
+/// <summary>A triangle beside a band. A hero who plays it on three breaths of the <see cref="Pulse"/> in a row is paid.</summary>
 public sealed class MissingTriangle : Component, IInteractiveItem
 {
     const int BeatsWanted = 3;
-    const float Tolerance = 0.3f;
+    const float Tolerance = 0.3f; // seconds
 
     public GamePlayEvent paid = null!;
     public bool isPaid;

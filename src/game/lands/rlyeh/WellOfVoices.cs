@@ -4,11 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A well from which the lost talk in their sleep. A hero who stands still beside it on a breath gets a present, three in all; a shot there wakes enemies
-/// instead. In the end a singer comes who has forgotten what he was.
+/// A well from which voices are heard. A hero who stands still beside it on a breath of the <see cref="Pulse"/> gets a present, three in all. If he attacks
+/// there, enemies come instead. In the end the ghost of a singer appears.
 /// </summary>
 public static class WellOfVoices
 {
+    /// <summary>The name of the switch that tells that the hero has heard the order for coal.</summary>
     public const string Coal = "Coal";
 
     public static readonly Template
@@ -16,8 +17,8 @@ public static class WellOfVoices
         {
             Props.Solid("rlyeh", "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), new(0.3f, 1.1f, 0.85f), 5).Extend(it);
             SpeakingWell well = new();
-            well.isTold = it.MarkDone(() => well.isSilent = true, "WellSilent");
-            well.others = it.Add(new Latecomers
+            well.markSilent = it.MarkDone(() => well.isSilent = true, "WellSilent");
+            well.enemies = it.Add(new Latecomers
             {
                 coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),
                     new(10, FlyingPolyp.Template, new Vector2(0, 2.6f)), new(10.4f, Slug.Template, new(-3, 0.6f), new(3, 0.6f))],
@@ -25,7 +26,7 @@ public static class WellOfVoices
             it.Add(well);
         }),
 
-        /// <summary>A voice that orders coal, of which Captain Moss would like to hear.</summary>
+        /// <summary>The voice of Captain Moss's wife, who orders coal. The captain rewards the hero for telling him.</summary>
         CoalOrder = new("Rlyeh/CoalOrder", it =>
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
@@ -51,14 +52,14 @@ public static class WellOfVoices
 public sealed class SpeakingWell : Component, ISavedThing
 {
     const int Presents = 3;
-    const float HearingDistance = 4;
+    const float HearingDistance = 4; // tiles
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
-    static readonly Vector2 ring = new(3, 2.1f);
+    static readonly Vector2 ring = new(3, 2.1f); // half the width and height of the ring on the floor around the well
     static readonly Colour Voice = new(0.65f, 0.95f, 0.88f);
 
-    public GamePlayEvent isTold = null!;
-    public Latecomers others = null!;
+    public GamePlayEvent markSilent = null!;
+    public Latecomers enemies = null!;
     public bool isSilent;
 
     Pulse? pulse;
@@ -79,24 +80,24 @@ public sealed class SpeakingWell : Component, ISavedThing
     {
         room = Object.GetAbove<Room>()!;
         pulse = Pulse.Of(this);
-        others.OnWarn = _ =>
+        enemies.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/gurgle", Position);
             CameraManager.Instance?.Shake(1, 0.2f);
         };
-        others.OnOver = CallSinger;
+        enemies.OnOver = CallSinger;
         pulse?.OnBeat += Listen;
-        if (isSilent && others.isBegun == others.isOver) CallSinger(); // if the zone was saved between the fight and his answer
+        if (isSilent && enemies.isBegun == enemies.isOver) CallSinger(); // if the zone was saved before the hero has talked to the singer
     }
 
     protected override void Frame()
     {
-        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastAttackTime > 0.1f
+        if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastAttackTime > 0.1f
             || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance)
             return;
         Say(Texts.WhoIsShouting);
         End();
-        others.Begin();
+        enemies.Begin();
     }
 
     void Listen()
@@ -128,7 +129,7 @@ public sealed class SpeakingWell : Component, ISavedThing
     void End()
     {
         isSilent = true;
-        isTold.Run(this);
+        markSilent.Run(this);
     }
 
     void CallSinger()

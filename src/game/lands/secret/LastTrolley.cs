@@ -5,14 +5,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that can be called from anywhere in the catacombs with the return half of a ticket from 1918. It takes the hero home with everything that he
-/// carries, if he keeps the fare dodgers off.
+/// A trolley that the hero can call from anywhere in the catacombs with a ticket, an item. If he beats the enemies in it, it takes him home with everything
+/// that he carries.
 /// </summary>
 public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
-    const float Width = 11, Length = 13, LampGap = 4, Strip = 0.125f;
-    const int EdgeSteps = 12;
+    const float Width = 11, Length = 13; // tiles
+    const float LampGap = 4; // tiles between two lamps in the tunnel
+    const int EdgeStrips = 12; // strips in which the car's light fades at its edges
+    const float StripWidth = 0.125f; // tiles
 
     /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
     public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
@@ -41,7 +43,17 @@ public static class LastTrolley
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
     public static readonly Template Template = new("Catacombs/LastTrolley", it =>
     {
-        // the tunnel moves past the standing car
+        AddTunnel(it);
+        AddCar(it);
+        AddDarkness(it);
+        foreach (float y in (float[])[2, 6, 10])
+            it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
+        AddConductor(it);
+    });
+
+    /// <summary>Adds the tunnel, which moves past the standing car.</summary>
+    static void AddTunnel(SceneObject it)
+    {
         var tunnel = it.AddChild("Tunnel");
         tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -LampGap });
         tunnel.AddChild("Track")
@@ -49,8 +61,10 @@ public static class LastTrolley
         for (float y = 0; y < Length + LampGap; y += LampGap)
             foreach (float x in (float[])[0.4f, Width - 0.4f])
                 tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
+    }
 
-        // the car
+    static void AddCar(SceneObject it)
+    {
         it.AddChild("Windows", new(Width / 2, 0))
             .Add(new SpriteRenderer { Sprite = Picture("trolley_windows"), Colour = new(1.3f, 0.72f, 0.36f), SortingLayer = Sorting.Floor, Order = 7 });
         it.AddChild("Floor", new(Width / 2, 0))
@@ -64,18 +78,28 @@ public static class LastTrolley
             side.Layer = Layers.Border;
             side.Add(new BoxCollider { Size = new(2.4f, Length) });
         }
-        const float Beyond = 6; // nothing of the room itself is seen
+    }
+
+    /// <summary>Hides the room around the car, and lets the light fade at the car's edges.</summary>
+    static void AddDarkness(SceneObject it)
+    {
+        const float Beyond = 6; // tiles
         AddDark(it, new(0, Length), new(Width, Beyond));
         AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(0, -Beyond), new(Width, Beyond));
-        for (int i = 0; i < EdgeSteps; i++) // its light ends softly
-            foreach (var (at, size) in ((Vector2, Vector2)[])[(new(i * Strip, 0), new(Strip, Length)), (new(Width - (i + 1) * Strip, 0), new(Strip, Length)),
-                (new(0, i * Strip), new(Width, Strip))])
-                AddDark(it, at, size, Sorting.Floor, 7).Colour = Colour.White with { A = 1 - (i + 0.5f) / EdgeSteps };
-        foreach (float y in (float[])[2, 6, 10])
-            it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
+        for (int i = 0; i < EdgeStrips; i++)
+        {
+            var colour = Colour.White with { A = 1 - (i + 0.5f) / EdgeStrips };
+            AddDark(it, new(i * StripWidth, 0), new(StripWidth, Length), Sorting.Floor, 7).Colour = colour;
+            AddDark(it, new(Width - (i + 1) * StripWidth, 0), new(StripWidth, Length), Sorting.Floor, 7).Colour = colour;
+            AddDark(it, new(0, i * StripWidth), new(Width, StripWidth), Sorting.Floor, 7).Colour = colour;
+        }
+    }
 
+    /// <summary>Adds the conductor. When he has the ticket, enemies get on; when they are beaten, the way home opens.</summary>
+    static void AddConductor(SceneObject it)
+    {
         var conductor = it.AddChild("Conductor", new(4, 8));
         conductor.AddPerson("conductor");
         var company = new SpawnEnemiesEvent
@@ -90,7 +114,7 @@ public static class LastTrolley
             Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // a zone that was saved during the ride begins with the arrival
-    });
+    }
 
     static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>
         it.AddChild("Dark", at).Add(new SpriteRenderer { Sprite = Picture("darkness"), Tiled = size, SortingLayer = layer, Order = order });

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone below the dry well.</summary>
+/// <summary>The zone with the secret room below the dry well, see <see cref="TillysRoom"/>.</summary>
 public static class SecretZones
 {
     public static readonly Asset<ZoneConfig> SmallRoom = new("Zones/Secret_Nursery", () => new()

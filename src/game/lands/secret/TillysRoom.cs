@@ -5,16 +5,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The room at the bottom of the dry well. Five paper lanterns want to be lit; after the fifth, the man on the stool asks for a name, and the
-/// one who has read the lanterns knows it.
+/// A secret room at the bottom of a dry well, where the shopkeeper Ardenvell sits. When the hero has lit five paper lanterns there, Ardenvell asks for a name,
+/// which the text of the last lantern tells.
 /// </summary>
 public static class TillysRoom
 {
-    const int FirstPicture = Texts.Ship;
+    const int FirstPicture = Texts.Ship; // the text about the first lantern's picture; the others follow it
 
     static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
 
-    /// <summary>Where each lantern throws its picture: the ship sails on the seascape.</summary>
+    /// <summary>Where each lantern throws its picture, seen from the lantern: on the wall above it, or on the floor below.</summary>
     static readonly Vector2[] thrown = [new(0.9f, 2.15f), new(-0.15f, 2), new(1.75f, -0.9f), new(-1.9f, -0.9f), new(-0.35f, 1.9f)];
 
     /// <summary>Five lanterns to light. Each has another picture cut into it.</summary>
@@ -87,7 +87,7 @@ public sealed class ThrownPicture : Component
 public sealed class ArdenvellSecret : Component
 {
     const int Lanterns = 5;
-    const float SilenceTime = 4;
+    const float SilenceTime = 4; // seconds after the last lantern
 
     public GamePlayEvent asks = null!;
     int lit;

@@ -2,11 +2,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A tennis machine that serves along three lines at once, every two seconds. What hits a shield comes back.</summary>
+/// <summary>A tennis machine that shoots balls along three lines at once, every two seconds. The Professor's shield throws them back.</summary>
 public sealed class BallMachine : Component
 {
-    const float PauseTime = 2, Speed = 8.5f, Range = 24, WarningTime = 0.4f;
+    const float PauseTime = 2, WarningTime = 0.4f; // seconds
+    const float Speed = 8.5f; // tiles a second
+    const float Range = 24; // tiles
 
+    /// <summary>How many tiles above the machine each line is.</summary>
     static readonly float[] lines = [-2.5f, 0, 2.5f];
 
     /// <summary>A tennis ball that hurts.</summary>

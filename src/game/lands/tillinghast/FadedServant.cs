@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An almost invisible servant. Current hurts him only while he is stopped by a hit.</summary>
+/// <summary>An almost invisible servant. Electrical damage hurts him only while he is stopped by a hit.</summary>
 public sealed class FadedServant : MeleeFighter
 {
     static readonly Colour Pale = new(0.72f, 0.8f, 1);

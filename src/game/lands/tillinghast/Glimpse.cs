@@ -3,10 +3,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A great lamp upstairs that is tried out from time to time, and shows for a second who lives in the air of this house.</summary>
+/// <summary>
+/// Shows invisible creatures in the air for a moment, every 13 seconds while the hero is in the room: upstairs a great lamp is being tried out.
+/// </summary>
 public sealed class Glimpse : Component
 {
-    const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f, NearDistance = 2.5f, FullAlpha = 0.9f;
+    const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f; // seconds
+    const float NearDistance = 2.5f; // tiles
+    const float FullAlpha = 0.9f;
 
     static readonly Vector2[] places =
         [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2),
@@ -21,6 +25,7 @@ public sealed class Glimpse : Component
 
     public GamePlayEvent remark = null!;
 
+    /// <summary>The creatures; `Pace` is how many tiles a second they swim to the right.</summary>
     readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> tenants = [];
     Lamp lamp = null!;
     double nextAt = double.PositiveInfinity, beganAt = double.NegativeInfinity;
@@ -55,7 +60,7 @@ public sealed class Glimpse : Component
             remark.Run(this);
         }
         float since = (float)(Time.Now - beganAt);
-        bool isSeen = since < ShowTime && !(since is > FlickerTime and < 2 * FlickerTime); // it flickers once, then stays
+        bool isSeen = since < ShowTime && since is not (> FlickerTime and < 2 * FlickerTime); // the lamp flickers once
         float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
         lamp.Intensity = 1.6f * share;
         foreach (var (picture, place, pace) in tenants)

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Tillinghast's lamp. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt, and keep no door shut.
-/// It has a switch, and a shot puts it out for a while.
+/// A lamp that makes invisible things visible. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt,
+/// and keep no door shut. It has a switch, and a shot puts it out for a while.
 /// </summary>
 public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 {
@@ -57,7 +57,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
         Switch(!isLit);
     }
 
-    /// <summary>Puts it out for good, and kills all that it showed.</summary>
+    /// <summary>Puts the lamp out for good, and kills all enemies that only it shows.</summary>
     public void BurnOut()
     {
         isActivate = true;

@@ -3,18 +3,26 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// An invisible dog, who brings the Professor a ball after the match. Whenever the Professor kicks or hits the ball, the dog brings it back, and is seen for a
-/// little longer. The third time is rewarded.
+/// An invisible dog, who brings the Professor a ball after the fight against the <see cref="BallMachine"/>. Whenever the Professor kicks or hits the ball, the
+/// dog brings it back, and is seen for a little longer. The third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, ISavedThing
 {
-    const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f,
-        KickDistance = 0.85f, FollowDistance = 6, TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
-    const int Throws = 3;
+    const float QuietTime = 2; // seconds after the fight until the dog comes
+    const float TurnTime = 0.7f; // seconds before it fetches the ball
+    const float TrotSpeed = 5.5f, KickSpeed = 12; // tiles a second
+    const float FlightDistance = 7; // tiles that the ball flies
+    const float DropDistance = 1.5f; // tiles from the hero at which the dog drops the ball
+    const float KickDistance = 0.85f; // tiles from the ball at which the hero kicks it
+    const float FollowDistance = 6; // tiles from the ball at which the dog brings it after the hero
+    const float MouthHeight = 0.75f, MouthDistance = 1.75f; // tiles from the dog's feet and from its middle
+    const int WagsPerSecond = 7;
+    const int Throws = 3; // after which the hero is rewarded
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
-    static readonly float[] glimpses = [0, 0.25f, 0.6f, FinaleTime];
+    /// <summary>Seconds for which the dog is seen, after each throw.</summary>
+    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6];
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/tillinghast").Sprites;
 
@@ -113,7 +121,7 @@ public sealed class Retriever : Component, ISavedThing
     {
         does = Does.Fly;
         flownFor = 0;
-        goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * Distance);
+        goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * FlightDistance);
         SoundManager.PlayAt("effects/pop", ball.Position);
         throws++;
     }

@@ -4,14 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. When the hero puts it out he is
-/// dazed for a moment; it comes on again by itself.
+/// The attic where the master of this house, Mr. Tillinghast, is fought by the light of his lamp. When he has lost half of his health, it shows swarms as well.
+/// When the hero puts the lamp out, the master is dazed for a moment; it comes on again by itself.
 /// </summary>
 public sealed class TheAttic : Component
 {
     const int MostSwarms = 4;
 
-    /// <summary>Seconds for which he is dazed when his lamp goes out.</summary>
+    /// <summary>Seconds for which the master is dazed when his lamp goes out.</summary>
     const float DazzledTime = 4;
 
     public static readonly Template

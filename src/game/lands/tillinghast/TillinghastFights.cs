@@ -2,11 +2,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Hazards in Mr. Tillinghast's house, each of which asks for one of the Professor's abilities.</summary>
+/// <summary>Hazards in Mr. Tillinghast's house, the first zone of the Professor. Each teaches one of his abilities.</summary>
 public static class TillinghastFights
 {
     public static readonly Template
-        /// <summary>Plates that burn from left to right on the beat of a metronome, for shots from afar: an enemy who is hit stops on one.</summary>
+        /// <summary>Plates that burn from left to right on the beat of a metronome. They teach to shoot from afar: an enemy who is hit stops on one.</summary>
         Metronome = new("Tillinghast/Metronome", it =>
         {
             TillinghastProps.Metronome.Extend(it);
@@ -26,15 +26,16 @@ public static class TillinghastFights
             it.Get<RoomProperty>()!.OnDestroy += burst.Explode;
         }),
 
-        /// <summary>Servants who come in three groups, for the mines: a bell says where from.</summary>
+        /// <summary>Servants who come in three groups. A bell says where from, so that the Professor can lay his mines there.</summary>
         Bells = new("Tillinghast/Bells", it =>
         {
             var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(10, 0, 3.2f), Call(16, 6.2f, 4.6f)] });
             calls.OnWarn = call =>
             {
-                var door = it.Position + call.places[0];
-                SoundManager.PlayAt("effects/service_bell", door);
-                GameUIMessages.DisplayUnitText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), it.AddChild("Bell", call.places[0]));
+                var door = it.AddChild("Bell", call.places[0]);
+                SoundManager.PlayAt("effects/service_bell", door.Position);
+                int doorName = Texts.Pantry + Array.IndexOf(calls.coming, call); // a text for each group
+                GameUIMessages.DisplayUnitText(doorName, new(1, 0.85f, 0.5f), door);
             };
 
             static Latecomers.Arrival Call(float when, float x, float y) =>
@@ -46,7 +47,7 @@ public static class TillinghastFights
             it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Drop(items: ["MineFire", "MineFire", "MineFire"]));
         }),
 
-        /// <summary>The tennis machine, for the shield, since its balls are too many to dodge. A word of praise stops it.</summary>
+        /// <summary>The tennis machine. It teaches the shield, since its balls are too many to dodge. A word of praise stops it.</summary>
         BallMachine = new("Tillinghast/BallMachine", it =>
         {
             it.BeUsable(TillinghastProps.BallMachine);
@@ -61,7 +62,7 @@ public static class TillinghastFights
         /// <summary>A construct whose head does not fly off when it dies.</summary>
         BallBoy = ConstructFast.Template.DressedAs("BallBoy", "constructfast").With(it => it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0),
 
-        /// <summary>Tanks of thick glass, for the great shot, since nothing else breaks them.</summary>
+        /// <summary>Tanks of thick glass. They teach the great shot, since nothing else breaks them.</summary>
         AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel),
         AirTankChest = Tank(() => TillinghastProps.AirTankChest),
 
@@ -78,7 +79,7 @@ public static class TillinghastFights
 /// <summary>Glass that only a very strong blow breaks. The chest in it can be opened then.</summary>
 public sealed class ThickGlass : Component, ISavedThing
 {
-    const float Thickness = 20;
+    const float Thickness = 20; // the least damage that breaks it
 
     Chest? inside;
 

@@ -2,12 +2,12 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Mr. Tillinghast's house: his apparatus, and who lives in it.</summary>
+/// <summary>Furniture and machines of Mr. Tillinghast's house.</summary>
 public static class TillinghastProps
 {
     const string tillinghast = "tillinghast";
 
-    /// <summary>The light of his lamps, by which something else is seen as well.</summary>
+    /// <summary>The light of the lamps that make invisible things visible, see <see cref="LanternsBelow.Resonator"/>.</summary>
     static readonly Colour ray = new(0.95f, 0.55f, 1.7f);
     static readonly Colour filament = new(1.35f, 0.98f, 0.6f);
 

@@ -3,7 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Scenes of Mr. Tillinghast's house, in the order in which the Professor comes to them. His fights and his attic have files of their own.</summary>
+/// <summary>
+/// Scenes of Mr. Tillinghast's house, in the order in which the Professor comes to them. It is his first zone, and teaches what he can do. The fights and the
+/// attic have files of their own.
+/// </summary>
 public static class TillinghastScenes
 {
     public static readonly Template
@@ -19,7 +22,7 @@ public static class TillinghastScenes
             it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.TwoPairsOfRubberBoots), Drop(items: "Rubber Boots"));
         }),
 
-        /// <summary>A gong that opens the doors when it is shot from afar: the first lesson, for his gun.</summary>
+        /// <summary>A gong that opens the doors when it is shot from afar. It teaches the Professor's gun.</summary>
         Gong = new("Tillinghast/Gong", it =>
         {
             it.BeUsable(TillinghastProps.Gong);
@@ -51,7 +54,7 @@ public static class TillinghastScenes
             }
         }),
 
-        /// <summary>A dinner for two behind shut doors, which open once the hero has lit the lamp and seen who sits there.</summary>
+        /// <summary>A dinner for two behind shut doors, which open once the hero has lit the lamp and seen the invisible guests.</summary>
         Supper = new("Tillinghast/Supper", it =>
         {
             var doors = it.Add(new QuestLockDoor { isLock = true });
@@ -128,7 +131,7 @@ public static class TillinghastScenes
     internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
 }
 
-/// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests keep them shut.</summary>
+/// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests, enemies that the lamp shows, keep them shut.</summary>
 public sealed class Supper : Component
 {
     /// <summary>Stuns the guests when they appear, so that the hero has time to look at them.</summary>

@@ -4,7 +4,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in Mr. Tillinghast's house: copper tacked over good wallpaper.</summary>
+/// <summary>Looks of the rooms in Mr. Tillinghast's house, which is full of wires.</summary>
 public static class TillinghastStyles
 {
     public static readonly Asset<RoomStyle>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of Mr. Tillinghast's house, who has gone electric, and the enemies that live there.</summary>
+/// <summary>Mr. Tillinghast's house, the first zone of the Professor's story, and its enemies.</summary>
 public static class TillinghastZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,

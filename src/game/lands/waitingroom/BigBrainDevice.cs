@@ -2,13 +2,16 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A machine in which Dot Malloy's brother is kept. He hears and speaks once it has both of its missing parts.</summary>
+/// <summary>A machine in which the brain of the Thief's brother is kept. He hears and speaks once the hero has fitted its two missing parts.</summary>
 public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
 {
     const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
-    /// <summary>What the next use asks, what it asks when a part is missing, and what when both are there.</summary>
-    public GamePlayEvent startEvent = null!, activeWithoutPartsEvent = null!, activeAllEvent = null!;
+    /// <summary>The dialog of the next use.</summary>
+    public GamePlayEvent startEvent = null!;
+
+    /// <summary>The dialogs while a part is missing, and when both are there.</summary>
+    public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!;
     public BigBrainDevicePart leftPart = null!, rightPart = null!;
     public Sprite activated = null!;
     public bool isCanBeUsed;
@@ -38,7 +41,7 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
 /// <summary>A place on the machine for one missing part.</summary>
 public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
-    /// <summary>Asks for the part.</summary>
+    /// <summary>The dialog that asks for the part.</summary>
     public GamePlayEvent startEvent = null!;
     public Sprite activated = null!;
     public bool isOpen;

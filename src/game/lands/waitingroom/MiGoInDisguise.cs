@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A dentist in his chair who is something else. The doors stay shut until he has shown what he is.</summary>
+/// <summary>A dentist in his chair. When the hero has talked to him, he turns into the master of this zone. The doors stay shut until then.</summary>
 public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, ISavedThing
 {
     const string finish = "Finish";
@@ -19,7 +19,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public bool isBlocked => canBeInteracted;
     public SceneObject? waitsFor => isOpen ? null : Object;
 
-    /// <summary>Saves only that he is beaten. A hero who got away finds him in his chair again.</summary>
+    /// <summary>Saves only that the master is beaten. A hero who has left the fight finds the dentist in his chair again.</summary>
     public string[] savedState
     {
         get => isBeaten ? ["beaten"] : [];
@@ -45,7 +45,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         StartRoutine(GetUp());
     }
 
-    /// <summary>Lets him get up again if the hero was taken away meanwhile.</summary>
+    /// <summary>Lets the dentist get up again if the hero has left the room before the fight began.</summary>
     protected override void SwitchedOn()
     {
         if (isOpen && canBeInteracted) StartRoutine(GetUp());

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things at the dentist's: a door with a brass plate, Dot Malloy's brother in a machine, and the dentist himself.</summary>
+/// <summary>Things at the dentist's: a door with a brass plate, the Thief's brother Danny in a machine, and the dentist himself.</summary>
 public static class WaitingRoomScenes
 {
     const string Danny = "Danny";
@@ -88,7 +88,7 @@ public static class WaitingRoomScenes
         it.AddChild("Light", at: new(0, 1)).Add(new Lamp { Colour = new(0.35f, 1.1f, 0.95f), Radius = 4, Height = 1, Flicker = 0.1f });
     }
 
-    /// <param name="text">what it is, what it wants, and what one does; the numbers follow each other</param>
+    /// <param name="text">the text that says what the place is for; the next text describes it, and the one after that offers to fit the part</param>
     static BigBrainDevicePart Part(SceneObject machine, string kind, Vector2 at, int text, string wanted)
     {
         var it = machine.AddChild(kind, at);

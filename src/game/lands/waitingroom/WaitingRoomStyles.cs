@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the dentist's rooms: lino, and clocks that have stopped.</summary>
+/// <summary>Looks of the dentist's rooms.</summary>
 public static class WaitingRoomStyles
 {
     public static readonly Asset<RoomStyle>

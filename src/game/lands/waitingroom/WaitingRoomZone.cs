@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of the dentist's rooms, behind a door in the morgue, and the enemies that live there.</summary>
+/// <summary>The dentist's rooms, a zone behind a door in the catacombs, and its enemies.</summary>
 public static class WaitingRoomZone
 {
     public static readonly Asset<ZoneConfig> Thief = (CatacombsZones.Drawers with

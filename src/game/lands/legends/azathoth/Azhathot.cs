@@ -12,61 +12,73 @@ public sealed class Azhathot : Component
     const float WhiteAlpha = 0.42f;
     const float RimRadius = 11.6f; // tiles
 
-    /// <summary>The times of Azathoth's looks, in seconds: how long his eyes are shut, how long he warns before, and how long they are open.</summary>
-    sealed record Measure(float Every, float Warning, float Lasts);
+    /// <summary>How far his eyes are open while he does not look, and when he is about to.</summary>
+    const float SleepyLids = 0.35f, WarningLids = 0.6f;
 
-    static readonly Measure atTimes = new(24, 2, 3), inTime = new(9 * Beat, Strokes * Beat, 3 * Beat);
+    /// <summary>The times of Azathoth's looks, in seconds.</summary>
+    /// <param name="Pause">how long he does not look</param>
+    /// <param name="Warning">the last part of the pause, in which he is about to look</param>
+    /// <param name="Look">how long he looks</param>
+    sealed record Rhythm(float Pause, float Warning, float Look);
+
+    static readonly Rhythm seldom = new(24, 2, 3), withDrum = new(9 * Beat, Strokes * Beat, 3 * Beat);
 
     static readonly Damage forHero = new(DamageType.Fire, 6), forOthers = new(DamageType.Fire, 20);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), hush = AudioClip.LoadTakes("effects/held_breath"),
         drum = AudioClip.LoadTakes("effects/kettledrum");
 
-    public float secondsAlive = 420, piperSeconds = 30;
+    /// <summary>Seconds that the night lasts.</summary>
+    public float secondsAlive = 420;
+
+    /// <summary>Seconds that the hero wins with each silenced piper.</summary>
+    public float piperSeconds = 30;
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor once more in white, which fades in before Azathoth looks, and a ring that closes on the middle meanwhile.</summary>
+    /// <summary>The floor once more in white, which fades in before Azathoth looks.</summary>
     public SpriteRenderer[] white = [];
+
+    /// <summary>A ring on the floor that closes on the middle before Azathoth looks.</summary>
     public Line edge = null!;
 
     /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>Called after each look: with false if another one follows at once, else with true.</summary>
+    /// <summary>Called after each look, with whether Azathoth now shuts his eyes: false if another look follows at once.</summary>
     public Action<bool> OnLooked = _ => { };
 
     /// <summary>For how many seconds each unit has moved during this look.</summary>
     readonly Dictionary<Unit, float> moved = [];
-    Measure measure = atTimes;
-    float time;
-    int looked, looks = 1;
+    Rhythm rhythm = seldom;
+    float time; // seconds since the last look
+    int looksDone, looksInARow = 1;
 
     /// <summary>Whether Azathoth looks from time to time.</summary>
     public bool isAwake { get; private set; }
-    public bool isLooking => isAwake && time > measure.Every;
+    public bool isLooking => isAwake && time > rhythm.Pause;
 
     /// <summary>Whether another look follows this one at once.</summary>
-    public bool willLookAgain => isLooking && (looked + 1) % looks != 0;
+    public bool willLookAgain => isLooking && (looksDone + 1) % looksInARow != 0;
 
     /// <summary>Seconds until Azathoth looks.</summary>
-    public float untilLook => isAwake ? Math.Max(0, measure.Every - time) : float.PositiveInfinity;
+    public float untilLook => isAwake ? Math.Max(0, rhythm.Pause - time) : float.PositiveInfinity;
 
     public void Rouse()
     {
         isAwake = true;
-        time = 0.4f * measure.Every;
-        lids.open = 0.35f;
+        time = 0.4f * rhythm.Pause; // the first look comes sooner
+        lids.open = SleepyLids;
     }
 
     /// <summary>Makes Azathoth look in time with the drum, or as seldom as at first.</summary>
     /// <param name="looks">how many looks follow each other at once</param>
     public void KeepTime(bool isInTime, int looks = 1)
     {
-        measure = isInTime ? inTime : atTimes;
-        this.looks = looks;
+        rhythm = isInTime ? withDrum : seldom;
+        looksInARow = looks;
         time = 0;
-        looked = 0;
+        looksDone = 0;
     }
 
     /// <summary>Shuts Azathoth's eyes for good.</summary>
@@ -78,7 +90,7 @@ public sealed class Azhathot : Component
     }
 
     /// <summary>Opens or lowers Azathoth's eyes in a scene, where he burns nothing.</summary>
-    public void Show(bool isOpen) => lids.open = isOpen ? 1 : 0.35f;
+    public void Show(bool isOpen) => lids.open = isOpen ? 1 : SleepyLids;
 
     /// <summary>Plays a stroke of the drum, which is heard everywhere.</summary>
     public static void Strike() => SoundManager.PlayAt(drum, Camera.Main!.Position);
@@ -88,30 +100,45 @@ public sealed class Azhathot : Component
         if (!isAwake || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         float before = time;
         time += Time.Delta;
-        bool Comes(float at) => before <= at && time > at;
-        var (every, warning, lasts) = measure;
-        if (Comes(every - warning)) SoundManager.PlayAt(breath, Position);
-        if (Comes(every)) SoundManager.PlayAt(hush, Position);
-        if (measure == inTime)
-            for (int i = 1; i <= Strokes; i++)
-                if (Comes(every - i * Beat)) Strike();
-        if (time > every + lasts)
-        {
-            looked++;
-            bool isOver = looked % looks == 0;
-            time = isOver ? 0 : every - 2 * Beat;
-            moved.Clear();
-            OnLooked(isOver);
-        }
-        lids.open = isLooking ? 1 : untilLook < warning ? 0.6f : 0.35f;
-        ShowLook(Math.Clamp((time - every + warning) / warning, 0, 1));
+        PlaySounds(before);
+        if (time > rhythm.Pause + rhythm.Look) EndLook();
+        lids.open = untilLook < rhythm.Warning ? WarningLids : SleepyLids;
+        ShowLook(Math.Clamp((time - rhythm.Pause + rhythm.Warning) / rhythm.Warning, 0, 1));
         if (!isLooking) return;
+        lids.open = 1;
         Watch(hero, hero.currentState != hero.idleState, forHero);
         var others = ZoneManager.instance!.actualRoom!.enemyList;
         for (int i = others.Count - 1; i >= 0; i--) Watch(others[i], IsMoving(others[i]), forOthers); // backwards: a dead enemy leaves the list
     }
 
-    static bool IsMoving(UnitEnemy it) => !it.isFrozen && (it.body!.Velocity.Length() > 0.5f || float.IsFinite(it.anim.TimeToStrike));
+    /// <summary>Plays the sounds that tell of a look, if their moments have come since the frame before.</summary>
+    void PlaySounds(float before)
+    {
+        if (Comes(rhythm.Pause - rhythm.Warning)) SoundManager.PlayAt(breath, Position);
+        if (Comes(rhythm.Pause)) SoundManager.PlayAt(hush, Position);
+        if (rhythm != withDrum) return;
+        for (int i = 1; i <= Strokes; i++)
+            if (Comes(rhythm.Pause - i * Beat)) Strike();
+
+        bool Comes(float at) => before <= at && time > at;
+    }
+
+    void EndLook()
+    {
+        looksDone++;
+        bool isOver = looksDone % looksInARow == 0;
+        time = isOver ? 0 : rhythm.Pause - 2 * Beat;
+        moved.Clear();
+        OnLooked(isOver);
+    }
+
+    static bool IsMoving(UnitEnemy it)
+    {
+        bool isStriking = float.IsFinite(it.anim.TimeToStrike);
+        return !it.isFrozen && (isStriking || it.body!.Velocity.Length() > 0.5f);
+    }
+
+    /// <summary>Burns a unit that has moved for too long.</summary>
 
     void Watch(Unit unit, bool isMoving, Damage damage)
     {
@@ -120,13 +147,14 @@ public sealed class Azhathot : Component
         else if (unit is not UnitEnemy) seconds = 0; // an enemy that stands still only rests between two blows
         if (seconds >= GraceTime)
         {
-            seconds = -GraceTime;
+            seconds = -GraceTime; // until the unit is burnt again, it may move for twice as long
             unit.SetDamage(damage, this, unit.Position + UnitParts.Chest);
             if (unit is UnitEnemy enemy) OnBurnt(enemy);
         }
         moved[unit] = seconds;
     }
 
+    /// <param name="part">how much of the warning is over, from 0 to 1; at 1 Azathoth looks</param>
     void ShowLook(float part)
     {
         look.Enabled = part == 1;
@@ -141,7 +169,7 @@ public sealed class AzhathotGalaxyHelper : Component
 {
     const float Darkness = 0.62f;
 
-    static readonly Colour night = new(0.1f, 0.08f, 0.2f);
+    static readonly Colour dark = new(0.1f, 0.08f, 0.2f);
 
     public Revolves[] animators = [];
     public float timeStoped = 3;
@@ -157,7 +185,7 @@ public sealed class AzhathotGalaxyHelper : Component
             yield return Wait.During(timeStoped, t =>
             {
                 foreach (var it in animators) it.pace = 1 - t;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Darkness * t);
+                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
             });
         }
     }

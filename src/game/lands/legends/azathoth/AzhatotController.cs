@@ -14,7 +14,7 @@ public sealed class AzhatotController : SleepersNight
     static readonly float[] warnings = [100, 30];
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
-    static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
+    static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), whistle = AudioClip.LoadTakes("effects/reed_whistle");
 
     public Azhathot azhatot = null!;
     public AzhathotEnemySpawner spawner = null!;
@@ -26,8 +26,9 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The lamps around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
-    int linesSaid, silent;
-    bool isEchoed;
+    int linesSaid;
+    int silent; // how many of the five pipers do not play
+    bool hasEchoBegun;
 
     protected override SceneObject face => azathotAnchor;
 
@@ -64,8 +65,10 @@ public sealed class AzhatotController : SleepersNight
         {
             if (!isOver) Remark(Texts.HeLooksTwice);
         };
-        foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
-            ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
+        Lay("Chocolate", new(7.4f, 6.9f));
+        Lay("AidKit_Small", new(14.6f, 6.9f));
+        Lay("AidKit_Small", new(7.4f, 13.7f));
+        Lay("Chocolate", new(14.6f, 13.7f));
         Open(Pause(1), Do(Tale.Line(Texts.FloorUnderItEverything).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(3.5f));
     }
 
@@ -75,20 +78,21 @@ public sealed class AzhatotController : SleepersNight
         spawner.StartSpawn();
     }
 
-    /// <summary>Puts out a lamp on the rim every ten seconds.</summary>
+    /// <summary>Puts out a lamp on the rim every ten seconds, plays the fitting part of the song, and lets the hero say when the time is running out.</summary>
     void CountLamps(float passed)
     {
-        EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNotePart - 1));
-        float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
+        int part = canon.isPlaying ? silent : spawner.pipersOwed;
+        EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(part, HeldNotePart - 1));
+        float secondsPerLamp = azhatot.secondsAlive / lamps.Length;
         for (int i = 0; i < lamps.Length; i++)
         {
-            bool isLit = passed < (i + 1) * share;
+            bool isLit = passed < (i + 1) * secondsPerLamp;
             if (lamps[i].isLit == isLit) continue;
             lamps[i].isLit = isLit;
             if (!isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
         }
-        if (linesSaid == warnings.Length || left >= warnings[linesSaid]) return;
-        Tale.Line(Texts.LastPage + linesSaid).Run();
+        if (linesSaid == warnings.Length || azhatot.secondsAlive - passed >= warnings[linesSaid]) return;
+        Tale.Line(Texts.LastPage + linesSaid).Run(); // a text for each warning
         linesSaid++;
     }
 
@@ -106,22 +110,27 @@ public sealed class AzhatotController : SleepersNight
         tune.OnLost = () => Say(Texts.OhFromTheTopThen, piper);
         tune.OnBreath = () => Remark(Texts.HeHoldsHisBreath);
         int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
-        bool isLast = count == spawner.waves.Length && stayed > 0;
-        Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
-        if (isLast) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        bool isFormerHero = count == spawner.waves.Length && stayed > 0;
+        // after FloorUnderItEverything come the words of the five pipers
+        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
+        if (isFormerHero) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
 
     /// <summary>Returns how fast a piper plays: not at all while Azathoth looks, and faster when the hero is alone with him.</summary>
-    float Pace() => azhatot.isLooking ? 0 : Room.enemyList.Count == 0 ? 2.5f : 1;
+    float Pace()
+    {
+        if (azhatot.isLooking) return 0;
+        return Room.enemyList.Count == 0 ? 2.5f : 1;
+    }
 
     void PiperIsStruck()
     {
         clock!.TurnBack(azhatot.piperSeconds);
         RestoreMind();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
-        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        SoundManager.PlayAt(whistle, Position + spawner.piperPlace);
         // each time at another place around the piper's
         Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen));
         CheckEnd();
@@ -136,8 +145,8 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Begins the echo when the last wave is over and the last piper is silenced.</summary>
     void CheckEnd()
     {
-        if (!spawner.isQuiet || isEchoed) return;
-        isEchoed = true;
+        if (!spawner.isQuiet || hasEchoBegun) return;
+        hasEchoBegun = true;
         PlayEcho();
     }
 
@@ -179,7 +188,7 @@ public sealed class AzhatotController : SleepersNight
             clock!.TurnBack(azhatot.piperSeconds);
             RestoreMind();
         }
-        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        SoundManager.PlayAt(whistle, Position + spawner.piperPlace);
         if (count == 1) Remark(Texts.MissingBarGoesRound);
     }
 
@@ -246,7 +255,7 @@ public sealed class AzhatotController : SleepersNight
         echo.Close();
     }
 
-    public void GoHome() => OpenPage(playerWin);
+    public void GoHome() => ShowEnd(playerWin);
 
     /// <summary>Ends the night with the hero staying there to play. In later nights one of his belongings lies beside the last piper.</summary>
     public void FlyAway()
@@ -257,8 +266,9 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
-        SoundManager.PlayAt(tune, hero.Position);
-        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => OpenPage(playerWin));
+        SoundManager.PlayAt(whistle, hero.Position);
+        int farewell = Texts.TellMrsKettle + (int)hero.heroType; // a text for each hero
+        Show(All(Do(Tale.Line(farewell).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => ShowEnd(playerWin));
 
         void RiseAway() => CameraManager.Instance!.FollowToObject(endCameraAnchor, isUnlim: false, speed: 0.7f, callback: null, isHideUI: true);
     }

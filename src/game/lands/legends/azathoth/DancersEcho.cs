@@ -13,22 +13,22 @@ public sealed class DancersEcho : Component
 
     public AzhatohtEnemyPortal[] places = [];
 
-    /// <summary>Whether the echoes stand still now.</summary>
+    /// <summary>Returns whether the echoes stand still now.</summary>
     public Func<bool> isWary = () => false;
 
-    readonly List<UnitEnemy> heard = [];
+    readonly List<UnitEnemy> echoes = [];
     Queue<(Template Who, int Count)> rows = [];
     Action then = () => { };
 
     /// <summary>Whether echoes are here, or will come.</summary>
-    public bool isHeard => heard.Count > 0 || rows.Count > 0;
+    public bool isHeard => echoes.Count > 0 || rows.Count > 0;
 
     /// <param name="rows">groups of enemies; each comes when the one before is dead</param>
     public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
     {
         this.rows = new(rows);
         this.then = then;
-        Come();
+        CallNextRow();
     }
 
     /// <summary>Stops the echo at the end of the night.</summary>
@@ -39,7 +39,7 @@ public sealed class DancersEcho : Component
         then = () => { };
     }
 
-    public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
+    public bool IsEcho(UnitEnemy enemy) => echoes.Contains(enemy);
 
     /// <summary>Kills an enemy that Azathoth has seen, if it is an echo.</summary>
     public void BeSeen(UnitEnemy enemy)
@@ -50,7 +50,7 @@ public sealed class DancersEcho : Component
     protected override void Frame()
     {
         bool isStill = isWary();
-        foreach (var it in heard)
+        foreach (var it in echoes)
         {
             it.isFrozen = isStill;
             it.agent!.Enabled = !isStill;
@@ -60,14 +60,15 @@ public sealed class DancersEcho : Component
         }
     }
 
-    void Come()
+    void CallNextRow()
     {
         var (who, count) = rows.Dequeue();
         for (int i = 0; i < count; i++)
         {
-            var echo = places[(rows.Count + i) % places.Length].SpawnEnemy(who.With(BeFaint));
+            var portal = places[(rows.Count + i) % places.Length]; // each row begins at another one
+            var echo = portal.SpawnEnemy(who.With(BeFaint));
             echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Slowness);
-            heard.Add(echo);
+            echoes.Add(echo);
             echo.OnDie += () => Fade(echo);
         }
     }
@@ -75,8 +76,8 @@ public sealed class DancersEcho : Component
     void Fade(UnitEnemy echo)
     {
         echo.Object.Get<FadesAway>()!.delay = 0; // an echo leaves no body
-        heard.Remove(echo);
-        if (heard.Count == 0) After(Pause, rows.Count > 0 ? Come : then);
+        echoes.Remove(echo);
+        if (echoes.Count == 0) After(Pause, rows.Count > 0 ? CallNextRow : then);
     }
 
     static void BeFaint(SceneObject it)

@@ -40,7 +40,7 @@ public sealed class PipersCanon : Component
     public void Begin()
     {
         isPlaying = true;
-        time = -PipersTune.Breath;
+        time = -PipersTune.Breath; // the first piper holds his breath at once
         for (int i = 0; i < Players; i++) StepOut(i);
     }
 

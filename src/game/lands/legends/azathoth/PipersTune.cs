@@ -4,9 +4,10 @@ namespace LanternsBelow;
 public sealed class PipersTune : Component
 {
     public const float Breath = 3; // seconds for which a piper holds his breath
-    const float TuneTime = 12; // seconds before that
+    const float TuneTime = 12; // seconds that he plays before
+    const float RoundTime = TuneTime + Breath;
     const float GraceTime = 1; // seconds at the beginning in which a piper says nothing when he is hit
-    const float HastyTime = 2; // seconds before that breath in which a hit in a canon costs a whole round
+    const float HastyTime = 2; // in a canon, a piper who is hit so many seconds before his breath plays another whole round
     const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
@@ -33,7 +34,7 @@ public sealed class PipersTune : Component
     {
         isInCanon = true;
         this.pace = pace;
-        time = (beat % (TuneTime + Breath) + TuneTime + Breath) % (TuneTime + Breath);
+        time = (beat % RoundTime + RoundTime) % RoundTime; // never negative, as the beat may be
     }
 
     /// <summary>Called when the piper is hit. Returns whether that silences him.</summary>
@@ -42,7 +43,7 @@ public sealed class PipersTune : Component
         if (isWaiting) return true;
         if (time > GraceTime) OnLost();
         if (!isInCanon) time = 0;
-        else if (untilBreath < HastyTime) time -= TuneTime + Breath;
+        else if (untilBreath < HastyTime) time -= RoundTime;
         return false;
     }
 
@@ -55,7 +56,7 @@ public sealed class PipersTune : Component
         }
         bool wasWaiting = isWaiting;
         time += pace() * Time.Delta;
-        if (time > TuneTime + Breath) time = 0;
+        if (time > RoundTime) time = 0;
         if (isWaiting && !wasWaiting)
         {
             SoundManager.PlayAt(breath, Position);

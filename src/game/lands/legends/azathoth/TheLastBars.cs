@@ -12,7 +12,8 @@ public static class TheLastBars
     const string sheet = "lastbars";
     const int Lamps = 42;
 
-    static readonly Vector2 middle = new(11, 11), bed = new(11, 27);
+    static readonly Vector2 middle = new(11, 11); // of the floor
+    static readonly Vector2 bed = new(11, 27); // where Azathoth lies
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
@@ -42,6 +43,7 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
+        // the floor, and darker copies under it, which look like its thick edge
         foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
             (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, 3, colour);
         var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));
@@ -129,10 +131,13 @@ public static class TheLastBars
 
     static RimLamp AddRimLamp(SceneObject it, int number)
     {
-        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f), default);
-        var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f))
-            .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
-        return lamp.Add(new RimLamp { lit = Of("rim_lamp"), gone = Of("rim_lamp_out"), light = light });
+        var place = AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f);
+        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", place, default);
+        RimLamp rimLamp = new() { lit = Of("rim_lamp"), gone = Of("rim_lamp_out") };
+        if (number % 3 == 0) // the light of one lamp reaches its neighbours
+            rimLamp.light = lamp.AddChild("Light", new(0, 0.4f))
+                .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false });
+        return lamp.Add(rimLamp);
     }
 
     static Azhathot AddAzathoth(SceneObject it)

@@ -7,7 +7,11 @@ public sealed class Cthulhu : Component
     const float TossTime = 1.4f; // seconds
     const float TossAngle = 3.5f; // degrees
 
-    public float secondsAlive = 300, destroyScrystalSecondsFine = 45;
+    /// <summary>Seconds that the night lasts.</summary>
+    public float secondsAlive = 300;
+
+    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
+    public float destroyScrystalSecondsFine = 45;
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");

@@ -9,12 +9,13 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
+    /// <summary>The name by which the third wheel calls <see cref="Activate"/>.</summary>
     public const string Hash = "TheSleepersHall";
 
     const float PageTime = 20; // seconds won with each part of the list
     const float HomeTime = 10; // seconds won with each sleepwalker who is back at his lamp
-    const float HeldTime = 12; // seconds lost with each who has reached Cthulhu
-    const float GutterTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
+    const float HeldTime = 12; // seconds lost with each sleepwalker who has reached Cthulhu
+    const float FlickerTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
     const int WheelPart = 5, DreamPart = 7; // parts of the song
 
     /// <summary>The light in the hall while people walk in their sleep.</summary>
@@ -27,8 +28,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
 
-    /// <summary>The four lamps with people around them, and the one in the middle without.</summary>
+    /// <summary>The four lamps with people around them.</summary>
     public CthulhuCrystal[] crystals = [];
+
+    /// <summary>The fifth lamp. Nobody kneels around it.</summary>
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
     public ShogotMachine machine = null!;
@@ -37,7 +40,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public CthulhuCrystalsController counter = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
-    bool isGuttering, isDreaming;
+    bool isFlickering, isDreaming;
 
     public string getTemplateHash => Hash;
 
@@ -106,26 +109,26 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void CheckStep(float passed)
     {
         float left = cthulhu.GetNextStep(passed);
-        Gutter(left < GutterTime);
+        Flicker(left < FlickerTime);
         if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep);
     }
 
     /// <summary>Lets the lamps flicker, or stops it.</summary>
-    void Gutter(bool isSoon)
+    void Flicker(bool isSoon)
     {
-        if (isSoon == isGuttering) return;
-        isGuttering = isSoon;
-        foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
+        if (isSoon == isFlickering) return;
+        isFlickering = isSoon;
+        foreach (var it in crystals.Append(middle)) it.isFlickering = isSoon;
         if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
     }
 
-    /// <param name="turns">how often he has turned over before</param>
+    /// <param name="turns">how often Cthulhu has turned over before</param>
     void TurnOver(int turns) =>
         Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
         {
-            Tale.Line(Texts.HeTurnedOver + turns).Run();
+            Tale.Line(Texts.HeTurnedOver + turns).Run(); // a text for each time
             arm.Fall(armPlaces[turns]);
-            if (isDreaming) StopSpawnEnemy();
+            if (isDreaming) StopSpawnEnemy(); // the end of a scene starts the spawners
             if (!middle.isDie) EnterMusic(turns + 1);
             if (turns == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
         });

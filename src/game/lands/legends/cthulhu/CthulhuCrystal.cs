@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>A lamp under a dome of light. No shot gets through the dome while people kneel around the lamp.</summary>
 public sealed class CthulhuCrystal : BossLamp
 {
+    public const float FlameHeight = 1.24f; // tiles
     const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f;
     const float KindleTime = 2; // seconds
 
@@ -20,7 +21,7 @@ public sealed class CthulhuCrystal : BossLamp
     public bool isShielded => dome.Active;
 
     /// <summary>Lets the lamp flicker, which tells that Cthulhu is about to turn over.</summary>
-    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
+    public bool isFlickering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -33,7 +34,7 @@ public sealed class CthulhuCrystal : BossLamp
         OnRing();
     }
 
-    /// <summary>Shows the light grow: first a ray from each who kneels, then the dome.</summary>
+    /// <summary>Shows the light grow: first a ray from each kneeling cultist, then the dome.</summary>
     public void Kindle()
     {
         StartRoutine(Grow());

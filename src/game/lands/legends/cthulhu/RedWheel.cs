@@ -40,7 +40,7 @@ public sealed class RedWheel : Component
         if (!isFree || isDone || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Reach)) return;
         float before = turned;
         turned += Time.Delta;
-        if ((int)before != (int)turned) SoundManager.PlayAt(creak, Position);
+        if ((int)before != (int)turned) SoundManager.PlayAt(creak, Position); // once a second
         if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnCreak();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
         light.Radius = 3 + 3 * turned / TimeNeeded;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The pump over Cthulhu's bed, which drops a shoggoth on him. It wins the night.</summary>
+/// <summary>The pump over Cthulhu. When all three wheels are turned, it drops a shoggoth on him, which wins the fight.</summary>
 public sealed class ShogotMachine : Component
 {
     const float ShakeTime = 2.2f, FallTime = 0.7f; // seconds
@@ -8,8 +8,9 @@ public sealed class ShogotMachine : Component
 
     static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
 
-    /// <summary>The shoggoth in the pump, and the place where it lands.</summary>
     public SceneObject shoggoth = null!;
+
+    /// <summary>Where the shoggoth lands, seen from the pump.</summary>
     public Vector2 landing;
 
     public void ActivateMachine()

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Lets lights shine one after another where the lamps stood. The hero has to walk to them in the same order; after a mistake they are shown again. There are
-/// three lists, each longer than the one before.
+/// A task in Cthulhu's night: lights shine one after another where the lamps stood, and the hero has to walk to them in the same order. After a mistake they
+/// are shown again. There are three lists, each longer than the one before.
 /// </summary>
 public sealed class SleepersList : Component
 {

@@ -21,9 +21,9 @@ public sealed class Sleepwalker : CultistNpc
     public Vector2 place;
 
     /// <summary>The place to which the sleepwalker goes by himself.</summary>
-    public Vector2 dreamer;
+    public Vector2 goal;
 
-    /// <summary>Called when the hero leads the sleepwalker for the first time, when he kneels again, and when he has reached Cthulhu.</summary>
+    /// <summary>Called when the hero leads the sleepwalker for the first time, when the sleepwalker kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
 
     Animator animator = null!;
@@ -50,12 +50,13 @@ public sealed class Sleepwalker : CultistNpc
     {
         if (isHome) base.Frame();
         bool isWalking = !isHome && !isRising && GamePlayStateManager.IsHeroFree && PlayerManager.instancePlayer is { isDead: false };
-        agent.MaxSpeed = !isWalking ? 0 : isLed ? LedSpeed : OwnSpeed;
+        float speed = isLed ? LedSpeed : OwnSpeed;
+        agent.MaxSpeed = isWalking ? speed : 0;
         if (isWalking) Walk(PlayerManager.instancePlayer!.Position);
         if (isHome || isRising) return;
         animator.SetBool("Move", isWalking && agent.MovingDirection != default);
         if (agent.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = agent.MovingDirection.X < 0;
-        var line = lamp.Position + new Vector2(0, 1.24f) - ray.Position;
+        var line = lamp.Position + new Vector2(0, CthulhuCrystal.FlameHeight) - ray.Position;
         ray.LocalRotation = AngleHelper.Vector2EulerZ(line);
         thread.Tiled = thread.Tiled!.Value with { X = line.Length() };
         thread.Colour = isLed ? heldThread : looseThread;
@@ -70,8 +71,8 @@ public sealed class Sleepwalker : CultistNpc
         if (isLed && !wasLed) BeMet();
         if (isNearHome && toHome < 0.2f) Kneel();
         else if (isNearHome) GoTo(place);
-        else if (!isLed && Vector2.Distance(Position, dreamer) < 1) BeLost();
-        else if (!isLed) GoTo(dreamer);
+        else if (!isLed && Vector2.Distance(Position, goal) < 1) BeLost();
+        else if (!isLed) GoTo(goal);
         else if (Vector2.Distance(Position, hero) < StopDistance) agent.Stop();
         else GoTo(hero);
     }
@@ -84,12 +85,12 @@ public sealed class Sleepwalker : CultistNpc
         OnLed();
     }
 
-    void GoTo(Vector2 goal)
+    void GoTo(Vector2 to)
     {
         if (frame % FramesPerLook == 0)
         {
             agent.Map ??= NavMapManager.Instance!.allObstaclesMap;
-            agent.SetDestination(goal);
+            agent.SetDestination(to);
         }
         frame++;
     }
@@ -115,7 +116,7 @@ public sealed class Sleepwalker : CultistNpc
     }
 }
 
-/// <summary>Sends the sleepwalkers: first one, then two, then three at once. A thread leads from each to his lamp.</summary>
+/// <summary>Sends the sleepwalkers: first one, then two, then three at once. A thread of light leads from each to his lamp.</summary>
 public sealed class Sleepwalkers : Component
 {
     const float RestTime = 2; // seconds
@@ -128,7 +129,7 @@ public sealed class Sleepwalkers : Component
     public CthulhuCrystal[] lamps = [];
 
     /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
-    public Vector2 dreamer;
+    public Vector2 goal;
 
     public Action<Sleepwalker> OnLed = _ => { };
     public Action OnHome = () => { }, OnWoken = () => { }, OnGone = () => { }, OnDone = () => { };
@@ -140,7 +141,7 @@ public sealed class Sleepwalkers : Component
     public bool areUp { get; private set; }
 
     /// <summary>The sleepwalker whom the hero leads, or else the one who is nearest to Cthulhu.</summary>
-    public Sleepwalker? next => up.OrderByDescending(it => it.isLed).ThenBy(it => Vector2.Distance(it.Position, it.dreamer)).FirstOrDefault();
+    public Sleepwalker? next => up.OrderByDescending(it => it.isLed).ThenBy(it => Vector2.Distance(it.Position, it.goal)).FirstOrDefault();
 
     public void Begin()
     {
@@ -153,8 +154,9 @@ public sealed class Sleepwalkers : Component
     {
         var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         it.lamp = lamps[lamp];
+        // in the last round, sleepwalkers of earlier ones kneel at the right side of the lamps already
         it.place = lamps[lamp].Position + new Vector2(round < 2 ? KneelDistance : -KneelDistance, 0.1f);
-        it.dreamer = Position + dreamer;
+        it.goal = Position + goal;
         it.OnLed = () => OnLed(it);
         it.OnHome = () => ComeHome(it);
         it.OnGone = () => Replace(it, lamp, OnGone);

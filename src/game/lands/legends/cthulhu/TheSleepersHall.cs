@@ -8,7 +8,8 @@ public static class TheSleepersHall
 {
     const string sheet = "sleepershall";
 
-    static readonly Vector2 bed = new(15, 21.3f), middle = new(15, 11);
+    static readonly Vector2 bed = new(15, 21.3f); // where Cthulhu lies
+    static readonly Vector2 middle = new(15, 11); // of the hall
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
@@ -48,7 +49,7 @@ public static class TheSleepersHall
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, middle),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
             cthulhu = cthulhu, machine = machine, counter = it.Add<CthulhuCrystalsController>(), arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
-            sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
+            sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, goal = bed - new Vector2(0, 2) }),
             list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
             cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 4.4f)),
         });
@@ -57,13 +58,13 @@ public static class TheSleepersHall
     static void AddGround(SceneObject it)
     {
         it.AddTiled(sheet + "/hall_water", new(-14, -10), new(58, 48), 1);
-        foreach (int half in (int[])[0, 180])
+        foreach (int degrees in (int[])[0, 180]) // the picture shows half of the floor
         {
             var floor = it.AddChild("Floor", new(15, 11));
-            floor.LocalRotation = half;
+            floor.LocalRotation = degrees;
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
-        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), new(20, 30 / 32f), 1);
+        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), new(20, 30 / Sprite.PixelsPerUnit), 1);
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
@@ -75,11 +76,11 @@ public static class TheSleepersHall
         }
     }
 
-    /// <param name="kneelers">the enemies that those who kneel around it become</param>
+    /// <param name="kneelers">for each cultist who kneels around the lamp, the enemy that he becomes</param>
     static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
     {
         var lamp = it.AddTarget("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
-        var light = lamp.AddChild("Light", new(0, 1.24f));
+        var light = lamp.AddChild("Light", new(0, CthulhuCrystal.FlameHeight));
         light.Add(new Lamp { Colour = paleLight, Radius = 6.4f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.1f });
         var dome = it.AddChild("Dome", at - new Vector2(0, 0.02f));
         dome.Add(new SpriteRenderer { Sprite = Of("lamp_dome"), SortingLayer = Sorting.Effects, Glow = 0.8f, Colour = new(1, 1, 1, 0.8f) });
@@ -93,13 +94,15 @@ public static class TheSleepersHall
         });
     }
 
-    static CultistNpc AddKneeler(SceneObject it, Vector2 lamp, float turn, Template enemy)
+    /// <param name="angle">where the cultist kneels on the ring around the lamp, in radians</param>
+    static CultistNpc AddKneeler(SceneObject it, Vector2 lamp, float angle, Template enemy)
     {
-        var place = lamp + new Vector2(2.1f, 1.6f) * AngleHelper.RadianToVector(turn);
+        var place = lamp + new Vector2(2.1f, 1.6f) * AngleHelper.RadianToVector(angle);
         var kneeler = it.AddChild("Kneeler", place);
         kneeler.AddPerson("cultistnpc", isTarget: true);
         kneeler.Get<SpriteRenderer>()!.FlipX = place.X > lamp.X;
-        return kneeler.Add(new CultistNpc { enemy = enemy, ray = AddRay(it, place + new Vector2(0, 0.62f), lamp + new Vector2(0, 1.24f)) });
+        var flame = lamp + new Vector2(0, CthulhuCrystal.FlameHeight);
+        return kneeler.Add(new CultistNpc { enemy = enemy, ray = AddRay(it, place + new Vector2(0, 0.62f), flame) });
     }
 
     static SceneObject AddRay(SceneObject it, Vector2 from, Vector2 to)
@@ -107,7 +110,8 @@ public static class TheSleepersHall
         var way = to - from;
         var ray = it.AddChild("Ray", from);
         ray.LocalRotation = AngleHelper.Vector2EulerZ(way);
-        ray.Add(new SpriteRenderer { Sprite = Of("kneelers_ray").FromCorner(), Tiled = new(way.Length(), 5 / 32f), SortingLayer = Sorting.Effects, Glow = 1 });
+        var picture = Of("kneelers_ray").FromCorner();
+        ray.Add(new SpriteRenderer { Sprite = picture, Tiled = new(way.Length(), picture.Size.Y), SortingLayer = Sorting.Effects, Glow = 1 });
         return ray;
     }
 
@@ -129,7 +133,7 @@ public static class TheSleepersHall
         {
             pipe = pipe.Add(new SpriteRenderer
             {
-                Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f),
+                Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / Sprite.PixelsPerUnit),
                 SortingLayer = Sorting.Floor, Order = 4
             }),
             light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
@@ -150,8 +154,8 @@ public static class TheSleepersHall
         var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
         beard.LoopPictures(sheet, "cthulhu_beard", 5);
         foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
-        foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
-            body.AddChild("Candles", new(x, y))
+        foreach (float x in (float[])[-3.3f, 3.3f])
+            body.AddChild("Candles", new(x, 1.9f))
                 .Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
         body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
         body.AddChild("Breath", new(0, 0.4f))

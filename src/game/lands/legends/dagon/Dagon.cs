@@ -11,15 +11,21 @@ public sealed class Dagon : Component
     const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
-    public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
+    /// <summary>Seconds that the night lasts.</summary>
+    public float secondsAlive = 240;
+
+    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
+    public float destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
 
     /// <summary>Dagon's head, whose pictures open the jaws and the eyes together.</summary>
     public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>A submarine that appears when the night is won, and the place where it stops.</summary>
+    /// <summary>A submarine that appears when the night is won.</summary>
     public SceneObject submarine = null!;
+
+    /// <summary>Where the submarine stops.</summary>
     public Vector2 landing;
 
     /// <summary>How wide the jaws stay open after a roar, from 0 to 1.</summary>
@@ -132,7 +138,9 @@ public sealed class DagonPriest : Component
 {
     const float LandTime = 2; // seconds until the curate fights
 
-    public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
+    /// <summary>The singing curate and the lamp behind glass. Both are replaced when he comes ashore: by an enemy, and by a lamp that can be broken.</summary>
+    public SceneObject fakePriest = null!, fakeCrystal = null!;
+    public SceneObject originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
 
     /// <summary>The glass around the third lamp, which the curate guards.</summary>

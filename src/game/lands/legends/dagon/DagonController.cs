@@ -8,6 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
+    /// <summary>The name by which the last right answer calls <see cref="Activate"/>.</summary>
     public const string Hash = "TheLongCall";
 
     const int AnsweredPart = 4; // the part of the song after the last answer

@@ -10,7 +10,9 @@ public static class TheLongCall
     const string sheet = "longcall";
     const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17; // tiles
 
-    static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
+    static readonly Vector2 bed = new(14, Shore + 0.9f); // where Dagon lies
+    static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f); // the three lamps
+    static readonly Vector2 hut = new(14, 2.6f); // the wireless
 
     /// <summary>The curate as an enemy.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
@@ -72,9 +74,10 @@ public static class TheLongCall
         foreach (float late in (float[])[0, 0.5f])
         {
             var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
+            var picture = Of("wash");
             wash.Add(new SpriteRenderer
             {
-                Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9,
+                Sprite = picture with { Pivot = default }, Tiled = new(Width + 3 * Beyond, picture.Size.Y), SortingLayer = Sorting.Floor, Order = 9,
             });
             wash.Add(new Wash { late = late });
         }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A yew with a heart in it, which can be hit once the bark is broken.</summary>
+/// <summary>A tree with one of Shub-Niggurath's hearts in it. The heart can be hit once the bark is broken.</summary>
 public sealed class HeartYew : BossUnit
 {
     const float HearingDistance = 14; // tiles
@@ -51,7 +51,7 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        float factor = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
+        float factor = damage switch { { type: DamageType.Fire } => 1.5f, { method: DamageMethod.Melee } => 0.5f, _ => 1 };
         base.SetDamage(damage.With(damage.method, factor * damage.value), hitPoint);
     }
 

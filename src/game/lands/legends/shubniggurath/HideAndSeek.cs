@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The game of hide-and-seek. Four of Shub-Niggurath's young hide: three among trees that are sleeping enemies, the fourth behind the hero. Then the hero
-/// hides, and then she does. When he finds her before he has looked at two other places, it does not count.
+/// The hero's game of hide-and-seek with Shub-Niggurath. First four of her young hide: three among trees that are sleeping enemies, the fourth behind him.
+/// Then the hero hides, and then she does. When he finds her before he has looked at two other places, it does not count.
 /// </summary>
 public sealed class HideAndSeek : Component
 {
@@ -14,8 +14,10 @@ public sealed class HideAndSeek : Component
 
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Called when the hero has looked at another place, when he has found Shub-Niggurath too soon, and when he has found her.</summary>
+    /// <summary>Called when the hero has looked where Shub-Niggurath is not, with the place and the text that he says there.</summary>
     public Action<Vector2, int> OnLooked = (_, _) => { };
+
+    /// <summary>Called when the hero has found Shub-Niggurath too soon, and when he has found her in time.</summary>
     public Action OnRude = () => { }, OnOver = () => { };
 
     readonly List<LittleOne> young = [];
@@ -45,6 +47,7 @@ public sealed class HideAndSeek : Component
         }
     }
 
+    /// <summary>Lets the young hide, and plants sleeping enemies at the other hiding places.</summary>
     public void Scatter()
     {
         foreach (var (child, hollow) in young.Zip(TheOldestWood.Hollows))

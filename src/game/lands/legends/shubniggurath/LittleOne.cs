@@ -32,7 +32,7 @@ public sealed class LittleOne : Unit
     /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Whether the child follows the hero while he looks the other way.</summary>
+    /// <summary>Whether the child hides behind the hero, and follows him.</summary>
     public bool isShadow;
 
     /// <summary>Whether the child cannot be found yet.</summary>
@@ -78,9 +78,12 @@ public sealed class LittleOne : Unit
 
     protected override void Frame()
     {
-        bool isRunning = agent.RemainingDistance > 0, isUp = isRunning || isQuiet && !isShadow;
-        figure.Object.LocalPosition = new(0, isUp ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
-        figure.Sprite = isUp ? running : nextGiggle < PeepTime && !isFound ? peeping : still;
+        bool isRunning = agent.RemainingDistance > 0;
+        bool isHopping = isRunning || isQuiet && !isShadow;
+        bool isPeeping = nextGiggle < PeepTime && !isFound;
+        figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
+        if (isHopping) figure.Sprite = running;
+        else figure.Sprite = isPeeping ? peeping : still;
         tracks.Rate = isRunning ? 9 : 0;
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);

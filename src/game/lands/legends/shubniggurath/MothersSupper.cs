@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The hero carries bowls of milk to Shub-Niggurath, one by one. A bowl is spilt when he rolls, attacks or is hurt.</summary>
+/// <summary>A task in Shub-Niggurath's night: the hero carries bowls of milk to her, one by one. A bowl is spilt when he rolls, attacks or is hurt.</summary>
 public sealed class MothersSupper : Component
 {
     const float LapDistance = 3.2f; // tiles
@@ -14,8 +14,10 @@ public sealed class MothersSupper : Component
     /// <summary>The place before Shub-Niggurath.</summary>
     public SceneObject lap = null!;
 
-    /// <summary>Called when a bowl is lifted for the first time, with its place; when one is spilt; and when Shub-Niggurath has drunk one.</summary>
+    /// <summary>Called with the place of a bowl that is lifted for the first time.</summary>
     public Action<Vector2> OnLifted = _ => { };
+
+    /// <summary>Called when a bowl is spilt, and when Shub-Niggurath has drunk one.</summary>
     public Action OnSpilt = () => { }, OnDrunk = () => { };
 
     readonly List<SceneObject> lifted = [];

@@ -3,8 +3,8 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath, whom nothing can hurt. She sleeps until she is woken. The controller of her night makes her laugh and cry, and lets her die when the night
-/// is won.
+/// Shub-Niggurath, whom nothing can hurt. She sleeps until she is woken. <see cref="ShubNigurrathController"/> makes her laugh and cry, and lets her die when
+/// the night is won.
 /// </summary>
 public sealed class ShubNiggurath : UnitEnemy
 {

@@ -48,7 +48,8 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
 /// <summary>The priest prays. When the hero is near for the first time, the words are shown.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
-    const int Prayers = Texts.GrantUsThePatience, Count = 3;
+    const int Prayers = Texts.GrantUsThePatience; // the first of them
+    const int Count = 3;
     const float Near = 6; // tiles
 
     bool isHeard;

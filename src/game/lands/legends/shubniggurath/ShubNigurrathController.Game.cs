@@ -29,6 +29,7 @@ public sealed partial class ShubNigurrathController
             return;
         }
         Remark(left == 1 ? Texts.ThreeAreBack : Texts.FoundItSquealsWithJoy);
+        // each time fewer enemies, of a stronger kind
         for (int i = 0; i < left; i++) CallEnemy(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 

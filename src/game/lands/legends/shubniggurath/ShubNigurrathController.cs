@@ -23,8 +23,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
 
-    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50;
-    public int priestDieLaughChance = 30, finalLaughTimes = 3;
+    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50; // seconds
+    public int priestDieLaughChance = 30; // percent
+    public int finalLaughTimes = 3;
     public ShubNiggurath shubNiggurath = null!;
     public DrawHealthBossHelper timeBar = null!;
     public WoodRoots roots = null!;
@@ -76,7 +77,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
-            game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
+            game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count)); // a text for each gift
         }
         steps[0].MetOnce(1.2f, Tale.Do(() => Remark(Texts.NoSnowHere)));
         foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
@@ -117,25 +118,30 @@ public sealed partial class ShubNigurrathController : SleepersNight
         RecallLater(5, "Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs);
     }
 
-    /// <summary>Shows how late it is: from seven minutes on the sky turns red, and a minute before the end a blackbird sings.</summary>
+    /// <summary>Shows how late it is: after <see cref="DawnTime"/> the sky turns red, and after <see cref="BirdTime"/> a blackbird sings.</summary>
     void ShowSky(float passed)
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - DawnTime) / (totalTime - DawnTime), 0, 1));
         if (linesSaid < skyTimes.Length && passed > skyTimes[linesSaid])
         {
-            Tale.Line(Texts.SkyIsTheColour + linesSaid).Run();
+            Tale.Line(Texts.SkyIsTheColour + linesSaid).Run(); // a text for each of the two times
             linesSaid++;
         }
-        EnterMusic((int)(passed > BirdTime ? Song.Dawn
-            : supper.isLaid && !beating.Any() ? Song.Lullaby
-            : Room.isLiveMonsters ? Song.Fight
-            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? Song.Wood
-            : beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart }));
+        EnterMusic((int)ChooseSong(passed));
         if (passed < BirdTime) return;
         nextBird -= Time.Delta;
         if (nextBird > 0) return;
         nextBird = ShowDice.Real(2, 5);
         SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + new Vector2(ShowDice.Real(-4, 4), ShowDice.Real(-4, 4)));
+    }
+
+    Song ChooseSong(float passed)
+    {
+        if (passed > BirdTime) return Song.Dawn;
+        if (supper.isLaid && !beating.Any()) return Song.Lullaby;
+        if (Room.isLiveMonsters) return Song.Fight;
+        if (!TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position)) return Song.Wood;
+        return beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart };
     }
 
     void FirstKeepers(HeartYew yew)
@@ -199,7 +205,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.ItIsSnowing);
     }
 
-    /// <summary>Calls enemies to a bowl that the hero has lifted: a worse one if the altar there is broken.</summary>
+    /// <summary>Calls two enemies to a bowl that the hero has lifted. One of them is stronger if the altar there is broken.</summary>
     void CallGuards(Vector2 bowl)
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
@@ -215,7 +221,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
-        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run();
+        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run(); // after SpiltThereIsMore comes a text for each of her bowls
     }
 
     static void CallEnemy(Template kind, Vector2 at, float sight = 16) =>
@@ -242,7 +248,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
             return;
         }
         nextVisit -= Time.Delta;
-        if (nextVisit > 0) return;
+        if (nextVisit <= 0) CallVisitors();
+    }
+
+    void CallVisitors()
+    {
         nextVisit = VisitInterval;
         int count = visits == 0 ? 3 : 2;
         for (int i = 0; i < count; i++)

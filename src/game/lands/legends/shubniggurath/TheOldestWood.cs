@@ -10,7 +10,7 @@ public static class TheOldestWood
     const string sheet = "oldestwood";
     const float Width = 46;
 
-    static readonly Vector2 bed = new(23, 21.4f);
+    static readonly Vector2 bed = new(23, 21.4f); // where Shub-Niggurath stands
 
     public static readonly Bounds Clearing = new(new(15, 13), new(31, 22));
 
@@ -26,6 +26,7 @@ public static class TheOldestWood
     /// <param name="Steps">where no snow lies on the way there</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
+    /// <summary>The enemies that guard the hearts, from weak to strong.</summary>
     public static Template[] Keepers => [Spider.Template, WhiteMonkey.Template, DarkYoung.Template];
 
     public static readonly Template

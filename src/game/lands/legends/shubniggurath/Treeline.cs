@@ -7,6 +7,12 @@ public sealed class Treeline : Component
     public Sprite[] tall = [], young = [], low = [];
     public Sprite? shade;
 
+    const float WoodDepth = 13; // tiles from the floor to the last trees
+    const int YoungDepth = 2, TallDepth = 4; // tiles behind a young and a tall tree on which no unit can stand
+
+    /// <summary>The uses of <see cref="OpenLand.Chance"/>, each of which gives another number for the same cell.</summary>
+    enum For { AlongX = 1, AlongY, Gap, Picture, Flip }
+
     /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
 
@@ -24,23 +30,29 @@ public sealed class Treeline : Component
 
     void Plant(Vector2 cell)
     {
-        var at = cell + new Vector2(0.5f * (cell.Y % 2 == 0 ? 1 : 0) + 0.5f * OpenLand.Chance(cell, 1), 0.7f * OpenLand.Chance(cell, 2));
-        if (Array.Exists(Foot, it => IsFloor(at + it)) || !IsNear(at, 13)) return;
+        float Chance(For use) => OpenLand.Chance(cell, (int)use);
+        float indent = cell.Y % 2 == 0 ? 0.5f : 0;
+        var at = cell + new Vector2(indent + 0.5f * Chance(For.AlongX), 0.7f * Chance(For.AlongY));
+        if (Array.Exists(Foot, it => IsFloor(at + it)) || !IsNear(at, WoodDepth)) return;
         int free = 0; // tiles behind the tree on which no unit can stand
-        while (free < 5 && !Array.Exists(Crown, x => IsFloor(at + new Vector2(x, free + 1)))) free++;
-        if (OpenLand.Chance(cell, 3) > (free >= 4 ? 0.62f : 0.75f)) return;
-        var kinds = free >= 4 ? tall : free >= 2 ? young : low;
+        while (free < TallDepth && !Array.Exists(Crown, x => IsFloor(at + new Vector2(x, free + 1)))) free++;
+        bool isTall = free >= TallDepth, isLow = free < YoungDepth;
+        if (Chance(For.Gap) > (isTall ? 0.62f : 0.75f)) return;
+        var kinds = low;
+        if (!isLow) kinds = isTall ? tall : young;
+        var colour = Colour.White;
+        if (!IsNear(at, 2)) colour = IsNear(at, 4) ? new(0.72f, 0.72f, 0.8f) : new(0.45f, 0.45f, 0.55f); // darker deeper in the wood
         var tree = Object.AddChild("Tree", at);
         tree.Add(new SpriteRenderer
         {
-            Sprite = kinds[(int)(OpenLand.Chance(cell, 4) * kinds.Length)], FlipX = OpenLand.Chance(cell, 5) > 0.5f, SortingLayer = Sorting.Player,
-            Colour = IsNear(at, 2) ? Colour.White : IsNear(at, 4) ? new(0.72f, 0.72f, 0.8f) : new(0.45f, 0.45f, 0.55f)
+            Sprite = kinds[(int)(Chance(For.Picture) * kinds.Length)], FlipX = Chance(For.Flip) > 0.5f, SortingLayer = Sorting.Player, Colour = colour,
         });
         tree.Add<SpriteOrder>();
-        if (shade != null && free >= 2 && IsNear(at, 2))
+        if (shade != null && !isLow && IsNear(at, 2))
             Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
     }
 
+    /// <summary>Tells whether the floor is nearer to a place than so many tiles.</summary>
     bool IsNear(Vector2 at, float reach)
     {
         for (int i = 0; i < 12; i++)

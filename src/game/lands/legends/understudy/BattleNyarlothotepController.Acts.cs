@@ -17,8 +17,11 @@ public sealed partial class BattleNyarlothotepController
     }
 
     /// <summary>Begins the next act: that of the puppets after each broken altar, of the mirror image before the hero's own, else of a double.</summary>
-    void SpawnNextEnemies() =>
-        Interrupt(chorus.shown < altars.Count(it => it.isDie) ? PuppetsAct() : isOneStringLeft ? MirrorAct() : DoublesAct());
+    void SpawnNextEnemies()
+    {
+        if (chorus.shown < altars.Count(it => it.isDie)) Interrupt(PuppetsAct());
+        else Interrupt(isOneStringLeft ? MirrorAct() : DoublesAct());
+    }
 
     /// <summary>Changes the paintings and the things on the stage, and brings the next double out of a trapdoor in front of his altar.</summary>
     IEnumerable<Wait> DoublesAct()

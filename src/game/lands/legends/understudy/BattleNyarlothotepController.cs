@@ -3,9 +3,10 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night. The doubles of the five heroes come one after another, again and again, as long as an altar stands. Each altar can be broken only
-/// while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a mirror image
-/// that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
+/// Nyarlathotep's night, on a stage. Each of the five heroes has a double here, an enemy, and each double an altar. The doubles come one after another, again
+/// and again, as long as an altar stands. Each altar can be broken only while its double is far from it. After each broken altar the hero has to find the odd
+/// one among five puppets. His own altar is broken only by a mirror image that copies him. Then the remaining doubles come, and the night is won when his own,
+/// the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
@@ -14,7 +15,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     const float PeaceTime = 8; // seconds until a double disturbs the hero before his own altar
     const float BowTime = 2.4f; // seconds for which a double bows when he enters
     const float LongBowTime = 8; // seconds for which the first double bows, so that the player can look about
-    const int TruthDamage = 20;
+    const int TruthDamage = 20; // what the right answer does to the last double
     const int LastPart = 6; // the part of the song for the last double
 
     /// <summary>The health that a double loses together with his string.</summary>
@@ -30,15 +31,19 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <param name="scenery">the paintings behind and under them</param>
     public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
     {
-        /// <summary>The names of the double's picture, and of the animation of his blow.</summary>
+        /// <summary>The name of the double's pictures.</summary>
         public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
+
+        /// <summary>The name of the animation in which he strikes.</summary>
         public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
     }
 
     public List<HeroEnemy> heroEnemies = [];
 
-    /// <summary>The altars of the four others, and the hero's own.</summary>
+    /// <summary>The altars of the four other heroes' doubles.</summary>
     public NyarlothotepAltar[] altars = [];
+
+    /// <summary>The altar of the hero's own double.</summary>
     public NyarlothotepAltar middle = null!;
     public SceneObject spot = null!, gloves = null!, stage = null!;
     public Trapdoor spawnPoint = null!;
@@ -55,7 +60,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? understudy;
     Counterpart? counterpart;
 
-    /// <summary>Begins when the interval is over.</summary>
+    /// <summary>Called when the interval is over.</summary>
     Action next = null!;
 
     int curentEnemyIndex;
@@ -181,12 +186,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         bar.UpdateHp(facesLeft);
         gloves.Get<StringCross>()!.Jerk();
-        Remark(altar != middle ? Texts.MaskWeepsNow : spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain);
         if (altar == middle)
         {
+            Remark(spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain); // the spot shines until the first face is lost
             counterpart!.HangAnew();
             spot.Active = false;
         }
+        else Remark(Texts.MaskWeepsNow);
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
@@ -208,8 +214,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
+        int reason = Texts.SomebodyLaysTwoPlates + (int)hero; // a text for each hero
         Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk,
-            Tale.Answer(Texts.SomebodyLaysTwoPlates + (int)hero).Word("Reason"),
+            Tale.Answer(reason).Word("Reason"),
             Tale.Answer(Texts.ForTheMoney).Word("Trick"),
             Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
     }

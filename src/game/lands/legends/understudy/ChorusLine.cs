@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A puppet that looks like the hero, who chooses it by hitting it.</summary>
+/// <summary>A puppet that looks like the hero. He chooses it by hitting it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -10,12 +10,13 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// Five puppets of the hero, which dance and change places. Then the hero has to hit the odd one: it has no string; or it does not turn to him; or it does not
-/// skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand in it whenever the others stand still,
-/// in each interlude once more often. After a mistake he has to fight an enemy.
+/// An interlude in Nyarlathotep's night. Five puppets that look like the hero dance and change places. Then he has to hit the odd one: it has no string; or it
+/// does not turn to him; or it does not skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand
+/// in it whenever the others stand still, in each interlude once more often. After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
+    /// <summary>What shows that a puppet is the odd one.</summary>
     enum Tell { Thread, Face, Step, Shadow }
 
     const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles
@@ -144,20 +145,24 @@ public sealed class ChorusLine : Component
         else if (vacancy is { } place) StandStill(hero, place);
         bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
         time = isWalking ? time + Time.Delta : 0;
-        for (int i = 0; i < Count; i++)
-        {
-            var it = puppets[i];
-            bool Pretends(Tell way) => !isDancing && it == pretender && tell == way;
-            it.renderer.FlipX = hero.Position.X < it.Position.X != Pretends(Tell.Face);
-            it.renderer.Enabled = it != absent;
-            it.thread.Enabled = !Pretends(Tell.Thread);
-            it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
-            float height = HangHeight + (Pretends(Tell.Step) ? 0 : SkipHeight * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = 0;
-            if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1);
-            it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
-            it.shadow.Object.LocalPosition = new(0, -height);
-        }
+        for (int i = 0; i < Count; i++) Move(puppets[i], i, hero);
+    }
+
+    /// <summary>Moves a puppet and turns it to the hero, except for what shows that it is the odd one.</summary>
+    void Move(Puppet it, int number, UnitPlayer hero)
+    {
+        Tell? odd = !isDancing && it == pretender ? tell : null;
+        bool isHeroLeft = hero.Position.X < it.Position.X;
+        it.renderer.FlipX = odd == Tell.Face ? !isHeroLeft : isHeroLeft;
+        it.renderer.Enabled = it != absent;
+        it.thread.Enabled = odd != Tell.Thread;
+        it.shadow.Enabled = it != absent && odd != Tell.Shadow;
+        float height = HangHeight;
+        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(time * 8));
+        float aside = 0;
+        if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (number % 2 == 0 ? 1 : -1);
+        it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
+        it.shadow.Object.LocalPosition = new(0, -height);
     }
 
     void Dance()

@@ -9,6 +9,7 @@ public sealed class Counterpart : Component
     const float MirrorLine = 6.3f; // the height on the stage at which the hero would touch his mirror image
     const float SideDistance = 7; // tiles by which the image is moved to the side
     const float WingDistance = 13; // tiles that the image can be from the middle
+    const float MarkDistance = 10.1f; // tiles from the altar to the hero when his image is at the altar
     const float StageDepth = 15; // tiles, from the stalls to the canvas
     const float Reach = 1.5f; // tiles
     const float Speed = 14; // tiles a second
@@ -30,7 +31,7 @@ public sealed class Counterpart : Component
     int direction = 1;
 
     /// <summary>The place where the hero must stand so that his mirror image is at the altar.</summary>
-    public Vector2 mark => altar.Position - new Vector2(direction * aside, 10.1f);
+    public Vector2 mark => altar.Position - new Vector2(direction * aside, MarkDistance);
 
     public static Counterpart Add(SceneObject to, string picture, string blow, NyarlothotepAltar altar)
     {
@@ -76,7 +77,7 @@ public sealed class Counterpart : Component
         Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * MirrorLine - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
         bool isWalking = hero.body.Velocity.Length() > 0.5f;
         animator.SetBool("Move", isWalking);
-        figure.FlipX = hero.mainSprite.FlipX != direction < 0;
+        figure.FlipX = direction > 0 ? hero.mainSprite.FlipX : !hero.mainSprite.FlipX;
     }
 
     void Copy()

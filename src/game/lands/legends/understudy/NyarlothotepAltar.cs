@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An altar that cannot be broken while its player is near. When he is led away its string goes slack, and it can be broken for a while.
+/// The altar of a hero's double. It cannot be broken while the double is near. When he is led away, the altar's string goes slack, and it can be broken for a
+/// while.
 /// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {

@@ -41,6 +41,6 @@ public sealed class Puppeteer : Component
         var way = gloves[near].Position - from;
         thread.Object.Position = from;
         thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
-        thread.Tiled = new(2 / 32f, way.Length());
+        thread.Tiled = new(2 / Sprite.PixelsPerUnit, way.Length());
     }
 }

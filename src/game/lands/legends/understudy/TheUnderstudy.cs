@@ -7,7 +7,8 @@ namespace LanternsBelow;
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
-    const float Row = 11.9f, Hands = 15.3f;
+    const float Row = 11.9f; // the height of the altars on the stage
+    const float Hands = 15.3f; // the height of the two gloves
 
     static Colour limelight => new(1.4f, 1.05f, 0.7f);
 
@@ -106,7 +107,7 @@ public static class TheUnderstudy
         it.AddTiled(sheet + "/pit", new(-12, -10), new(52, 50), 0);
         it.AddTiled(sheet + "/stage_boards", new(-9.5f, 0), new(47, 13), 0).Colour = wings;
         it.AddTiled(sheet + "/stage_boards", new(-1.5f, 0), new(31, 13), 1);
-        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), new(47, 34 / 32f), 2);
+        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), new(47, 34 / Sprite.PixelsPerUnit), 2);
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
@@ -115,7 +116,7 @@ public static class TheUnderstudy
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddTiled(sheet + "/valance", new(-10, 17.9f), new(48, 74 / 32f), 6).SortingLayer = Sorting.Walls;
+        it.AddTiled(sheet + "/valance", new(-10, 17.9f), new(48, 74 / Sprite.PixelsPerUnit), 6).SortingLayer = Sorting.Walls;
         foreach (int side in (int[])[-1, 1])
         {
             it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
@@ -129,7 +130,7 @@ public static class TheUnderstudy
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
-                it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / 32f), -400 + row).SortingLayer = Sorting.Player;
+                it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / Sprite.PixelsPerUnit), -400 + row).SortingLayer = Sorting.Player;
                 for (int i = 0; i < 4; i++)
                 {
                     var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
@@ -194,7 +195,8 @@ public static class TheUnderstudy
     {
         var thread = it.AddChild("String", from);
         thread.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
-        return thread.Add(new SpriteRenderer { Sprite = Of("string"), Tiled = new(2 / 32f, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
+        var picture = Of("string");
+        return thread.Add(new SpriteRenderer { Sprite = picture, Tiled = new(picture.Size.X, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
     }
 
     /// <summary>Makes it a figure that hangs from a string in the limelight.</summary>

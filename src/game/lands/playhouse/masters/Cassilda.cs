@@ -30,7 +30,7 @@ public sealed class Cassilda : Caster
     /// <summary>Her spells of winter, and those of fire.</summary>
     public List<NewSpell> spells = [], spellsSecond = [];
 
-    /// <summary>Called a second before she casts. True is winter.</summary>
+    /// <summary>Called a second before she casts, with true for winter and false for fire.</summary>
     public event Action<bool>? OnWeather;
 
     SceneObject winterGlow = null!, fireGlow = null!;

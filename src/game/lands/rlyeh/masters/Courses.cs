@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The courses that the Head of the Table serves.</summary>
+/// <summary>The spells of the master called Head of the Table, who serves them like the courses of a dinner.</summary>
 public enum Course { Oysters, Sorbet, Forks }
 
-/// <summary>The picture over his head of the next course.</summary>
+/// <summary>A picture over the master's head, which shows his next course.</summary>
 public sealed class CourseSign : Component
 {
     const float ShowTime = 1.1f; // seconds
@@ -45,7 +45,7 @@ public sealed class CourseSign : Component
     }
 }
 
-/// <summary>An oyster that flies to the hero, lies beside him for a moment, and lets out a slug if he does not break it first.</summary>
+/// <summary>An oyster that flies to the hero, lies beside him for a moment, and lets out a slug, an enemy, if he does not break it first.</summary>
 public sealed class Oyster : Component
 {
     const float FlightTime = 0.7f; // seconds

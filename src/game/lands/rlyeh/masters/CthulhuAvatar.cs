@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Sleeper's Hand, a master who casts all of his spells at once.</summary>
+/// <summary>The master called Sleeper's Hand. He casts all of his spells at once.</summary>
 public class CthulhuAvatar : Avatar
 {
     protected static readonly Colour Light = new(0.6f, 1.4f, 0.8f);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table, a master whose spells are three courses. A picture over his head shows the next one: oysters open beside the hero, sorbet is three
-/// shots of ice, and forks come up near him.
+/// The master called Head of the Table, whose spells are three courses. A picture over his head shows the next one: oysters open beside the hero, sorbet is
+/// three shots of ice, and forks come up near the hero.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
@@ -26,7 +26,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
     public event Action<Course> OnAnnounce = _ => { }, OnServe = _ => { };
 
-    /// <summary>Returns whether his blow is held back. Set by his arena.</summary>
+    /// <summary>Returns whether his blow is held back. Set by <see cref="HeadOfTheTable"/>.</summary>
     public Func<bool> isHeld = () => false;
 
     protected override void PostInitialize() => scoop.Strengthen(0.6f); // he casts it three times
@@ -79,7 +79,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>A blow that his arena may hold back.</summary>
+/// <summary>A blow that does nothing if <see cref="CthulhuAvatarBoss.isHeld"/> says so.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

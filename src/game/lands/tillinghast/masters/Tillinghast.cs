@@ -32,7 +32,7 @@ public sealed class Tillinghast : UnitEnemy
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 
-    /// <summary>Tells whether he casts now. Dice decide as well.</summary>
+    /// <summary>Tells whether Mr. Tillinghast casts a spell now. It throws dice, so two calls may differ.</summary>
     public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
         && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Doctor Will See You Now, a master who becomes faster when he has lost half of his health.</summary>
+/// <summary>The master of the dentist's rooms, called The Doctor Will See You Now. He becomes faster when he has lost half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
     public static new readonly Template Template = new("Enemies/MigoBoss", it =>
