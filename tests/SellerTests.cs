@@ -66,9 +66,9 @@ public sealed class SellerTests : ZoneWalk
             }
         }
         var missing = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
-                   from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
-                   where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
-                   select $"{place} has no {row.id}";
+                      from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
+                      where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
+                      select $"{place} has no {row.id}";
         Assert.That(missing, Is.Empty);
     }
 
