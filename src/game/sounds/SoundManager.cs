@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Music for an event, and not for a zone. An old one is the god of the final fight.</summary>
 public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne, Boss }
 
 /// <summary>A sound outside the pool that is stopped together with the pool.</summary>
