@@ -11,7 +11,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The reason to go there, in a sentence or two; empty for a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
-    /// <summary>Whether it is the hub.</summary>
+    /// <summary>Whether it is the hub, to which heroes come back between chapters.</summary>
     public bool isSaveZone;
 
     /// <summary>The number of the chapter; 0 in the prologue.</summary>
@@ -44,7 +44,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
     public float enemyHaste;
 
-    /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>
+    /// <summary>How much money and how many findings, the other currency, lie in its chests; the upper number is never reached.</summary>
     public (int Min, int Max) moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
