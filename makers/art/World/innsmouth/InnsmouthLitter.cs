@@ -76,7 +76,6 @@ public static partial class InnsmouthStreet
         for (int x = 6; x < 21; x++) Dot(s, x, 8 + 2 * Sin(x * .5f), Palette.Khaki, .40f);
     });
 
-    /// <summary>Draws a wet shoe.</summary>
     static Sprite WetShoe() => Flat(18, 12, s =>
     {
         for (int x = 3; x < 15; x++)
@@ -115,7 +114,7 @@ public static partial class InnsmouthStreet
         }
     });
 
-    /// <summary>Draws a child's wet footprints, which go to the right.</summary>
+    /// <summary>Draws a child's wet footprint, toes to the right: a pixel for each letter that is no space.</summary>
     static Sprite Print(params string[] rows) => Flat(rows[0].Length, rows.Length, s =>
     {
         for (int y = 0; y < rows.Length; y++)
