@@ -35,7 +35,10 @@ public static partial class Innsmouth
         foreach (var (x, y, ramp) in ((int, int, Ramp)[])[(24, 62, Palette.Eerie), (50, 57, Palette.Teal), (78, 63, Palette.Eerie)]) // glass floats shine a little
             for (int v = -5; v <= 5; v++)
                 for (int u = -5; u <= 5; u++)
-                    if (Sqrt(u * u + v * v) is var far && far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
+                {
+                        float far = Sqrt(u * u + v * v);
+                        if (far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
+                    }
         for (int side = 0; side < 2; side++)
             for (int y = 2; y < H - 2; y++)
                 for (int i = 0; i < 6; i++)
@@ -60,7 +63,7 @@ public static partial class Innsmouth
     });
 
     /// <summary>Draws a passage under a house, with or without a man in it.</summary>
-    static Sprite AlleyMouth(bool waits)
+    static Sprite AlleyMouth(bool isManThere)
     {
         const int W = 52, H = 76;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
@@ -73,7 +76,7 @@ public static partial class Innsmouth
             if (y > 60) return y % 4 == 0 ? new(Palette.Night, .05f) : new(InnsmouthStreet.Fog, .13f + .020f * (y - 60) + (side < 8 ? .06f : 0), .6f);
             if (end > 10) return new(InnsmouthStreet.Sea, .16f - .006f * (arch - 10));
             int hat = (int)Abs(u - 2);
-            if (waits && (y is 40 or 41 && hat < 5 || y is >= 36 and < 40 && hat < 3 || y is > 41 and < 46 && hat < 3 || y >= 46 && hat < 4 + (y > 48 ? 1 : 0)))
+            if (isManThere && (y is 40 or 41 && hat < 5 || y is >= 36 and < 40 && hat < 3 || y is > 41 and < 46 && hat < 3 || y >= 46 && hat < 4 + (y > 48 ? 1 : 0)))
                 return new(Palette.Night, .03f, 0, .3f);
             return new(InnsmouthStreet.Fog, .84f - .006f * y, 0, .6f);
         });

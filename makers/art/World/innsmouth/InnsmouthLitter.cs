@@ -136,7 +136,10 @@ public static partial class InnsmouthStreet
             float a = i * 2 * PI / 15, r = 1 + 1.3f * Surface.Hash(i, 3, 5), x = 32 + 21 * Cos(a), y = 20 + 11.5f * Sin(a);
             for (int v = -3; v <= 3; v++)
                 for (int u = -3; u <= 3; u++)
-                    if (Sqrt(u * u + v * v) is var far && far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                {
+                    float far = Sqrt(u * u + v * v);
+                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                }
             Dot(s, x - 1, y - 1, Palette.Eerie, .9f, 1);
         }
     });

@@ -182,13 +182,13 @@ public static partial class Innsmouth
     });
 
     /// <summary>Draws a belt of slats, moved by so many pixels.</summary>
-    static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
+    static Sprite CanneryBelt(int offset) => InnsmouthStreet.Flat(144, 50, s =>
     {
         for (int y = 0; y < 50; y++)
             for (int x = 0; x < 144; x++)
             {
                 if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
-                int slat = (x - gone + 48) % 12, arrow = (x - gone + 48 + Math.Abs(y - 24)) % 48;
+                int slat = (x - offset + 48) % 12, arrow = (x - offset + 48 + Math.Abs(y - 24)) % 48;
                 InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night,
                     slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
             }
@@ -303,7 +303,7 @@ public static partial class Innsmouth
                 return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
             if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
             if (y > H - 5) return new(Palette.Night, .04f);
-            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // waves that roll in
+            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // radians
             float fx = x - 44 - 5 * Math.Min(picture, 4),
                 fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0),
                 u = fx * Cos(fallen) + fy * Sin(fallen),

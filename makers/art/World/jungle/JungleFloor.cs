@@ -50,10 +50,10 @@ public static partial class Jungle
         return default;
     }));
 
-    /// <summary>Draws roots that run to all sides, from a tree that stands above.</summary>
+    /// <summary>Draws roots that spread downwards from the middle of the upper edge.</summary>
     static Sprite Roots(int w, int h, int count, int seed)
     {
-        var high = new float[w, h];
+        var high = new float[w, h]; // how high each pixel lies
         for (int i = 0; i < count; i++)
         {
             float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count),
@@ -103,7 +103,7 @@ public static partial class Jungle
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
             return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
-        });
+        }); // grass leans over the path from both sides
         for (int i = 0; i < 26; i++) // grass leans over it from both sides
         {
             float y = 128 * Surface.Hash(i, 1, 4), side = i % 2 * 2 - 1, x = 48 + 11 * Sin(y * 2 * PI / 128) + side * 24;
@@ -165,6 +165,8 @@ public static partial class Jungle
         return s;
     }
 
+    /// <summary>Draws a flat spot in one colour.</summary>
+    /// <param name="strength">how opaque a pixel is, from 0 to 1</param>
     static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1)
     {
         var s = new Sprite(w, h, w / 2, h / 2);
@@ -204,8 +206,8 @@ public static partial class Jungle
     static Sprite Pool(int w, int h, int seed)
     {
         float Depth(int x, int y) => 1 - Far(x, y, w, h) * .97f + .16f * (Surface.Noise(x, y, w * .14f, seed) - .5f) + .05f * (Surface.Noise(x, y, 8, seed + 1) - .5f);
-        float pixel = 2f / h; // as deep as that is one pixel further in
-        int bank = Math.Min(7, h / 12); // seen from the front, the far one is high
+        float pixel = 2f / h; // by how much the depth grows within a pixel
+        int bank = Math.Min(7, h / 12); // pixels of the far bank, which is seen from the front
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
         {
             float d = Depth(x, y);
