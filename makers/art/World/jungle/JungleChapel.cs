@@ -51,7 +51,7 @@ public static partial class Jungle
 
     /// <summary>Draws an altar that is laid for supper.</summary>
     /// <param name="isSaid">whether the altar is used up: the candle is out, and the napkin folded</param>
-    static Sprite AltarGrace(bool isSaid) => Prop(m =>
+    static Sprite AltarGrace(bool isUsed) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
         Feet(m, .70f, .34f, 9);
@@ -59,8 +59,8 @@ public static partial class Jungle
         // a plate with knife and fork
         m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f))
             .Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
-        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isSaid ? .78f : .90f), .06f, .05f, Wax);
-        if (isSaid) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
+        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isUsed ? .78f : .90f), .06f, .05f, Wax);
+        if (isUsed) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
         else m.Flame(new(.14f, .26f, .93f), .9f);
         m.Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
     }, 112);

@@ -68,13 +68,19 @@ public static partial class Jungle
                 (x, y) = (x - Cos(way) * .4f, y + Sin(way) * .4f * .8f);
                 for (int v = (int)-r - 1; v <= r + 1; v++)
                     for (int u = (int)-r - 1; u <= r + 1; u++)
-                        if ((int)x + u is var px && (int)y + v is var py && px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r)
-                            high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
+                    {
+                        int px = (int)x + u, py = (int)y + v;
+                        if (px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r) high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
+                    }
             }
         }
         float At(int x, int y) => x >= 0 && y >= 0 && x < w && y < h ? high[x, y] : 0;
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => At(x, y) is var up and > 0 ? new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up)
-            : At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default);
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
+        {
+            float up = At(x, y);
+            if (up > 0) return new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up);
+            return At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default; // a shadow
+        });
         s.PivotX = w / 2;
         s.PivotY = 0;
         return s;
@@ -103,8 +109,8 @@ public static partial class Jungle
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
             return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
-        }); // grass leans over the path from both sides
-        for (int i = 0; i < 26; i++) // grass leans over it from both sides
+        });
+        for (int i = 0; i < 26; i++) // grass leans over the path from both sides
         {
             float y = 128 * Surface.Hash(i, 1, 4), side = i % 2 * 2 - 1, x = 48 + 11 * Sin(y * 2 * PI / 128) + side * 24;
             s.Leaf(x, y, PI / 2 + side * (.5f + .6f * Surface.Hash(i, 2, 4)), 6 + 4 * Surface.Hash(i, 3, 4), 2, Thicket.Shade, .26f + .06f * Surface.Hash(i, 5, 4), 1);
@@ -172,7 +178,10 @@ public static partial class Jungle
         var s = new Sprite(w, h, w / 2, h / 2);
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
-                if (strength(x, y) is var a and > .01f) s.Set(x, y, ramp.Soft(shade) & 0xffffff | (uint)(Min(1, a) * 255) << 24, Sprite.PackLight(Surface.Flat, glow));
+            {
+                float a = strength(x, y);
+                if (a > .01f) s.Set(x, y, ramp.Soft(shade) & 0xffffff | (uint)(Min(1, a) * 255) << 24, Sprite.PackLight(Surface.Flat, glow));
+            }
         return s;
     }
 

@@ -143,8 +143,10 @@ public static partial class Jungle
     {
         foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f),
             (45, 0, 25, -.14f), (50, 2, 21, -.20f), (55, 6, 17, -.22f)])
-            if (y >= low && y <= high && Abs(x - at - (y - 12) * lean - .8f * Sin(y * .5f)) is var d && d < 1.5f)
-                return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
+        {
+            float d = Abs(x - at - (y - 12) * lean - .8f * Sin(y * .5f));
+            if (y >= low && y <= high && d < 1.5f) return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
+        }
         return default;
     }));
 

@@ -114,23 +114,19 @@ public static partial class Jungle
     }, 160);
 
     /// <summary>Draws a row of seedlings with faces.</summary>
-    static Sprite Seedlings()
+    static Sprite Seedlings() => Prop(m =>
     {
-        var s = Prop(m =>
+        m.Part(.05f);
+        for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
+        for (int i = 0; i < 7; i++)
         {
-            m.Part(.05f);
-            for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
-            for (int i = 0; i < 7; i++)
-            {
-                float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
-                m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss)
-                    .Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
-                foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
-                m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
-            }
-        }, 112);
-        return s;
-    }
+            float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
+            m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss)
+                .Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
+            foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
+            m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
+        }
+    }, 112);
 
     static Sprite WateringCan() => Prop(m =>
     {

@@ -3,7 +3,8 @@ namespace Art.World;
 /// <summary>A clearing: earth, the trees around it, and the crowns beyond them. All of it goes on after four tiles.</summary>
 public static class Thicket
 {
-    const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
+    const int Tiles = 128, Edge = 16; // pixels
+    const int Over = 12; // pixels by which bushes lean over the floor
 
     public static IEnumerable<(string, Sprite)> All() => [("floor_earth", Earth()), ("floor_water", Water()), ("wall_thicket", Trunks()), ("crowns", Crowns()),
         .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
@@ -76,7 +77,7 @@ public static class Thicket
     /// <summary>Draws black earth with moss and old leaves.</summary>
     static Sprite Earth()
     {
-        const int Wide = 512; // tiles: in a narrower picture the moss would be seen to repeat
+        const int Wide = 512; // pixels: in a narrower picture the moss would be seen to repeat
         var s = Surface.Ground(Wide, (x, y) =>
         {
             float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
