@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that the Pellams show to their guests.</summary>
+/// <summary>Draws large things that stand in single rooms of the mansion.</summary>
 static class PellamWonders
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: .0f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .45f, Lift: -.04f);
@@ -20,6 +20,7 @@ static class PellamWonders
         m.Part(.10f).Cone(new(0, 0, .36f), new(0, 0, .76f), .60f, 1.08f, sea, .8f, .08f).Cone(new(0, 0, .74f), new(0, 0, 1.26f), 1.08f, 1.30f, sea, .8f, .06f);
         m.Part().Cone(new(0, 0, 1.20f), new(0, 0, 1.36f), 1.52f, 1.52f, Oak, .8f, .02f).Part().Cone(new(0, 0, 1.35f), new(0, 0, 1.39f), 1.30f, 1.30f, dark, .78f)
             .Part().Cone(new(0, -.02f, 1.38f), new(0, -.02f, 1.41f), 1.16f, 1.16f, inside, .76f);
+        // bottles
         foreach (var (x, y, high, of) in ((float, float, float, Ramp)[])[(-.62f, .2f, .62f, Palette.Moss), (-.26f, .34f, .76f, Palette.Blood), (.12f, .36f, .56f, Palette.Ochre),
             (.46f, .26f, .70f, Palette.Violet), (-.44f, -.26f, .50f, Palette.Frost), (.0f, -.1f, .62f, Palette.Jade)])
         {
@@ -27,6 +28,7 @@ static class PellamWonders
             m.Part(.03f).Limb(new(x, y, 1.44f), new(x, y, 1.40f + high * .6f), .105f, .10f, glass).Limb(new(x, y, 1.40f + high * .6f), new(x, y, 1.44f + high), .045f, .04f, glass)
                 .Part().Box(new(x, y - .10f, 1.56f), new(.15f, .04f, .12f), new Material(Palette.Bone, Lift: .04f), .01f);
         }
+        // glasses
         foreach (float x in (float[])[.34f, .60f]) m.Part(.02f).Cone(new(x, -.36f, 1.42f), new(x, -.36f, 1.60f), .05f, .09f, new Material(Palette.Frost, .9f, .3f, .2f));
         // the open half of the globe
         m.At(Frame.World.Move(0, .72f, 1.44f).Turn(pitch: -.30f)).Part(.03f).Blob(new(0, .56f, .92f), new(1.26f, .56f, .98f), sea)
@@ -77,7 +79,7 @@ static class PellamWonders
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
             hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
-            for (int i = 0; i < 6; i++) // twelve of them, and a gap
+            for (int i = 0; i < 6; i++) // twelve people, and a gap
             {
                 int x = row == 0 ? 21 + i * 18 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
                 Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
@@ -86,7 +88,7 @@ static class PellamWonders
         c.Over((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
         c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, 1) : default)
             .Cut((_, y) => y >= H);
-        // cut out with scissors
+        // a man is cut out with scissors
         c.Over((x, y) =>
         {
             float u = Abs(x - 66.5f), v = y - 46;
@@ -99,7 +101,7 @@ static class PellamWonders
         return c.Sawn(W / 2, H + 7, 4);
     }
 
-    /// <summary>Paints somebody who sits for his portrait, lit from the left.</summary>
+    /// <summary>Paints one of the people, lit from the left.</summary>
     static void Sit(Canvas c, int x, int y, Ramp coat, Ramp hair, bool isLady, bool hasBeard)
     {
         c.Shape(coat, .40f, 1, (x - 8, y + 44), (x - 8, y + 16), (x - 6, y + 12), (x - 2, y + 9), (x + 3, y + 9), (x + 7, y + 12), (x + 9, y + 16), (x + 9, y + 44))

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Mr. Tull's Christmas tree, with a tag for everybody who has no other.</summary>
+/// <summary>A Christmas tree with name tags and candles.</summary>
 static class NorthEndTree
 {
     public static Sprite TagTree() => Prop(m =>
@@ -17,7 +17,7 @@ static class NorthEndTree
         {
             float low = .80f + .46f * i, r = 1.34f - .185f * i;
             m.Part(.05f).Cone(new(0, 0, low + .10f), new(0, 0, low + .74f), r * .78f, r * .24f, needles);
-            for (int k = 0; k < 13; k++) // boughs, and what hangs from those in front
+            for (int k = 0; k < 13; k++) // boughs, and candles and tags on those in front
             {
                 float a = Tau * (k + i % 2 * .5f) / 13, at = r * (.94f + .12f * Surface.Hash(i, k, 3));
                 Vector3 tip = new(at * Cos(a), at * Sin(a), low + .03f * (k % 3));
