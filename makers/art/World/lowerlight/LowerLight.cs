@@ -61,8 +61,10 @@ public static class LowerLight
         if (d > .985f) return default;
         if (d > .90f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
         foreach (float way in (float[])[0, .42f, .82f]) // radians from straight up to the middle door and to those beside it
-            if (upper && Abs(dx * Cos(way) - dy * Sin(way)) * 250 is var off && off < 9 && dy > 0)
-                return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+        {
+            float off = Abs(dx * Cos(way) - dy * Sin(way)) * 250;
+            if (upper && off < 9 && dy > 0) return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+        }
         float course = d * 10;
         int ring = (int)course, stones = 2 + ring;
         float along = a / 3 * stones + .25f + ring * .5f, inStone = along - Numbers.Floor(along);

@@ -50,6 +50,7 @@ static class EntranceHall
         s.PivotY = H;
         return s;
 
+        // the lock, its shackle, and the bar
         static Texel Lock(int x, int y) => (x, y) switch
         {
             ( >= 37 and <= 46, >= 47 and <= 55) => x is 41 or 42 && y is > 49 and < 54 ? new(Palette.Night, .02f)

@@ -11,8 +11,12 @@ static class PellamWonders
     static Sprite GlobeBar() => Prop(m =>
     {
         Material sea = new(Palette.Teal, .4f, Lift: -.02f, Grain: Land), inside = new(Palette.Gold, Glow: .8f, Lift: .0f), dark = new(Palette.Wood, Lift: -.20f);
-        static float Land(Vector3 p) => Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5) is var n && n > .62f ? .20f : n > .58f ? -.16f : Abs((p.Z + 9) * 2.4f % 1) < .05f
-            ? -.08f : 0;
+        static float Land(Vector3 p)
+        {
+            float high = Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5);
+            if (high > .58f) return high > .62f ? .20f : -.16f; // land, and its coast
+            return Abs((p.Z + 9) * 2.4f % 1) < .05f ? -.08f : 0;
+        }
         for (int i = 0; i < 4; i++)
             m.Part(.02f).Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f),
                 new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f, Oak);
@@ -71,8 +75,13 @@ static class PellamWonders
         const int W = 132, H = 98;
         var c = new Canvas(W, H + 10);
         c.Rect(0, 0, W, H, Palette.Gold, .56f, 1)
-            .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) is var edge && edge == 0 ? new(Palette.Gold, .26f) : edge is 2 or 7
-                ? new(Palette.Gold, .74f, 2) : edge is 4 or 5 && (x + y) % 7 < 3 ? new(Palette.Gold, .38f, 1) : it);
+            .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) switch // pixels from the edge
+            {
+                0 => new(Palette.Gold, .26f),
+                2 or 7 => new(Palette.Gold, .74f, 2),
+                4 or 5 when (x + y) % 7 < 3 => new(Palette.Gold, .38f, 1),
+                _ => it,
+            });
         var frame = new Canvas(W, H + 10).Over((x, y) => c[x, y]);
         c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
             ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), .2f) : default);
@@ -92,9 +101,9 @@ static class PellamWonders
         c.Over((x, y) =>
         {
             float u = Abs(x - 66.5f), v = y - 46;
-            bool isHim = v is >= 0 and < 6 && u < 6 || v is >= 6 and < 9 && u < 11 || v is >= 9 and < 20 && u < 5.5f || v is >= 20 and < 44 && u < 8 + (v - 20) * .16f;
+            bool isHole = v is >= 0 and < 6 && u < 6 || v is >= 6 and < 9 && u < 11 || v is >= 9 and < 20 && u < 5.5f || v is >= 20 and < 44 && u < 8 + (v - 20) * .16f;
             bool isRim = v is >= -1 and < 7 && u < 7 || v is >= 5 and < 10 && u < 12 || v is >= 9 and < 20 && u < 6.5f || v is >= 19 and < 44 && u < 9 + (v - 19) * .16f;
-            return isHim ? new(Palette.Night, .02f) : isRim ? new(Palette.Bone, .88f, 1) : default;
+            return isHole ? new(Palette.Night, .02f) : isRim ? new(Palette.Bone, .88f, 1) : default;
         });
         c.Rect(W / 2 - 20, H - 7, 40, 6, Palette.Gold, .84f, 2).Over((x, y) => y == H - 4 && Abs(x - W / 2) < 16 && x % 4 != 0 ? new(Palette.Night, .2f) : default);
         foreach (int x in (int[])[14, W - 20]) c.Rect(x, H, 6, 9, Palette.Wood, .50f, 1);
@@ -110,7 +119,7 @@ static class PellamWonders
         if (isLady)
             c.Disc(x + .5f, y, 6.4f, 7, hair, .34f, 1).Shape(Palette.Skin, .54f, 1, (x - 3, y + 9), (x + 4, y + 9), (x + 1, y + 14)).Rect(x - 1, y + 10, 4, 1, Palette.Bone, .8f);
         else c.Shape(Palette.Bone, .66f, 1, (x - 2, y + 8), (x + 4, y + 8), (x + 1, y + 18)).Rect(x, y + 10, 2, 6, Palette.Night, .2f);
-        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) is var far && far > 1 ? default
+        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
             : v < y - 1 - (u < x ? 0 : 1) ? new(hair, u < x + 2 ? .46f : .28f, 1)
             : hasBeard && !isLady && v > y + 4 ? new(hair, u < x + 2 ? .42f : .26f, 1)
             : new(Palette.Skin, u > x + 2 ? .46f : v > y + 5 ? .54f : .66f, 1));

@@ -5,7 +5,7 @@ public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => Bricks(p, 9, .24f)),
         Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
 
@@ -19,11 +19,13 @@ public static class NorthEnd
         .. NorthEndThings.All(), ("tag_tree", NorthEndTree.TagTree()), ("old_soup", NorthEndTureen.OldSoup()),
     ];
 
-    /// <summary>Returns the grain of a brick wall.</summary>
-    static float Bricks(Vector3 p)
+    /// <summary>Returns the grain of a brick wall with so many rows, and bricks of this width.</summary>
+    internal static float Bricks(Vector3 p, int rows, float width)
     {
-        int row = (int)((p.Z + p.Y * .3f + 9) * 9);
-        return (p.Z + p.Y * .3f + 9) * 9 % 1 < .18f || (p.X + 9 + row % 2 * .12f) % .24f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .12f) / .24f), row, 3);
+        float up = (p.Z + p.Y * .3f + 9) * rows;
+        int row = (int)up;
+        float along = p.X + 9 + row % 2 * (width / 2);
+        return up % 1 < .18f || along % width < .03f ? -.14f : .06f * Surface.Hash((int)(along / width), row, 3);
     }
 
     /// <summary>The colour of blue bricks.</summary>

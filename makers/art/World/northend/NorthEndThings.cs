@@ -4,7 +4,7 @@ namespace Art.World;
 public static class NorthEndThings
 {
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => NorthEnd.Bricks(p, 7, .28f)),
         Linen = new(Palette.Bone, Lift: -.16f), Dripping = new(Palette.Gold, .3f, Lift: -.30f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Silver = new(Palette.Steel, .6f, Lift: .06f), China = new(Palette.Bone, .3f);
 
@@ -16,12 +16,6 @@ public static class NorthEndThings
         ("trolley_track", YellowPlayhouse.Centred(TrolleyTrack())), ("place_cards", YellowPlayhouse.Centred(PlaceCards())),
         ("running_trolley", RunningTrolley(isGreeting: false)), ("greeting_trolley", RunningTrolley(isGreeting: true)), ("frosts_gloves", Gloves()),
     ];
-
-    static float Bricks(Vector3 p)
-    {
-        int row = (int)((p.Z + p.Y * .3f + 9) * 7);
-        return (p.Z + p.Y * .3f + 9) * 7 % 1 < .18f || (p.X + 9 + row % 2 * .14f) % .28f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .14f) / .28f), row, 3);
-    }
 
     /// <summary>Draws a lit trolley with passengers, who lift their hats if it greets.</summary>
     static Sprite RunningTrolley(bool isGreeting) => Prop(m =>

@@ -6,7 +6,7 @@ static class NorthEndTree
     public static Sprite TagTree() => Prop(m =>
     {
         Material needles = new(Palette.Leaf, Lift: -.10f,
-                Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
+                Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) switch { > .64f => .12f, < .36f => -.09f, _ => 0 }),
             card = new(Palette.Bone, Lift: .10f),
             wax = new(Palette.Bone, .2f, Lift: .06f),
             copper = new(Palette.Leather, .45f, Lift: .02f),
