@@ -129,8 +129,8 @@ public static partial class Realm
             if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand
             if (y < Lawn)
             {
-                if (Abs(x - W / 2 - path - 3 * Sin(y * .12f)) is var off && off < 13)
-                    return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, .4f);
+                float off = Abs(x - W / 2 - path - 3 * Sin(y * .12f)); // from the middle of the path
+                if (off < 13) return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, .4f);
                 float flower = Surface.Hash(x / 3, y / 3, seed + 20);
                 return flower > .955f ? new(flower > .98f ? Palette.Bone : Palette.Gold, .52f, .6f)
                     : new(Palette.Moss, .40f + wash * 1.5f + (Surface.Noise(x * 1.4f, y * .5f, 5, seed) > .68f ? .05f : 0) - (y < 6 ? .10f : 0));

@@ -37,7 +37,11 @@ static class RealmGods
                 .Rect(x + 1, 50, 3, 3, Palette.Gold, .92f).Rect(x + 9, 50, 3, 3, Palette.Gold, .92f);
         }
         c.Over((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, 0, .5f) : default); // the road
-        c.Over((x, y) => Centrepieces.Far(x - M - 22, y - 67, 9, 5) is < 1 and var d ? new(Palette.Flame, .86f - .3f * d, 0, 1) : default)
+        c.Over((x, y) =>
+        {
+            float far = Centrepieces.Far(x - M - 22, y - 67, 9, 5); // from the hero's lantern
+            return far < 1 ? new(Palette.Flame, .86f - .3f * far, 0, 1) : default;
+        })
             // the hero, small, on the road
             .Rect(M + 20, 59, 3, 7, Palette.Night, .14f).Rect(M + 19, 58, 5, 1, Palette.Khaki, .7f).Rect(M + 20, 56, 3, 2, Palette.Khaki, .7f)
             .Rect(M + 24, 63, 2, 3, Palette.Gold, .98f);

@@ -64,7 +64,7 @@ static class RealmGuests
             bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
             off = new(Palette.Steel, .6f, Lift: -.06f),
             moon = new(Palette.Bone, Glow: .9f, Lift: .34f),
-            him = new(Palette.Night, Lift: -.5f);
+            figure = new(Palette.Night, Lift: -.5f);
         // the posts
         foreach (int side in (int[])[-1, 1])
         {
@@ -76,8 +76,8 @@ static class RealmGuests
         m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, .02f);
         m.Part().Cone(new(0, .08f, 3.02f), new(0, -.20f, 3.02f), 1.14f, 1.14f, gilt).Part().Cone(new(0, -.20f, 3.02f), new(0, -.24f, 3.02f), .90f, .90f, moon);
         // the hero: a hat and a coat without a face
-        m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, him).Ball(new(0, -.27f, 2.96f), .29f, him)
-            .Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, him).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, him);
+        m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, figure).Ball(new(0, -.27f, 2.96f), .29f, figure)
+            .Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, figure).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, figure);
         // a ring of bulbs, one of which is out
         for (int i = 0; i < 19; i++)
         {

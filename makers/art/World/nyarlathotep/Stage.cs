@@ -129,8 +129,10 @@ public static partial class Stage
         var s = new Sprite(W, H, W / 2, H / 2);
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
-                if ((x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41) is var far && far < 1)
-                    s.Set(x, y, Palette.Skin[5] & 0xffffff | (far > .92f ? 44u : 64u) << 24, Sprite.PackLight(Surface.Flat, .25f));
+            {
+                float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
+                if (far < 1) s.Set(x, y, Palette.Skin[5] & 0xffffff | (far > .92f ? 44u : 64u) << 24, Sprite.PackLight(Surface.Flat, .25f));
+            }
         return s;
     }
 
