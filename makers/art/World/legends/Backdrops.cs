@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Five painted canvases, which hang behind the doubles' scenes.</summary>
+/// <summary>The five painted canvases behind the stage in the fight against Nyarlathotep: one for each hero, whose double comes before it.</summary>
 public static class Backdrops
 {
     const int Wide = 704, High = 168;
@@ -20,22 +20,20 @@ public static class Backdrops
         return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke > .64f ? .04f : stroke < .3f ? -.04f : 0) };
     });
 
-    /// <summary>Returns the distance to a line.</summary>
-    static float To(float x, float y, float x1, float y1, float x2, float y2)
+    /// <summary>Returns the distance to the line between two points.</summary>
+    internal static float To(float x, float y, float x1, float y1, float x2, float y2)
     {
         float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy), 0, 1);
         return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
     }
 
+    /// <summary>Returns the distance to a point.</summary>
     static float To(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
 
     /// <summary>Paints the Detective's street: towers in the rain, a clock, and one lit window.</summary>
     static Texel City(float x, float y)
     {
-        float clock = To(x, y, 352, 46);
-        if (clock < 27)
-            return clock > 24 ? new(Palette.Gold, .42f, 2) : To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f ? new(Palette.Night, .06f)
-                : clock > 19 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0 && clock < 22 ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, 0, .8f);
+        if (To(x, y, 352, 46) < 27) return Clock(x, y);
         foreach (float at in (float[])[96, 610]) // two lamps, and what they light
         {
             if (To(x, y, at, 92, at, 168) < 2.5f || To(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, 1);
@@ -62,6 +60,16 @@ public static class Backdrops
         return rain ? new(Palette.Steel, .50f) : new(Palette.Khaki, .33f - .0011f * y);
     }
 
+    static Texel Clock(float x, float y)
+    {
+        float far = To(x, y, 352, 46);
+        if (far > 24) return new(Palette.Gold, .42f, 2); // the rim
+        bool isHand = To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f;
+        if (isHand) return new(Palette.Night, .06f);
+        bool isHour = far is > 19 and < 22 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0;
+        return isHour ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, 0, .8f);
+    }
+
     /// <summary>Paints a laboratory: shelves, two coils with lightning between them, and a blackboard.</summary>
     static Texel Laboratory(float x, float y)
     {
@@ -71,7 +79,7 @@ public static class Backdrops
             if (Abs(x - at) < 9 && y is > 56 and < 140) return new(Palette.Gold, (int)y % 6 < 2 ? .16f : .40f - .02f * Abs(x - at), 1);
             if (Abs(x - at) < 24 && y >= 140) return new(Palette.Wood, .22f, 2);
         }
-        for (int i = 0; i < 8; i++) // lightning, as it looks from the last row
+        for (int i = 0; i < 8; i++) // lightning
         {
             float from = 252 + i * 25,
                 a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f),
@@ -126,9 +134,18 @@ public static class Backdrops
         }
         int house = (int)(x + 30) / 58;
         float top = 34 + 20 * Surface.Hash(house, 31), gx = (x + 30) % 58 - 29;
-        // open
-        if (house == 7 && Abs(gx) < 9 && y is > 48 and < 64) return Abs(gx) > 7 ? new(Palette.Bone, .5f, 1) : gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, 0, .8f);
-        if (y > top + Abs(gx) * .5f || gx is > 12 and < 20 && y > top - 8) return new(Palette.Violet, y < top + Abs(gx) * .5f + 3 ? .36f : (int)(y * .5f) % 3 == 0 ? .16f : .20f);
+        if (house == 7 && Abs(gx) < 9 && y is > 48 and < 64) // the open window
+        {
+            if (Abs(gx) > 7) return new(Palette.Bone, .5f, 1);
+            return gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, 0, .8f);
+        }
+        float roof = top + Abs(gx) * .5f;
+        bool isChimney = gx is > 12 and < 20 && y > top - 8;
+        if (y > roof || isChimney)
+        {
+            if (y < roof + 3) return new(Palette.Violet, .36f);
+            return new(Palette.Violet, (int)(y * .5f) % 3 == 0 ? .16f : .20f); // tiles
+        }
         if (moon < 18 && bite > 15) return new(Palette.Gold, .84f, 0, .6f);
         return new(Palette.Violet, .44f - .003f * y);
     }
@@ -145,7 +162,10 @@ public static class Backdrops
     {
         float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
         for (int i = 0; i < Boughs.Length; i++)
-            if (To(x, y, Boughs[i].X, Boughs[i].Y, Boughs[i].ToX, Boughs[i].ToY) < (i == 0 ? 6 : i == 1 ? 3.4f : 1.9f)) return new(Palette.Night, .04f);
+        {
+            float thickness = i switch { 0 => 6, 1 => 3.4f, _ => 1.9f };
+            if (To(x, y, Boughs[i].X, Boughs[i].Y, Boughs[i].ToX, Boughs[i].ToY) < thickness) return new(Palette.Night, .04f);
+        }
         for (int i = 0; i < 5; i++) // crows, two strokes each
         {
             float cx = 130 + 46 * i + 20 * Surface.Hash(i, 42), cy = 26 + 34 * Surface.Hash(i, 43);
@@ -155,8 +175,10 @@ public static class Backdrops
         if (fire < 15 - 6 * Surface.Hash((int)x / 3, 44) && y < 130) return new(Palette.Flame, .92f - .03f * fire, 0, 1);
         if (y > hill) return new(Palette.Violet, y < hill + 3 ? .40f : .15f + Math.Max(0, .16f - .002f * To(x, y, 180, 130)));
         if (moon < 58)
-            return To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6 || Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78 ? new(Palette.Blood, .36f)
-                : new(Palette.Bone, moon > 54 ? .56f : .74f, 0, .5f);
+        {
+            bool isEye = To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6, isMouth = Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78;
+            return isEye || isMouth ? new(Palette.Blood, .36f) : new(Palette.Bone, moon > 54 ? .56f : .74f, 0, .5f);
+        }
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
     }
 
@@ -170,11 +192,12 @@ public static class Backdrops
             tower = Abs(cx - 70) < 15 && y > 40 || Abs(cx - 70) < (y - 6) * .44f && y is > 6 and <= 40;
         if (wall || tower)
         {
-            if (To(x, y, 352, 76) < 13) return To(x, y, 352, 76) > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, 1) : new(Palette.Flame, .66f, 0, .9f);
+            float window = To(x, y, 352, 76);
+            if (window < 13) return window > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, 1) : new(Palette.Flame, .66f, 0, .9f);
             if (Abs(cx) < 10 && y > 118 - 6) return new(Palette.Flame, .52f - .01f * Abs(cx), 0, .7f);
             return new(Palette.Stone, y < 84 && !tower ? .14f : ((int)y / 7 + (int)(x / 13 + (int)y / 7 % 2 * .5f)) % 3 == 0 ? .26f : .22f);
         }
-        for (int row = 2; row >= 0; row--) // the nearer, the larger
+        for (int row = 2; row >= 0; row--) // rows of gravestones, the nearest first
         {
             float wide = 34 + 13 * row, ground = 104 + 20 * row;
             int stone = (int)((x + row * 15) / wide);
@@ -182,9 +205,9 @@ public static class Backdrops
                 half = 7 + 3 * row,
                 tall = half * (1.8f + Surface.Hash(stone, row, 52));
             bool cross = Surface.Hash(stone, row, 53) > .72f;
-            bool isIt = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f
+            bool isStone = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f
                 : Abs(sx) < half && y > ground - tall || To(sx, y, 0, ground - tall) < half;
-            if (isIt && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), 1);
+            if (isStone && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), 1);
             if (y > ground && (row == 2 || y < ground + 20)) return new(Palette.Moss, .13f + .035f * row);
         }
         return new(Palette.Teal, .38f - .0024f * y + .10f * Surface.Noise(x, y * 3, 70, 54));

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Floor cloths, one for each scene.</summary>
+/// <summary>The painted cloths on the stage in the fight against Nyarlathotep: one for each hero's double, and one for the last scene.</summary>
 public static class FloorCloths
 {
     const int Wide = 608, High = 288, Middle = Wide / 2, Half = High / 2;
@@ -30,12 +30,10 @@ public static class FloorCloths
         return s;
     }
 
-    static float To(float x, float y, float x1, float y1, float x2, float y2)
-    {
-        float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy), 0, 1);
-        return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
-    }
+    static float To(float x, float y, float x1, float y1, float x2, float y2) => Backdrops.To(x, y, x1, y1, x2, y2);
 
+    /// <summary>Returns the distance to a point.</summary>
+    /// <param name="flat">how many times as much the distance counts upwards as to the side</param>
     static float Far(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
 
     /// <summary>Paints a street corner at night, and the chalk outline of a man.</summary>
@@ -111,14 +109,18 @@ public static class FloorCloths
         if (x > 28 && number < 7 && Abs(u) < 21 && Abs(v) < 37)
         {
             bool isOpen = number == 4 && row == 1;
-            if (isOpen) return Abs(u) > 18 || Abs(v) > 34 ? new(Palette.Felt, .36f) : v < -16 ? new(Palette.Bone, .42f) : new(Palette.Night, .06f);
+            if (isOpen)
+            {
+                if (Abs(u) > 18 || Abs(v) > 34) return new(Palette.Felt, .36f);
+                return v < -16 ? new(Palette.Bone, .42f) : new(Palette.Night, .06f);
+            }
             if (Abs(u) < 1.6f && Abs(v + 10) < 15 || Abs(v + 15) < 1.6f && Abs(u) < 9) return new(Palette.Bone, .36f);
             return new(Palette.Felt, .30f - .05f * Abs(u) / 21 + .04f * soil, 1);
         }
         return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, .3f);
     }
 
-    /// <summary>Paints the moon, very large and surprised, with clouds below it and stars on threads.</summary>
+    /// <summary>Paints a very large moon with a face, clouds below it, and stars that hang on threads.</summary>
     static Texel Moon(float x, float y)
     {
         const float Size = 122;
@@ -129,9 +131,14 @@ public static class FloorCloths
             float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
             float eye = Far(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
             if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, 1);
-            if (eye < 17) // pupils, towards the door where the hero comes in
-                return Abs(eye - 15.5f) < 1.6f ? new(Palette.Violet, .16f) : lid < 0 ? new(Palette.Ochre, .30f) : Far(side, dy, 42, -15) < 7.5f
-                    ? new(Palette.Violet, Far(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f ? .60f : .10f) : new(Palette.Bone, .47f);
+            if (eye < 17)
+            {
+                if (Abs(eye - 15.5f) < 1.6f) return new(Palette.Violet, .16f); // the rim
+                if (lid < 0) return new(Palette.Ochre, .30f);
+                bool isPupil = Far(side, dy, 42, -15) < 7.5f, isGlint = Far(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f;
+                if (isPupil) return new(Palette.Violet, isGlint ? .60f : .10f);
+                return new(Palette.Bone, .47f);
+            }
             if (Abs(dy + 52 - .014f * (side - 40) * (side - 40)) < 2.6f && Abs(side - 42) < 19) return new(Palette.Ochre, .20f); // brows
             float mouth = Far(dx, dy, 0, 52, .92f), nose = Far(dx, dy, 2, 10, .8f), cheek = Far(side, dy, 66, 26);
             if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
@@ -139,11 +146,16 @@ public static class FloorCloths
             if (cheek < 17 - 4 * stroke) return new(Palette.Ochre, .36f);
             foreach (var (cx, cy, size) in ((float, float, float)[])
                 [(-12, -92, 9), (24, -84, 5), (-84, -40, 7), (96, -12, 8), (-78, 62, 9), (58, 82, 11), (84, 50, 5), (-40, 96, 6)])
-                if (Far(dx, dy, cx, cy, 1.15f) is var pit && pit < size) return new(Palette.Khaki, lit - (pit < size - 1.8f ? .05f : dx - cx + dy - cy < 0 ? .12f : -.09f));
+            {
+                float crater = Far(dx, dy, cx, cy, 1.15f);
+                if (crater >= size) continue;
+                float edge = dx - cx + dy - cy < 0 ? .12f : -.09f;
+                return new(Palette.Khaki, lit - (crater < size - 1.8f ? .05f : edge));
+            }
             return new(Palette.Khaki, lit);
         }
         if (r < Size + 9 && (int)((Atan2(dy, dx) + PI) * 24 / PI) % 2 == 0) return new(Palette.Gold, .30f - .012f * (r - Size)); // rays
-        for (int i = 0; i < 2; i++) // clouds, as they are cut for a stage
+        for (int i = 0; i < 2; i++) // two rows of clouds
         {
             float u = (x + 29 * i) % 58 - 29, top = High - 34 + 20 * i + 13 * Min(1, side / 260) * -1 + u * u * .022f;
             if (y > top) return new(Palette.Dusk, y < top + 2 ? .62f : y < top + 5 ? .36f : .46f - .02f * i, 1);
@@ -152,7 +164,7 @@ public static class FloorCloths
         float sx = x % 58 - 29, sy = y % 52 - 26, from = Abs(sx) + Abs(sy), star = 6 + 5 * Surface.Hash(column, row, 8);
         bool isStar = Surface.Hash(column, row, 5) > .35f;
         if (isStar && from < star && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || from < star * .5f)) return new(Palette.Gold, from < 2 ? .60f : .42f);
-        if (isStar && Abs(sx) < .6f && sy < 0 && Surface.Noise(x, y, 5, 4) > .3f) return new(Palette.Violet, .40f); // its thread
-        return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9)); // the shadow of the scenery
+        if (isStar && Abs(sx) < .6f && sy < 0 && Surface.Noise(x, y, 5, 4) > .3f) return new(Palette.Violet, .40f); // the star's thread
+        return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9));
     }
 }

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Azathoth's night: a floor over a galaxy.</summary>
+/// <summary>Pictures for the fight against Azathoth: he himself, the galaxy below, and the round floor with its things.</summary>
 public static class LastBars
 {
     public static readonly Sheet Sheet = new("lastbars", All);
@@ -18,11 +18,11 @@ public static class LastBars
         .. Enumerable.Range(0, 4).Select(i => ($"azathoth_eye{i}", Giants.Draw(m => SmallEye(m, i / 3f), 80, 80, 8))),
         ("galaxy", Galaxy()), ("void", Surface.Paint(128, 128, Surface.Flat, (x, y) => Surface.Hash(x, y, 9) > .9988f ? new(Palette.Violet, .5f, 0, 1)
             : new(Palette.Night, 0, 0, .6f))), ("galaxy_stars", Stars()), ("round_floor", Floor()), ("rim_lamp", RimLamp(true)), ("rim_lamp_out", RimLamp(false)),
-        ("star_portal", Centred(Portal())), ("iron_stand", Stand()), ("warm_pipe", Pipe()),
+        ("star_portal", Portal().Centred()), ("iron_stand", Stand()), ("warm_pipe", Pipe()),
         .. new[] { "detective", "professor", "thief", "witch", "ghoul" }.Select((hero, i) => ("kept_" + hero, Kept(i))),
     ];
 
-    /// <summary>Draws one of his arms, upright; it is hung on him at his middle and turned.</summary>
+    /// <summary>Draws one of Azathoth's arms, upright. The game turns copies of it around his middle.</summary>
     static void Tentacle(Model m, int kind)
     {
         float length = 2.2f - .30f * kind, bend = 1.0f + .35f * kind;
@@ -37,7 +37,8 @@ public static class LastBars
         }
     }
 
-    /// <summary>Draws his middle, shut.</summary>
+    /// <summary>Draws Azathoth's middle, which is an eye.</summary>
+    /// <param name="open">how far it is open, from 0 to 1</param>
     static void Core(Model m, float open)
     {
         m.Part(.1f).Blob(default, new(.92f, .46f, .80f), Hide);
@@ -91,19 +92,13 @@ public static class LastBars
         float star = Surface.Hash(x, y, 3);
         if (star > 1 - .0012f - .010f * light * light) return new(star > .9994f ? Palette.Bone : Palette.Violet, star > .9994f ? .9f : .78f, 0, 1);
         float heat = 1 - r * 4.6f + .34f * (cloud - .5f); // the bright middle
-        if (heat > 0)
-            return heat > .30f ? new(Palette.Flame, heat > .46f ? .56f : .40f, 0, 1) : heat > .18f ? new(Palette.Gold, .46f, 0, 1) : heat > .08f ? new(Palette.Gold, .34f, 0, .9f)
-                : new(Palette.Violet, .62f, 0, .8f);
-        float tone = light < .12f ? .02f : light < .20f ? .12f : light < .29f ? .20f : light < .38f ? .28f : light < .48f ? .36f : light < .58f ? .44f : .52f;
+        if (heat > .30f) return new(Palette.Flame, heat > .46f ? .56f : .40f, 0, 1);
+        if (heat > .18f) return new(Palette.Gold, .46f, 0, 1);
+        if (heat > .08f) return new(Palette.Gold, .34f, 0, .9f);
+        if (heat > 0) return new(Palette.Violet, .62f, 0, .8f);
+        float tone = light switch { < .12f => .02f, < .20f => .12f, < .29f => .20f, < .38f => .28f, < .48f => .36f, < .58f => .44f, _ => .52f };
         return tone < .1f ? default : new(Palette.Violet, tone, 0, .72f);
     });
-
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
 
     static float Log(float x) => (float)Math.Round(Math.Log(x), 5);
 
@@ -113,8 +108,9 @@ public static class LastBars
         float n = Surface.Hash(x / 3, y / 3, 7);
         if (n < .9955f || x * x + (420 - y) * (420 - y) > 176000) return default;
         int u = x % 3, v = y % 3;
-        bool large = n > .9985f;
-        return u == 1 && v == 1 ? new(Palette.Bone, .95f, 0, 1) : large && (u == 1 || v == 1) ? new(Palette.Violet, .72f, 0, 1) : default;
+        bool isLarge = n > .9985f; // a cross instead of a point
+        if (u == 1 && v == 1) return new(Palette.Bone, .95f, 0, 1);
+        return isLarge && (u == 1 || v == 1) ? new(Palette.Violet, .72f, 0, 1) : default;
     });
 
     const int Radius = 400;
@@ -124,9 +120,9 @@ public static class LastBars
     {
         float dx = x + .5f, dy = Radius - y - .5f, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2);
         if (r > Radius - 1) return default;
+        if (r > Radius - 4) return new(Palette.Pale, .50f, 1);
         if (r > Radius - 26) // the rim, with a seat for each lamp
-            return r > Radius - 4 ? new(Palette.Pale, .50f, 1) : r < Radius - 23 ? new(Palette.Pale, .06f)
-                : new(Palette.Pale, a * 9 % 1 * r < 9 ? .10f : .27f + .05f * Surface.Hash((int)(a * 9), 4), 2);
+            return r < Radius - 23 ? new(Palette.Pale, .06f) : new(Palette.Pale, a * 9 % 1 * r < 9 ? .10f : .27f + .05f * Surface.Hash((int)(a * 9), 4), 2);
         float[] rings = [0, 46, 104, 168, 238, 306, 380];
         int ring = 0;
         while (ring < 5 && r > rings[ring + 1]) ring++;
@@ -168,8 +164,9 @@ public static class LastBars
             a = Atan2(dy, dx),
             swirl = .5f + .5f * Sin(a * 3 + 9 * r);
         if (r > .80f + .17f * swirl) return default;
-        return r < .20f ? new(Palette.Night, 0, 0, 1) : swirl > .86f ? new(Palette.Violet, .84f - .3f * r, 0, 1) : swirl > .5f ? new(Palette.Violet, .56f - .2f * r, 0, 1)
-            : new(Palette.Violet, .24f * r, 0, .8f);
+        if (r < .20f) return new(Palette.Night, 0, 0, 1);
+        if (swirl > .86f) return new(Palette.Violet, .84f - .3f * r, 0, 1);
+        return swirl > .5f ? new(Palette.Violet, .56f - .2f * r, 0, 1) : new(Palette.Violet, .24f * r, 0, .8f);
     });
 
     static Sprite Stand() => Prop(m =>
@@ -189,34 +186,39 @@ public static class LastBars
         for (int i = 0; i < 5; i++) m.Mark(new(-.16f + .11f * i, -.05f, .10f), Palette.Ink);
     }, 64);
 
-    /// <summary>Draws a stool with the things of whoever stayed to play.</summary>
-    static Sprite Kept(int whose) => Prop(m =>
+    /// <summary>Draws a stool on which a hero has left something.</summary>
+    static Sprite Kept(int hero) => Prop(m =>
     {
         foreach (float x in (float[])[-.22f, .22f])
             m.Part().Limb(new(x * 1.3f, -.1f, 0), new(x, -.04f, .42f), .04f, .035f, Iron).Part().Limb(new(x * 1.1f, .16f, 0), new(x * .8f, .1f, .42f), .04f, .035f, Iron);
         m.Part().Cone(new(0, 0, .42f), new(0, 0, .50f), .36f, .36f, new Material(Palette.Wood, .1f, Lift: .08f));
         Vector3 top = new(0, 0, .52f);
-        switch (whose)
+        switch (hero)
         {
-            case 0:
+            case 0: // the Detective's hat
                 m.Part().Cone(top, top + new Vector3(0, 0, .04f), .34f, .33f, Palette.Khaki)
-                .Part().Cone(top + new Vector3(0, 0, .03f), top + new Vector3(0, 0, .27f), .21f, .17f, Palette.Khaki)
-                .Part().Cone(top + new Vector3(0, 0, .05f), top + new Vector3(0, 0, .10f), .215f, .21f, Palette.Leather); break;
-            case 1:
-                m.Part().Box(top + new Vector3(0, 0, .05f), new(.74f, .16f, .08f), Palette.Bone, .01f)
-                .Part().Box(top + new Vector3(.12f, -.02f, .08f), new(.14f, .2f, .09f), new Material(Palette.Frost, .5f, .3f), .01f);
-                for (int i = 0; i < 6; i++) m.Mark(top + new Vector3(-.3f + .12f * i, -.1f, .06f), Palette.Ink, 1, 2); break;
-            case 2:
-                m.Part(.03f).Blob(top + new Vector3(0, 0, .09f), new(.26f, .22f, .11f), Palette.Leather)
-                .Part().Box(top + new Vector3(0, -.22f, .04f), new(.32f, .18f, .04f), Palette.Leather, .02f).Part().Ball(top + new Vector3(0, 0, .20f), .035f, Palette.Leather);
+                    .Part().Cone(top + new Vector3(0, 0, .03f), top + new Vector3(0, 0, .27f), .21f, .17f, Palette.Khaki)
+                    .Part().Cone(top + new Vector3(0, 0, .05f), top + new Vector3(0, 0, .10f), .215f, .21f, Palette.Leather);
                 break;
-            case 3:
+            case 1: // the Professor's slide rule
+                m.Part().Box(top + new Vector3(0, 0, .05f), new(.74f, .16f, .08f), Palette.Bone, .01f)
+                    .Part().Box(top + new Vector3(.12f, -.02f, .08f), new(.14f, .2f, .09f), new Material(Palette.Frost, .5f, .3f), .01f);
+                for (int i = 0; i < 6; i++) m.Mark(top + new Vector3(-.3f + .12f * i, -.1f, .06f), Palette.Ink, 1, 2);
+                break;
+            case 2: // the Thief's cap
+                m.Part(.03f).Blob(top + new Vector3(0, 0, .09f), new(.26f, .22f, .11f), Palette.Leather)
+                    .Part().Box(top + new Vector3(0, -.22f, .04f), new(.32f, .18f, .04f), Palette.Leather, .02f)
+                    .Part().Ball(top + new Vector3(0, 0, .20f), .035f, Palette.Leather);
+                break;
+            case 3: // the Witch's bonnet
                 m.Part(.04f).Box(top + new Vector3(0, 0, .05f), new(.56f, .34f, .09f), Palette.Bone, .04f)
-                .Part().Box(top + new Vector3(.02f, -.02f, .12f), new(.46f, .28f, .06f), Palette.Bone, .03f)
-                .Part().Limb(top + new Vector3(.2f, -.16f, .06f), top + new Vector3(.42f, -.2f, -.22f), .02f, .016f, Palette.Violet); break;
-            default:
+                    .Part().Box(top + new Vector3(.02f, -.02f, .12f), new(.46f, .28f, .06f), Palette.Bone, .03f)
+                    .Part().Limb(top + new Vector3(.2f, -.16f, .06f), top + new Vector3(.42f, -.2f, -.22f), .02f, .016f, Palette.Violet);
+                break;
+            default: // the Ghoul's napkin
                 m.Part(.03f).Cone(top, top + new Vector3(0, 0, .36f), .20f, .03f, Palette.Bone, .8f)
-                .Part().Limb(top + new Vector3(-.18f, -.14f, .07f), top + new Vector3(.18f, -.14f, .07f), .018f, .018f, Palette.Blood); break;
+                    .Part().Limb(top + new Vector3(-.18f, -.14f, .07f), top + new Vector3(.18f, -.14f, .07f), .018f, .018f, Palette.Blood);
+                break;
         }
     }, 96);
 }

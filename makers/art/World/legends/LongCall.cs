@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>Dagon's night: a reef, the sea around it, and wrecks.</summary>
+/// <summary>Pictures for the fight against Dagon: the reef, the sea around it, and wrecks.</summary>
 public static partial class LongCall
 {
     public static readonly Sheet Sheet = new("longcall", All);
 
-    /// <summary>The pixels by which the sea is painted to both sides and from the horizon to the reef, before it repeats.</summary>
+    /// <summary>The width of the sea and the sky, after which they repeat, and the heights of both.</summary>
     const int Wide = 1024, Deep = 200, High = 256;
 
     static readonly Material Basalt = new(Palette.Ooze, .4f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 11) * Sin(p.Z * 23 - p.Y * 7)),
@@ -118,8 +118,10 @@ public static partial class LongCall
                     down = edge - y;
                 if (down < 0) continue;
                 bool foam = down < 2.5f || down < 12 && holes > .56f + .02f * down || Abs(holes - .5f) < .03f;
-                uint colour = foam ? Palette.Steel[down < 2.5f ? 5 : 4] : Palette.Teal[3];
-                int alpha = foam ? down < 2.5f ? 235 : 170 - (int)(2.4f * down) : 70 - (int)down;
+                bool isEdge = down < 2.5f;
+                uint colour = foam ? Palette.Steel[isEdge ? 5 : 4] : Palette.Teal[3];
+                int alpha = 70 - (int)down;
+                if (foam) alpha = isEdge ? 235 : 170 - (int)(2.4f * down);
                 s.Set(x, y, colour & 0xffffff | (uint)Math.Max(20, alpha) << 24, Sprite.PackLight(Vector3.UnitZ, foam ? .25f : .05f));
             }
         return s;
@@ -141,7 +143,7 @@ public static partial class LongCall
             float fall = curl * (.5f + 1.1f * Surface.Noise(x, age * 5, 13, seed + 2)) * ends,
                 lace = Surface.Noise(x, y * 2.2f, 5, seed + age),
                 streak = Surface.Noise(x, y * .24f + age * 7, 3, seed + 4);
-            if (age > 4 && lace < .12f + .17f * (age - 4) + .3f * at) return default; // it has run out between the foam
+            if (age > 4 && lace < .12f + .17f * (age - 4) + .3f * at) return default; // gaps between the foam
             if (y < crest + (age > 2 ? 2.6f : 1.4f) && age > 0 && (age > 2 || rag > -.2f)) return new(Palette.Steel, .76f + .20f * lace, 1, .14f);
             if (at < fall) return streak > .46f ? new(Palette.Steel, .40f + .40f * streak, 1, .06f) : new(Palette.Teal, .46f, .4f);
             if (y > foot - 2 && age > 2) return lace > .4f ? new(Palette.Steel, .70f, 0, .10f) : default;
@@ -188,12 +190,13 @@ public static partial class LongCall
             m.Part().Tube([new(-1.5f + .42f * i, -.40f, .66f), new(-1.5f + .42f * i, -.44f, .40f), new(-1.44f + .42f * i, -.44f, .16f)], .035f, .008f, Weed);
     }
 
-    static void Stack(Model m, int who)
+    /// <summary>Draws a rock that stands in the sea: the first two kinds are high, the others low.</summary>
+    static void Stack(Model m, int kind)
     {
-        float H(int i) => Surface.Hash(i, who, 31);
+        float H(int i) => Surface.Hash(i, kind, 31);
         for (int i = 0; i < 7; i++)
         {
-            float x = (i - 3) * .22f + .12f * (H(i) - .5f), high = (who < 2 ? 1.5f : .62f) * (1 - .22f * Abs(i - 3 - (who % 2))) * (.6f + .6f * H(i + 9));
+            float x = (i - 3) * .22f + .12f * (H(i) - .5f), high = (kind < 2 ? 1.5f : .62f) * (1 - .22f * Abs(i - 3 - (kind % 2))) * (.6f + .6f * H(i + 9));
             m.Part(.05f).Cone(new(x, .10f * (i % 3), -.06f), new(x + .12f * (H(i + 4) - .5f), .12f * (i % 3), Max(.16f, high)), .30f, .07f + .08f * H(i + 6), Basalt, .8f, .03f);
         }
         for (int i = 0; i < 8; i++)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Dagon: a fish as large as a church, with his hands on the reef and a ship's mast in his back.</summary>
+/// <summary>Dagon, a huge fish with hands on the reef and a ship's mast in his back.</summary>
 public static partial class LongCall
 {
     static readonly Material
@@ -11,13 +11,14 @@ public static partial class LongCall
         Weed = new(Palette.Moss, .2f, Lift: -.14f), Iron = new(Palette.Steel, .4f, Lift: -.16f), Rust = new(Palette.Leather, .3f, Lift: -.06f),
         Timber = new(Palette.Wood, .15f, Lift: -.04f, Grain: Workshop.Planks), Sailcloth = new(Palette.Bone, Lift: -.30f), Rope = new(Palette.Khaki, Lift: -.08f);
 
-    /// <summary>Returns the grain of his skin: rows of scales, and pale spots.</summary>
+    /// <summary>Returns the grain of Dagon's skin: rows of scales, and pale spots.</summary>
     static float Scales(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 24 + 300, p.Z * 22 + p.Y * 12 + 300, 5, 4);
         return (spot > .70f ? .08f : spot < .26f ? -.08f : 0) + .05f * Sin(p.Z * 40 + 2 * Sin(p.X * 9)) * Sin(p.X * 34);
     }
 
+    /// <summary>Returns the skin for a shape at a place, so that the scales go on from one shape to the next.</summary>
     static Material On(Vector3 at) => Hide with { Grain = p => Scales(p + at) };
     static Model Lump(this Model m, Vector3 at, Vector3 size) => m.Blob(at, size, On(at));
 
@@ -28,7 +29,7 @@ public static partial class LongCall
         .. Giants.Strip("dagon_lure", 8, Rod, 300, 420),
     ];
 
-    /// <summary>Draws all of him, awake.</summary>
+    /// <summary>Draws all of Dagon, awake.</summary>
     public static Sprite Awake(float scale) => Giants.Whole(scale, Back, Arms, m => Head(m, 1));
 
     static void Back(Model m)
@@ -110,17 +111,17 @@ public static partial class LongCall
 
     static Frame Face => Frame.World.Move(0, -.16f, .86f).Turn(pitch: .12f);
 
-    /// <param name="open">from a mouth that has been shut since 1915 to one that a boat goes into</param>
+    /// <param name="open">how far mouth and eyes are open, from 0 to 1</param>
     static void Head(Model m, float open)
     {
         float gape = .05f + .42f * open;
         Frame head = Face.Turn(pitch: -.16f * open);
         m.At(head).Part().Blob(new(0, -.22f, -.10f - gape * .45f), new(.70f, .34f, .08f + gape * .62f), Maw);
         if (open > .3f) m.Part().Blob(new(0, -.30f, -.12f - gape * .5f), new(.40f * open, .22f, .20f * open), Lure with { Lift = -.5f, Glow = .5f * open });
-        // above it
+        // the upper half of the head
         m.Part(.14f).Lump(new(0, .16f, .34f), new(.88f, .70f, .50f)).Lump(new(0, -.28f, .10f), new(.78f, .42f, .24f)).Lump(new(0, .46f, .52f), new(.66f, .56f, .42f));
         foreach (int s in (int[])[-1, 1]) m.Lump(new(s * .50f, -.12f, .38f), new(.32f, .32f, .30f));
-        // below it
+        // the lower jaw
         m.Part(.12f).Lump(new(0, -.24f, -.30f - gape), new(.84f, .50f, .20f)).Lump(new(0, .10f, -.24f - gape * .7f), new(.80f, .46f, .26f));
         m.Part(.05f).TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))],
             .075f, .075f, Limb with { Lift = -.06f });
@@ -166,7 +167,7 @@ public static partial class LongCall
             m.Part(.02f).At(at).Blob(default, new(.032f + .020f * Surface.Hash(i, 6), .022f, .030f), i % 3 == 0 ? Limb with { Lift = -.32f } : Limb);
             if (i % 4 == 0) m.Part().Cone(default, new(0, .05f, 0), .045f, .020f, Shell);
         }
-        // harpoons that stick in him
+        // harpoons that stick in the head
         foreach (var (x, z, lean) in ((float, float, float)[])[(-.30f, .74f, -.5f), (.22f, .80f, .25f)])
         {
             Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
@@ -183,7 +184,7 @@ public static partial class LongCall
             .LimbWorld(ring + new Vector3(-.11f, 0, -.05f), ring + new Vector3(.11f, 0, -.05f), .022f, .022f, Rust);
     }
 
-    /// <summary>Draws the lamp on his brow.</summary>
+    /// <summary>Draws the lamp on Dagon's brow.</summary>
     static void Rod(Model m, float t)
     {
         float sway = Sin(t * 2 * PI), late = Sin(t * 2 * PI - 1);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Shub-Niggurath's night: snow and yews.</summary>
+/// <summary>Pictures for the fight against Shub-Niggurath: a wood of yews in the snow, and the things in it.</summary>
 public static partial class OldestWood
 {
     public static readonly Sheet Sheet = new("oldestwood", All);
@@ -34,9 +34,9 @@ public static partial class OldestWood
         ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)),
         ("young_yew", Young()), ("little_one_peeps", Young(eyes: 1)), ("little_one", Young(eyes: 1, legs: .22f)),
         ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
-        ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
-        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)),
-        ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
+        ("bare_ground", Bare().Centred()), ("bare_steps", Steps().Centred()), ("wood_drift", Drift()), ("tree_shade", Shade()),
+        ("heart_yew", HeartYew(isOpen: false)), ("heart_yew_open", HeartYew(isOpen: true)),
+        ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Spring().Centred()), ("mothers_sledge", Sledge()),
         ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()),
     ];
 
@@ -49,11 +49,11 @@ public static partial class OldestWood
     });
 
     /// <summary>Draws a drift of snow, lighter than the rest.</summary>
-    static Sprite Drift() => Flat(Surface.Paint(128, 46, Surface.Flat, (x, y) =>
+    static Sprite Drift() => Surface.Paint(128, 46, Surface.Flat, (x, y) =>
     {
         float u = (x - 64) / 64f, v = (y - 23) / 23f, d = Sqrt(u * u + v * v) + .5f * (Surface.Noise(x, y * 2, 24, 4) - .5f);
         return d > .80f ? default : new(Palette.Steel, d + .5f * v < .22f ? .665f : .585f, 3 * (1 - d));
-    }));
+    }).Centred();
 
     /// <summary>Draws the dark under the trees.</summary>
     static Sprite Shade()
@@ -65,13 +65,6 @@ public static partial class OldestWood
                 float d = Sqrt((x - 61.5f) * (x - 61.5f) / 3844 + (y - 29.5f) * (y - 29.5f) / 900) + .22f * (Surface.Noise(x, y, 9, 2) - .5f);
                 if (d < .95f) s.Set(x, y, Palette.Night[0] & 0xffffff | (d < .55f ? 0x78000000u : d < .78f ? 0x50000000u : 0x28000000u), 0);
             }
-        return s;
-    }
-
-    static Sprite Flat(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -119,11 +112,14 @@ public static partial class OldestWood
             .Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
     }, 224, 24);
 
-    /// <summary>Draws one of her young, which stands like a tree.</summary>
+    /// <summary>Draws a small yew, or one of Shub-Niggurath's young, which looks like it.</summary>
+    /// <param name="eyes">0 for a tree</param>
+    /// <param name="legs">how high it stands on its legs</param>
     static Sprite Young(float eyes = 0, float legs = 0) => Prop(m =>
     {
-        foreach (int s in legs > 0 ? [-1, 1] : (int[])[])
-            m.Part(.02f).Limb(new(s * .13f, 0, .55f), new(s * .17f, 0, .07f), .075f, .05f, Trunk).Part().Blob(new(s * .18f, -.03f, .05f), new(.08f, .09f, .06f), Horn);
+        if (legs > 0)
+            foreach (int s in (int[])[-1, 1])
+                m.Part(.02f).Limb(new(s * .13f, 0, .55f), new(s * .17f, 0, .07f), .075f, .05f, Trunk).Part().Blob(new(s * .18f, -.03f, .05f), new(.08f, .09f, .06f), Horn);
         m.At(Frame.World.Move(0, 0, legs));
         if (eyes > 0)
             foreach (int s in (int[])[-1, 1]) m.Part().Blob(new(s * .12f, -.27f, .80f), new(.055f, .05f, .065f), Peeping);
@@ -145,8 +141,8 @@ public static partial class OldestWood
         m.Part(.04f).Blob(new(-.2f, -.12f, .02f), new(.34f, .14f, .07f), Snow).Blob(new(.30f, -.10f, .02f), new(.28f, .12f, .06f), Snow);
     }, 96);
 
-    /// <summary>Draws the yew in whose trunk somebody is shut.</summary>
-    static Sprite HeartYew(int open) => Prop(m =>
+    /// <summary>Draws a yew with a glowing heart in its trunk, behind roots or without them.</summary>
+    static Sprite HeartYew(bool isOpen) => Prop(m =>
     {
         m.Part(.10f)
             .Tube(Giants.Smooth([new(-.10f, .10f, .50f), new(-.02f, .10f, .8f), new(.05f, .10f, 1.24f), new(-.14f, .10f, 1.8f), new(-.02f, .08f, 2.3f)], 4), .62f, .34f, Trunk);
@@ -156,8 +152,8 @@ public static partial class OldestWood
         m.Part(.04f).Blob(new(.02f, -.40f, 1.24f), new(.43f, .10f, .41f), Trunk).Part().Blob(new(.02f, -.46f, 1.24f), new(.35f, .08f, .33f), Pit);
         m.Part(.03f).Ball(new(-.08f, -.50f, 1.32f), .125f, Glow).Ball(new(.10f, -.50f, 1.32f), .125f, Glow)
             .Limb(new(.01f, -.50f, 1.24f), new(.01f, -.50f, 1.03f), .15f, .02f, Glow);
-        if (open == 0)
-            for (int i = 0; i < 4; i++) // roots, crossed like arms
+        if (!isOpen)
+            for (int i = 0; i < 4; i++) // roots before the heart, crossed like arms
             {
                 float from = .86f + .20f * i, to = from + (i % 2 == 0 ? .22f : -.10f);
                 m.Part(.01f).Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f),

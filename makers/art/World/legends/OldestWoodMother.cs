@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Shub-Niggurath, as far as she is above the ground.</summary>
+/// <summary>Shub-Niggurath: a giant with a deer's skull, branches and six arms.</summary>
 public static partial class OldestWood
 {
     static void Legs(Model m)
@@ -21,7 +21,7 @@ public static partial class OldestWood
         }
     }
 
-    /// <summary>Draws her body: her ribs are branches, and behind them are three hearts.</summary>
+    /// <summary>Draws Shub-Niggurath's body: the ribs are branches, and behind them are three hearts.</summary>
     static void Body(Model m, float t)
     {
         m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
@@ -65,7 +65,7 @@ public static partial class OldestWood
         }
     }
 
-    /// <summary>Draws the hand that feels about; the treetops hide where it comes from.</summary>
+    /// <summary>Draws the hand that falls on the hero. Its arm fades out upwards.</summary>
     static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
         Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), 120);
 

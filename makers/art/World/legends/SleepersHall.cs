@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Cthulhu, who lies asleep on his arms.</summary>
+/// <summary>Pictures for the fight against Cthulhu: he himself, asleep on his arms. The hall and its things are in the other file.</summary>
 public static partial class SleepersHall
 {
     public static readonly Sheet Sheet = new("sleepershall", All);
@@ -10,14 +10,14 @@ public static partial class SleepersHall
         Web = new(Palette.Teal, .1f, Lift: -.30f), Bone = new(Palette.Bone, .2f, Lift: -.08f), Shell = new(Palette.Bone, Lift: -.24f),
         Eye = new(Palette.Eerie, .3f, 1, .05f), Wax = new(Palette.Bone, Glow: .25f, Lift: .06f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    /// <summary>Returns the grain of his skin: an octopus's spots, and long shallow waves.</summary>
+    /// <summary>Returns the grain of Cthulhu's skin: an octopus's spots, and long shallow waves.</summary>
     static float Mottled(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 30 + 300, p.Z * 26 + p.Y * 14 + 300, 4.6f, 3);
         return (spot > .70f ? -.13f : spot > .62f ? -.05f : 0) + .04f * Sin(p.X * 7 + 2 * Sin(p.Z * 4));
     }
 
-    /// <summary>Returns the same hide, wherever the shape begins, so that spots go on from one to the next.</summary>
+    /// <summary>Returns the skin for a shape at a place, so that the spots go on from one shape to the next.</summary>
     static Material On(Material hide, Vector3 at) => hide with { Grain = p => Mottled(p + at) };
 
     static Model Lump(this Model m, Vector3 at, Vector3 size, Material hide) => m.Blob(at, size, On(hide, at));
@@ -31,7 +31,7 @@ public static partial class SleepersHall
         .. Things(),
     ];
 
-    /// <summary>Draws all of him, asleep.</summary>
+    /// <summary>Draws all of Cthulhu, asleep.</summary>
     public static Sprite Asleep(float scale) => Giants.Whole(scale, Hill, m => Wing(m, -1), m => Wing(m, 1), Arms, m => Head(m, 0), m => Beard(m, 0), m => Hand(m, 0));
 
     static void Hill(Model m)
@@ -47,7 +47,7 @@ public static partial class SleepersHall
             }
     }
 
-    /// <summary>Draws a wing, drawn up over him.</summary>
+    /// <summary>Draws a wing, folded over his back.</summary>
     static void Wing(Model m, int s)
     {
         Vector3 P(float x, float y, float z) => new(s * x, y, z);
@@ -106,7 +106,7 @@ public static partial class SleepersHall
         }
     }
 
-    /// <summary>Draws a hand: four fingers, webbed. `t` is how far they have got with their counting.</summary>
+    /// <summary>Draws a hand with four webbed fingers. `t` is the part of a movement in which they rise one after the other.</summary>
     static void Palm(Model m, int s, float t)
     {
         m.At(Frame.World).Part(.06f).Blob(new(s * .96f, -.36f, .17f), new(.20f, .17f, .12f), Skin);
@@ -158,7 +158,7 @@ public static partial class SleepersHall
         }
     }
 
-    /// <summary>Draws his beard, which runs over his arms and down to the floor.</summary>
+    /// <summary>Draws Cthulhu's beard of feelers, which runs over his arms and down to the floor.</summary>
     static void Beard(Model m, float t)
     {
         // feelers around the mouth
@@ -181,7 +181,7 @@ public static partial class SleepersHall
         }
     }
 
-    /// <summary>Draws the arm that comes down when he turns over, and lies there as a wall.</summary>
+    /// <summary>Draws the arm that falls on the floor in the fight.</summary>
     static void FallenArm(Model m)
     {
         m.Part(.08f).Limb(new(-.84f, .10f, .26f), new(-.20f, 0, .24f), .27f, .21f, Skin).Limb(new(-.20f, 0, .24f), new(.36f, .02f, .17f), .21f, .14f, Skin)

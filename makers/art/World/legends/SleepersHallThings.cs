@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Water, lamps and pumps of his hall.</summary>
+/// <summary>The hall in which Cthulhu lies: its floor, the water around it, lamps, wheels and a pump.</summary>
 public static partial class SleepersHall
 {
     static (string, Sprite)[] Things() =>
@@ -23,8 +23,9 @@ public static partial class SleepersHall
         if (edge < .62f) // the kerb
         {
             float along = (Abs(u) > 14.9f ? v : Abs(u) + 40) % 2.3f;
-            return edge < .08f ? new(Palette.Teal, .42f, 1) : along < .07f ? new(Palette.Teal, .06f) : edge > .54f ? new(Palette.Teal, .02f)
-                : new(Palette.Teal, .25f + .05f * Surface.Noise(x, y, 9, 3), 2);
+            if (edge < .08f) return new(Palette.Teal, .42f, 1);
+            if (along < .07f) return new(Palette.Teal, .06f);
+            return edge > .54f ? new(Palette.Teal, .02f) : new(Palette.Teal, .25f + .05f * Surface.Noise(x, y, 9, 3), 2);
         }
         ReadOnlySpan<float> rings = [0, 1.35f, 3.1f, 5.3f, 8.0f, 11.2f, 20];
         ReadOnlySpan<int> slabs = [1, 8, 12, 16, 20, 26];
@@ -70,7 +71,8 @@ public static partial class SleepersHall
     static Sprite Pool() => Surface.Paint(74, 40, Surface.Flat, (x, y) =>
     {
         float dx = (x - 37) / 37f, dy = (y - 20) / 20f, d = Sqrt(dx * dx + dy * dy) + .7f * (Surface.Noise(x, y * 1.6f, 15, 2) - .5f);
-        return d > .70f ? default : d > .64f ? new(Palette.Teal, .36f, 1) : new(Palette.Teal, Abs(Surface.Noise(x, y * 2, 12, 4) - .5f) < .03f ? .28f : .05f, 0);
+        if (d > .70f) return default;
+        return d > .64f ? new(Palette.Teal, .36f, 1) : new(Palette.Teal, Abs(Surface.Noise(x, y * 2, 12, 4) - .5f) < .03f ? .28f : .05f, 0);
     });
 
     /// <summary>Draws a lamp that three arms hold up out of the floor.</summary>
@@ -124,7 +126,7 @@ public static partial class SleepersHall
         m.Part().Ball(new(0, -.2f, .84f), .10f, Brass);
     }, 128);
 
-    /// <summary>Draws a pump that hangs over him like a chandelier.</summary>
+    /// <summary>Draws the pump that hangs over Cthulhu.</summary>
     static Sprite Pump() => Workshop.FadeUp(Prop(m =>
     {
         foreach (float x in (float[])[-1.6f, 1.6f]) m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x * (1 - .04f * i), 0, 2.2f + .22f * i))], .05f, .05f, Iron);
@@ -149,7 +151,7 @@ public static partial class SleepersHall
             .Mark(new(.30f, -.94f, 1.53f), Palette.Ink, 8, 1);
     }, 300, 14), 40);
 
-    /// <summary>Draws a slab that leans.</summary>
+    /// <summary>Draws a leaning slab of stone with a shut eye carved into it.</summary>
     static Sprite Slab() => Prop(m =>
     {
         Frame stone = Frame.World.Turn(pitch: .14f, roll: .20f);
@@ -157,7 +159,6 @@ public static partial class SleepersHall
         for (int i = 0; i < 6; i++)
             m.Part().At(stone).Limb(new(-.40f + .13f * i, -.15f, .96f - .05f * Abs(i - 2.5f)), new(-.40f + .13f * i, -.15f, .76f + .05f * Abs(i - 2.5f)), .03f, .02f,
                 new(Palette.Teal, Lift: -.40f));
-        // an eye, shut
         m.Part().At(stone).Tube([.. Enumerable.Range(0, 13).Select(k => new Vector3(-.08f + Cos(k * PI / 6) * .50f, -.15f, .86f + Sin(k * PI / 6) * .26f))], .032f, .032f,
             new(Palette.Teal, Lift: -.40f));
         m.At(Frame.World).Part(.06f).Blob(new(-.84f, -.20f, .05f), new(.26f, .18f, .13f), Rock).Blob(new(.86f, -.16f, .05f), new(.24f, .16f, .10f), Rock);
@@ -181,12 +182,14 @@ public static partial class SleepersHall
                 -.72f * Abs(Cos(i * 2.1f + k * .5f)) + .1f, .2f + k * .46f))], .10f, .05f, new Material(Palette.Teal, .3f, Lift: -.26f));
     }, 320, 24), 90);
 
-    /// <summary>Draws the ripple around what stands in the water.</summary>
+    /// <summary>Draws the ripples around a pillar in the water.</summary>
     static Sprite Ripple() => Surface.Paint(76, 38, Surface.Flat, (x, y) =>
     {
         float dx = (x - 37.5f) / 37, dy = (y - 18.5f) / 18, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx);
-        return d > 1 ? default : Abs(d - .74f) < .035f || Abs(d - .95f) < .025f && Sin(a * 3 + 1) > -.2f ? new(Palette.Eerie, .30f, 0, .35f) : d < .74f ? new(Palette.Teal, .03f)
-            : default;
+        if (d > 1) return default;
+        bool isRipple = Abs(d - .74f) < .035f || Abs(d - .95f) < .025f && Sin(a * 3 + 1) > -.2f;
+        if (isRipple) return new(Palette.Eerie, .30f, 0, .35f);
+        return d < .74f ? new(Palette.Teal, .03f) : default;
     });
 
     static Sprite Pipe() => Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Nyarlathotep's night: a stage, its audience, and two gloves that hold strings.</summary>
+/// <summary>Pictures for the fight against Nyarlathotep: a stage with its things, the audience, and two huge gloves that hold the strings of puppets.</summary>
 public static class UnderstudyStage
 {
     public static readonly Sheet Sheet = new("understudy", All);
@@ -19,14 +19,15 @@ public static class UnderstudyStage
         ("stall_eyes0", Eyes(0)), ("stall_eyes1", Eyes(1)), ("stall_eyes2", Eyes(2)), ("spotlight", Spot()),
         ("stage_altar", Altar(2)), ("stage_altar_dark", Altar(1)), ("stage_altar_weeping", Altar(2, isWeeping: true)), ("stage_altar_weeping_dark", Altar(1, isWeeping: true)),
         ("stage_altar_broken", Altar(0)),
-        ("great_footlights", GreatFootlights()), ("trapdoor", Centred(Trapdoor())), ("trapdoor_shut", Centred(TrapdoorShut())), ("great_curtain", GreatCurtain()),
+        ("great_footlights", GreatFootlights()), ("trapdoor", Trapdoor().Centred()), ("trapdoor_shut", TrapdoorShut().Centred()), ("great_curtain", GreatCurtain()),
         .. Backdrops.All(), .. FloorCloths.All(), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => new(Palette.Night, .02f))),
         ("rope_rail", Ropes()), ("prop_basket", Basket()), ("costume_rail", Costumes()), ("shop_window", Shop()), ("glass_bell", Bell()), ("stage_gallows", Gallows()),
         ("paper_headstone", Headstone()), ("stage_desk", Desk()), ("stage_cabinet", Cabinet()),
     ];
 
-    /// <summary>Draws a glove as large as a cart, with an empty cuff.</summary>
-    /// <param name="grip">1 has taken hold of something</param>
+    /// <summary>Draws a huge glove with an empty cuff.</summary>
+    /// <param name="s">-1 for the left one, 1 for the right one</param>
+    /// <param name="grip">how far the fingers are closed, from 0 to 1</param>
     internal static void Hand(Model m, int s, float t, float grip = 0)
     {
         float lift = Sin(t * 2 * PI);
@@ -34,7 +35,7 @@ public static class UnderstudyStage
         m.At(palm).Part(.09f).Blob(new(0, 0, 0), new(.40f, .22f, .36f), Glove).Blob(new(0, .02f, .26f), new(.34f, .22f, .22f), Glove);
         m.Part(.04f).Cone(new(0, .02f, .42f), new(0, .04f, .66f), .30f, .37f, Glove, .72f).Part().Cone(new(0, .04f, .62f), new(0, .04f, .72f), .40f, .41f, Glove, .72f, .03f)
             .Part().Blob(new(0, .0f, .76f), new(.33f, .20f, .05f), Inside);
-        for (int i = 0; i < 4; i++) // three seams, four fingers
+        for (int i = 0; i < 4; i++) // the fingers, with a seam between two
         {
             float x = (i - 1.5f) * .195f, up = .05f * Sin(t * 2 * PI + i * 1.4f);
             Vector3 root = new(x, -.04f, -.24f), knuckle = new(x * 1.22f, -.26f, -.50f + up), tip = new(x * (1.12f - .5f * grip), -.16f + .22f * grip, -.80f + up);
@@ -54,17 +55,14 @@ public static class UnderstudyStage
         for (int i = 0; i < 8; i++) m.Mark(new(-1.6f + .46f * i, -.09f, .12f), Palette.Wood[1], 2, 1);
     }
 
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
-
     static Sprite Thread()
     {
         var s = new Sprite(2, 32, 1, 32);
-        for (int y = 0; y < 32; y++) { s.Set(0, y, Palette.Gold[4], Sprite.PackLight(Vector3.UnitZ, 1)); s.Set(1, y, Palette.Gold[2], Sprite.PackLight(Vector3.UnitZ, .6f)); }
+        for (int y = 0; y < 32; y++)
+        {
+            s.Set(0, y, Palette.Gold[4], Sprite.PackLight(Vector3.UnitZ, 1));
+            s.Set(1, y, Palette.Gold[2], Sprite.PackLight(Vector3.UnitZ, .6f));
+        }
         return s;
     }
 
@@ -74,16 +72,21 @@ public static class UnderstudyStage
         int board = x / 16, cut = (board * 53 + 20) % 128, along = (y - cut + 128) % 128, u = x % 16;
         if (u == 0) return new(Palette.Wood, .17f, -.5f);
         if (along == 0) return new(Palette.Wood, .12f, -.5f);
-        if (along is 4 or 124 && u is 4 or 12 && (along is 4 or 124)) return new(Palette.Wood, .10f);
+        if (along is 4 or 124 && u is 4 or 12) return new(Palette.Wood, .10f); // nails
         float vein = Surface.Drift(x * 4, y, 16, 3), worn = Surface.Stain(x, y, 5);
-        return new(Palette.Wood, .29f + .05f * (Surface.Hash(board, along < 0 ? 1 : 0, 2) - .5f) + (vein > .74f ? -.03f : 0) + (worn > .68f ? .03f : 0), .3f);
+        return new(Palette.Wood, .29f + .05f * (Surface.Hash(board, 0, 2) - .5f) + (vein > .74f ? -.03f : 0) + (worn > .68f ? .03f : 0), .3f);
     });
 
     /// <summary>Draws the stage's edge.</summary>
     static Sprite Lip() => Surface.Paint(128, 34, Surface.Upright, (x, y) =>
-        y < 4 ? new(Palette.Gold, .46f - .06f * y, 2) : y < 6 ? new(Palette.Wood, .08f) : y > 30 ? new(Palette.Gold, .26f, 1)
-            : x % 64 is < 3 or > 60 ? new(Palette.Gold, .30f, 1.5f) : Abs(x % 64 - 32) + Abs(y - 18) * 1.7f is < 17 and > 14 ? new(Palette.Gold, .34f, 1)
-            : new(Palette.Blood, .22f));
+    {
+        if (y < 4) return new(Palette.Gold, .46f - .06f * y, 2);
+        if (y < 6) return new(Palette.Wood, .08f);
+        if (y > 30) return new(Palette.Gold, .26f, 1);
+        if (x % 64 is < 3 or > 60) return new(Palette.Gold, .30f, 1.5f); // a bar between two panels
+        bool isDiamond = Abs(x % 64 - 32) + Abs(y - 18) * 1.7f is < 17 and > 14;
+        return isDiamond ? new(Palette.Gold, .34f, 1) : new(Palette.Blood, .22f);
+    });
 
     /// <summary>Draws the backcloth: a town at night, under a moon.</summary>
     static Sprite Night() => Surface.Paint(704, 168, Surface.Upright, (x, y) =>
@@ -180,12 +183,17 @@ public static class UnderstudyStage
     }
 
     /// <summary>Draws an altar with a mask that laughs, or weeps.</summary>
+    /// <param name="state">2 for a lit one, 1 for a dark one, 0 for a broken one</param>
     static Sprite Altar(int state, bool isWeeping = false) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .48f, .42f, Brass).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .60f), .24f, .17f, Gold)
             .Cone(new(0, 0, .56f), new(0, 0, .80f), .17f, .38f, Gold);
-        if (state == 0) { for (int i = 0; i < 6; i++) m.Part().Box(new(-.4f + .16f * i, -.36f + .06f * Sin(i * 3), .05f), new(.12f, .08f, .08f), Gold, .01f); return; }
-        m.Part(.03f).Blob(new(0, 0, 1.10f), new(.34f, .20f, .40f), state == 2 ? new Material(Palette.Gold, .2f, .7f, .16f) : Brass); // a mask, laughing and weeping
+        if (state == 0)
+        {
+            for (int i = 0; i < 6; i++) m.Part().Box(new(-.4f + .16f * i, -.36f + .06f * Sin(i * 3), .05f), new(.12f, .08f, .08f), Gold, .01f);
+            return;
+        }
+        m.Part(.03f).Blob(new(0, 0, 1.10f), new(.34f, .20f, .40f), state == 2 ? new Material(Palette.Gold, .2f, .7f, .16f) : Brass); // the mask
         foreach (int s in (int[])[-1, 1]) m.Part().Blob(new(s * .13f, -.19f, 1.18f), new(.075f, .04f, .05f), state == 2 ? Fire : Inside);
         m.Part().Tube([.. Enumerable.Range(0, 7).Select(i => (i - 3) / 3f).Select(x => new Vector3(x * .18f, -.20f, isWeeping ? .96f - .12f * x * x : .88f + .12f * x * x))],
             .030f, .030f, state == 2 ? Fire : Inside);
@@ -210,12 +218,19 @@ public static class UnderstudyStage
     {
         if (x is 0 or 75 || y is 0 or 49) return new(Palette.Gold, .26f, 1);
         if (x is < 4 or > 71 || y < 4) return new(Palette.Wood, .30f, 1);
-        return y > 42 ? new(Palette.Flame, .12f) : y % 9 < 3 && x is > 22 and < 54 ? new(Palette.Wood, .34f - .006f * y, 1) : new(Palette.Night, .02f);
+        if (y > 42) return new(Palette.Flame, .12f);
+        bool isLadder = y % 9 < 3 && x is > 22 and < 54;
+        return isLadder ? new(Palette.Wood, .34f - .006f * y, 1) : new(Palette.Night, .02f);
     });
 
     static Sprite TrapdoorShut() => Surface.Paint(76, 50, Surface.Flat, (x, y) =>
-        x is 0 or 75 || y is 0 or 49 ? new(Palette.Gold, .22f, 1) : x is < 3 or > 72 || y is < 3 or > 46 ? new(Palette.Wood, .26f, 1) : x is 37 or 38
-            || x % 12 == 2 ? new(Palette.Wood, .10f) : Abs(x - 37.5f) is > 5 and < 9 && y is > 22 and < 27 ? new(Palette.Gold, .34f, 1) : new(Palette.Wood, .23f));
+    {
+        if (x is 0 or 75 || y is 0 or 49) return new(Palette.Gold, .22f, 1);
+        if (x is < 3 or > 72 || y is < 3 or > 46) return new(Palette.Wood, .26f, 1);
+        if (x is 37 or 38 || x % 12 == 2) return new(Palette.Wood, .10f); // joints
+        bool isHandle = Abs(x - 37.5f) is > 5 and < 9 && y is > 22 and < 27;
+        return isHandle ? new(Palette.Gold, .34f, 1) : new(Palette.Wood, .23f);
+    });
 
     static Sprite Ropes() => Prop(m =>
     {
@@ -257,7 +272,7 @@ public static class UnderstudyStage
         for (int i = 0; i < 4; i++) m.Part().Ball(new(-.6f + .4f * i, -.10f, .56f), .10f, i % 2 == 0 ? Gold : Glass);
         m.Part().Box(new(0, -.09f, .92f), new(.05f, .04f, 1.0f), Oak, 0).Part().Box(new(0, -.12f, 1.58f), new(2.3f, .34f, .10f),
             new Material(Palette.Blood, Grain: p => (int)((p.X + 9) * 5) % 2 == 0 ? .24f : -.04f), .02f).Part().Box(new(0, -.1f, .28f), new(2.1f, .2f, .14f), Oak, .01f);
-        m.Part().Limb(new(.8f, .3f, 1.3f), new(.8f, .7f, .05f), .035f, .035f, Oak); // it has no back
+        m.Part().Limb(new(.8f, .3f, 1.3f), new(.8f, .7f, .05f), .035f, .035f, Oak); // a prop behind the painted front
     }, 128);
 
     static Sprite Bell() => Prop(m =>

@@ -166,7 +166,7 @@ public static partial class PellamHouse
     }, 224);
 
     /// <summary>Draws a white ball, to which the game gives its colour.</summary>
-    static Sprite BilliardBall() => YellowPlayhouse.Centred(Prop(m => m.Part().Ball(new(0, 0, .2f), .1f, new Material(Palette.Bone, .6f, Lift: .2f)), 32));
+    static Sprite BilliardBall() => Prop(m => m.Part().Ball(new(0, 0, .2f), .1f, new Material(Palette.Bone, .6f, Lift: .2f)), 32).Centred();
 
     static Sprite BallRack() => OnWall(m =>
     {

@@ -11,11 +11,11 @@ public static class NorthEnd
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", YellowPlayhouse.Centred(GreatPlate())), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()),
+        ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", GreatPlate().Centred()), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()),
         ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
         ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
-        ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
+        ("napkins", Napkins().Centred()), ("gas_lamp", GasLamp()),
         .. NorthEndThings.All(), ("tag_tree", NorthEndTree.TagTree()), ("old_soup", NorthEndTureen.OldSoup()),
     ];
 

@@ -10,10 +10,10 @@ public static class NorthEndThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("crossing_bell", CrossingBell()), ("grease", YellowPlayhouse.Centred(Grease())), ("supper_table", SupperTable()), ("organ_horn", OrganHorn()),
+        ("crossing_bell", CrossingBell()), ("grease", Grease().Centred()), ("supper_table", SupperTable()), ("organ_horn", OrganHorn()),
         ("greeting_arch", GreetingArch()), ("hat_heap", HatHeap()), ("hat_stand", HatStand()), ("dumb_waiter", DumbWaiter()),
         ("stop_sign", StopSign()), ("napkin_dresser", NapkinDresser()), ("stock_pot", StockPot()), ("rinds_stove", RindsStove()),
-        ("trolley_track", YellowPlayhouse.Centred(TrolleyTrack())), ("place_cards", YellowPlayhouse.Centred(PlaceCards())),
+        ("trolley_track", TrolleyTrack().Centred()), ("place_cards", PlaceCards().Centred()),
         ("running_trolley", RunningTrolley(isGreeting: false)), ("greeting_trolley", RunningTrolley(isGreeting: true)), ("frosts_gloves", Gloves()),
     ];
 

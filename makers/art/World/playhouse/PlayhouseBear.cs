@@ -1,11 +1,12 @@
 namespace Art.World;
 
-/// <summary>A bear on a high wheel.</summary>
+/// <summary>A stuffed bear on a bicycle with one high wheel.</summary>
 static class PlayhouseBear
 {
     public static Sprite HighWheeler() => Prop(m =>
     {
-        Material fur = new(Palette.Fur, Lift: .04f, Grain: p => Surface.Noise(p.X * 30 + 200, p.Z * 26 + 200, 5, 3) is var n && n > .62f ? .09f : n < .38f ? -.08f : 0),
+        static float Hair(Vector3 p) => Surface.Noise(p.X * 30 + 200, p.Z * 26 + 200, 5, 3) switch { > .62f => .09f, < .38f => -.08f, _ => 0 };
+        Material fur = new(Palette.Fur, Lift: .04f, Grain: Hair),
             snout = new(Palette.Straw, Lift: .0f),
             steel = new(Palette.Steel, .6f, Lift: .0f),
             tyre = new(Palette.Night, .2f, Lift: .02f),
@@ -40,6 +41,6 @@ static class PlayhouseBear
         m.Mark(new(-.22f, -.36f, 3.90f), Palette.Ink, 2, 2).Mark(new(-.24f, -.38f, 3.93f), Palette.Gold[5], 1, 1, 1).Mark(new(-.30f, -.30f, 3.60f), Palette.Ink, 4, 1);
         m.Part(.02f).Cone(new(.0f, .02f, 4.06f), new(.04f, .02f, 4.36f), .20f, .15f, red)
             .Part().Limb(new(.05f, 0, 4.38f), new(.20f, -.1f, 4.20f), .02f, .02f, gold).Ball(new(.21f, -.12f, 4.14f), .05f, gold);
-        foreach (float x in (float[])[-.7f, .5f]) m.Part().Limb(new(x, .5f, 0), new(-.1f, .1f, 1.1f), .05f, .04f, YellowPlayhouse.Deal); // what he leans on
+        foreach (float x in (float[])[-.7f, .5f]) m.Part().Limb(new(x, .5f, 0), new(-.1f, .1f, 1.1f), .05f, .04f, YellowPlayhouse.Deal); // props that hold the bicycle
     }, 320);
 }

@@ -16,8 +16,11 @@ static class PlayhouseGiants
         var scene = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = x - W / 2f + .5f, v = H - 1 - y; // up from the boards
-            foreach (int sun in (int[])[-1, 1])
-                if (Centrepieces.Far(u - 13 * sun - 6, v - 31 - 3 * sun, 6.5f, 6.5f) is < 1 and var d) return new(Palette.Gold, d > .7f ? .72f : .90f, 0, 1);
+            foreach (int side in (int[])[-1, 1])
+            {
+                float sun = Centrepieces.Far(u - 13 * side - 6, v - 31 - 3 * side, 6.5f, 6.5f);
+                if (sun < 1) return new(Palette.Gold, sun > .7f ? .72f : .90f, 0, 1);
+            }
             if (v < 5) return new(Palette.Wood, v > 3 ? .62f : x % 11 == 0 ? .34f : .52f, 0, .5f); // the boards
             foreach (var (tx, high, half) in ((float, float, float)[])[(-34, 27, 5), (-22, 38, 4), (-27, 22, 8), (30, 34, 4), (37, 24, 6), (23, 20, 6)]) // a town on the far shore
                 if (Abs(u - tx) < (v > high - 7 ? (high - v) * half / 7 : half) && v < high)
@@ -72,7 +75,7 @@ static class PlayhouseGiants
         return s.Trim();
     }
 
-    /// <summary>Draws a giant coat on its hook, with ticket number one.</summary>
+    /// <summary>Draws a giant coat on its hook, with a ticket on it.</summary>
     static Sprite UnfetchedCoat() => Workshop.FadeUp(Prop(m =>
     {
         Material wool = new(Palette.Night, .05f, Lift: -.04f, Grain: p => .06f * Sin(p.X * 24 + Sin(p.Z * 3))),
@@ -86,7 +89,7 @@ static class PlayhouseGiants
                 .Limb(new(side * 1.34f, -.06f, 2.40f), new(side * 1.44f, -.18f, 1.40f), .27f, .27f, wool)
                 .Part(.03f).Cone(new(side * 1.45f, -.18f, 1.20f), new(side * 1.44f, -.18f, 1.46f), .33f, .33f, fur, .9f, .05f)
                 .Part().Blob(new(side * 1.45f, -.18f, 1.18f), new(.24f, .22f, .05f), Dark);
-        // open, down to the lining
+        // the lining, which is seen where the coat is open
         m.Part(.02f).Cone(new(0, -.34f, .34f), new(0, -.26f, 3.3f), .66f, .18f, silk, .40f, .02f);
         for (int i = 0; i < 9; i++) m.Part(.01f).Limb(new(-.58f + .145f * i, -.46f, .42f), new(-.60f + .15f * i, -.50f, .06f + .14f * (i * 5 % 3)), .075f, .02f, silk); // in rags
         foreach (int side in (int[])[-1, 1])

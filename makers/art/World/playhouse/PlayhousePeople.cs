@@ -35,7 +35,7 @@ public static partial class PlayhouseThings
         }
     }, 176);
 
-    /// <summary>Draws a tall mirror, with or without a reflection.</summary>
+    /// <summary>Draws a tall mirror with a dark figure in it.</summary>
     static Sprite TallMirror() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -45,10 +45,10 @@ public static partial class PlayhouseThings
                 .Limb(new(side * .64f, 0, .16f), new(side * .70f, .3f, .04f), .05f, .04f, Gilt);
         }
         m.Part(.03f).Box(new(0, 0, 1.22f), new(1.08f, .10f, 2.0f), Gilt, .08f).Part().Box(new(0, -.05f, 1.22f), new(.88f, .05f, 1.80f),
-            new Material(Palette.Frost, .7f, Glow: .35f, Lift: -.26f, Grain: Somebody), .05f);
+            new Material(Palette.Frost, .7f, Glow: .35f, Lift: -.26f, Grain: Reflection), .05f);
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .14f, -.02f, 2.18f), new(i * .22f, -.02f, i == 0 ? 2.52f : 2.40f), .08f, .02f, Gilt);
 
-        static float Somebody(Vector3 p) // in a cap, with one shoulder forward
+        static float Reflection(Vector3 p) // a person in a cap, and two streaks of light
         {
             p.Z += 1.22f;
             float x = p.X + .08f, head = x * x / .014f + (p.Z - 1.42f) * (p.Z - 1.42f) / .020f;
@@ -108,7 +108,7 @@ public static partial class PlayhouseThings
         for (int i = 0; i < 9; i++)
         {
             float x = -1.24f + i * .31f, low = i == 5 ? .92f : .42f + .16f * Surface.Hash(i, 3, 8), y = -.02f - .05f * (i % 2);
-            // the fifth coat is small
+            // the sixth coat is a child's
             Material cloth = i == 5 ? new(Palette.Frost, Lift: -.20f) : new(tweeds[(i * 2 + 1) % tweeds.Length], Lift: .02f, Grain: p => Abs(p.X - x) < .016f ? -.16f : 0);
             m.Part(.03f).Cone(new(x, y, low), new(x, y, 1.42f), .18f, .12f, cloth, 1, .03f)
                 .Limb(new(x - .14f, y - .04f, 1.38f), new(x - .17f, y - .08f, low + .34f), .055f, .045f, cloth)
@@ -140,7 +140,8 @@ public static partial class PlayhouseThings
         m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);
     });
 
-    /// <summary>Draws the doorkeeper awake.</summary>
+    /// <summary>Draws the doorkeeper while he applauds.</summary>
+    /// <param name="beat">0 with his hands together, 1 with his hands apart</param>
     static Sprite Awake(int beat) => Prop(m =>
     {
         Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);

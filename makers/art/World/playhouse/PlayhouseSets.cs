@@ -6,19 +6,12 @@ public static partial class YellowPlayhouse
     static (string, Sprite)[] Sets() =>
     [
         ("painted_tree", Tree(1)), ("painted_tree2", Tree(2)), ("painted_tower", Tower()), ("house_back", HouseBack()), ("prompt_box", PromptBox()), ("throne", Throne()),
-        ("stage_runner", Runner()), ("thrown_roses", ThrownRoses()), ("star_trap", Centred(StarTrap())), ("chalk_cross", Centred(ChalkCross())), ("wing_drape", WingDrape()),
+        ("stage_runner", Runner()), ("thrown_roses", ThrownRoses()), ("star_trap", StarTrap().Centred()), ("chalk_cross", ChalkCross().Centred()), ("wing_drape", WingDrape()),
         ("fly_weights", FlyWeights()), ("pin_rail", PinRail()),
     ];
 
-    /// <summary>Puts the pivot in the middle.</summary>
-    internal static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
-
-    /// <summary>Saws a picture out of board, with a pale edge and a strut.</summary>
+    /// <summary>Draws a painted picture as if it was sawn out of board, with a pale edge and a prop behind it.</summary>
+    /// <param name="paint">returns the point that is so many pixels to the right of the middle and above the floor</param>
     static Sprite CutOut(int w, int h, Func<float, float, Texel> paint, float foot)
     {
         var s = new Sprite(w + 12, h + 10, w / 2 + 2, h + 2);
@@ -53,7 +46,8 @@ public static partial class YellowPlayhouse
             if (d < 1)
             {
                 best = 1 + i;
-                tone = d > .91f ? .22f : lit < .30f ? .80f : lit < .58f ? .64f : lit < 1.0f ? .46f : .34f;
+                tone = lit switch { < .30f => .80f, < .58f => .64f, < 1.0f => .46f, _ => .34f };
+                if (d > .91f) tone = .22f; // the edge
             }
         }
         if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone > .7f ? .66f : tone > .6f ? .52f : tone, .5f, .14f);
@@ -117,19 +111,17 @@ public static partial class YellowPlayhouse
     static Sprite Runner()
     {
         const int W = 76, H = 352;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float edge = Min(x, W - 1 - x) - 1.6f * Surface.Noise(x < W / 2 ? 40 : 90, y, 9, 5);
             if (edge < 0) return default;
             if (y > H - 5) return x % 3 == 0 ? default : new(Palette.Gold, .46f);
             if (edge is > 3 and < 6) return new(Palette.Gold, y % 12 < 9 ? .46f : .26f, .5f);
             float worn = Surface.Noise(x, y, 23, 8);
-            bool lily = (x - W / 2) * (x - W / 2) + (y % 44 - 22) * (y % 44 - 22) is var d && d is > 34 and < 62 or < 7;
-            return new(Palette.Blood, (lily ? .38f : .29f) - (worn > .70f ? .03f : 0), lily ? .4f : 0);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+            int far = (x - W / 2) * (x - W / 2) + (y % 44 - 22) * (y % 44 - 22); // from the middle of a flower, squared
+            bool isFlower = far is > 34 and < 62 or < 7;
+            return new(Palette.Blood, (isFlower ? .38f : .29f) - (worn > .70f ? .03f : 0), isFlower ? .4f : 0);
+        }).Centred();
     }
 
     static Sprite ThrownRoses() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
@@ -159,9 +151,9 @@ public static partial class YellowPlayhouse
         if (d > 1) return default;
         if (d > .88f) return new(Palette.Gold, d > .95f ? .34f : .66f, 1, .1f);
         if (d > .82f) return new(Palette.Night, .05f);
-        bool star = d < .36f + .42f * ray;
-        return ray < .07f || Abs(d - .36f - .42f * ray) < .03f ? new(Palette.Night, .06f) : star ? new(Palette.Gold, .40f + .12f * (turn * 8 % 1 > .5f ? 1 : 0), .6f, .08f)
-            : new(Palette.Wood, .28f, .4f);
+        bool isJoint = ray < .07f || Abs(d - .36f - .42f * ray) < .03f, isStar = d < .36f + .42f * ray;
+        if (isJoint) return new(Palette.Night, .06f);
+        return isStar ? new(Palette.Gold, .40f + .12f * (turn * 8 % 1 > .5f ? 1 : 0), .6f, .08f) : new(Palette.Wood, .28f, .4f);
     });
 
     static Sprite ChalkCross() => Surface.Paint(34, 24, Surface.Flat, (x, y) =>
@@ -190,7 +182,7 @@ public static partial class YellowPlayhouse
         return Workshop.FadeUp(s, 60);
     }
 
-    /// <summary>Draws weights on ropes, each with a name.</summary>
+    /// <summary>Draws sandbags on ropes, each with a label.</summary>
     static Sprite FlyWeights() => Workshop.FadeUp(Prop(m =>
     {
         foreach (var (x, y, z, s) in ((float, float, float, float)[])[(-.34f, 0, 1.5f, 1), (.1f, .1f, 1.1f, 1.15f), (.46f, -.05f, 1.75f, .9f)])

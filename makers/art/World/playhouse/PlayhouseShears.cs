@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A giant pair of shears that stands in its cloth.</summary>
+/// <summary>A giant pair of shears that is stuck in the floor, with cloth, chalk and a measuring tape around it.</summary>
 static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>
@@ -18,7 +18,7 @@ static class PlayhouseShears
         {
             Vector3 tip = new(side * .46f, -.02f * side, .02f);
             m.Part(.01f);
-            for (int i = 0; i < 9; i++) // broad at the rivet, and a point
+            for (int i = 0; i < 9; i++) // the blade, from the rivet to the point
             {
                 float t = i / 9f, next = (i + 1) / 9f;
                 Vector3 a = Lerp(rivet, tip, t), b = Lerp(rivet, tip, next);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Tools of the playhouse: music, ropes, posters and pipes.</summary>
+/// <summary>Things in the playhouse: instruments, ropes, a poster, a winch and a paper dragon. The staff and the furniture are in the other file.</summary>
 public static partial class PlayhouseThings
 {
     static readonly Material Gilt = YellowPlayhouse.Gilt, Iron = YellowPlayhouse.Iron, Deal = YellowPlayhouse.Deal, Plush = YellowPlayhouse.Plush, Rope = YellowPlayhouse.Rope,
@@ -15,7 +15,7 @@ public static partial class PlayhouseThings
         .. Enumerable.Range(0, 10).Select(bulbs => ($"dressing_table_lit{bulbs}", DressingTable(bulbs, hasJewels: false))), ("music_stand", MusicStand()), ("podium", Podium()),
         ("timpani", Timpani()),
         ("cloak_counter", CloakCounter()), ("coat_rail", CoatRail()), ("stage_rail", StageRail()), ("batten", Batten()), ("box_seats", BoxSeats()),
-        ("poster", YellowPlayhouse.Centred(Poster())), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
+        ("poster", Poster().Centred()), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
         ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()),
     ];
 
@@ -92,7 +92,11 @@ public static partial class PlayhouseThings
         if (edge < 1 && Surface.Hash(x, y, 5) > .7f) return default;
         if (edge is > 1 and < 3) return new(Palette.Blood, .46f);
         if (y is > 5 and < 12 && Abs(u) < 8 && y > 11 - 5 * Abs(Cos(u * PI / 5.4f))) return new(Palette.Night, .10f); // a crown
-        if (mask < 1) return Abs(Abs(u) - 3) < 1.3f && y is > 16 and < 21 || y is > 24 and < 26 && Abs(u) < 3 ? new(Palette.Gold, .62f, 0, .1f) : new(Palette.Night, .12f);
+        if (mask < 1)
+        {
+            bool isEye = Abs(Abs(u) - 3) < 1.3f && y is > 16 and < 21, isMouth = y is > 24 and < 26 && Abs(u) < 3;
+            return isEye || isMouth ? new(Palette.Gold, .62f, 0, .1f) : new(Palette.Night, .12f);
+        }
         if (y is 32 or 33 or 34 && Abs(u) < 11 && x % 4 != 0) return new(Palette.Blood, .40f);
         if (y is 37 or 40 && Abs(u) < (y == 37 ? 9 : 6) && x % 3 != 1) return new(Palette.Night, .22f);
         return new(Palette.Gold, .66f - .006f * y, .6f, .1f);
@@ -120,7 +124,7 @@ public static partial class PlayhouseThings
         foreach (float x in (float[])[-.42f, .30f]) m.Part().Limb(new(x, -.3f, 1.1f), new(x, .1f, 4.2f), .03f, .03f, Rope);
     }, 256), 60);
 
-    /// <summary>Draws a dragon of paper.</summary>
+    /// <summary>Draws a paper dragon, with the shoes of the two men in it.</summary>
     static Sprite PaperDragon() => Prop(m =>
     {
         Material skin = new(Palette.Moss, .1f, Lift: -.20f, Grain: p => Sin(p.X * 26) * Sin((p.Z + p.Y) * 30) > .3f ? -.12f : 0),
@@ -140,7 +144,6 @@ public static partial class PlayhouseThings
             m.Part().Ball(new(-.36f, y - .06f, 1.26f), .12f, new Material(Palette.Gold, .4f, Glow: .7f, Lift: .2f))
                 .Part().Limb(new(-.16f, y, 1.24f), new(.18f, y, 1.60f), .07f, .02f, belly);
         m.Mark(new(-.40f, -.40f, 1.28f), Palette.Ink, 2, 3);
-        // shoes
         foreach (float x in (float[])[.30f, 1.34f])
             m.Part().Limb(new(x, -.16f, .36f), new(x - .04f, -.18f, .06f), .08f, .07f, Black)
                 .Part().Limb(new(x - .04f, -.18f, .06f), new(x - .16f, -.22f, .05f), .06f, .05f, Black);

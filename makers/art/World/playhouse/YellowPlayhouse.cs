@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Floors and walls of the playhouse: gilt and plush before the curtain, canvas and rope behind it.</summary>
+/// <summary>Floors, walls, curtains and lights of the playhouse.</summary>
 public static partial class YellowPlayhouse
 {
     public static readonly Sheet Sheet = new("playhouse", All);
@@ -41,7 +41,7 @@ public static partial class YellowPlayhouse
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .16f, -.06f, 2.34f), new(i * .22f, -.06f, i == 0 ? 2.76f : 2.64f), .08f, .02f, Gilt);
     }
 
-    /// <summary>Draws boards that run towards the house, worn pale, with paint between them.</summary>
+    /// <summary>Draws the boards of the stage.</summary>
     static Sprite Stage() => Surface.Ground(128, (x, y) =>
     {
         int board = x / 16, iu = x % 16, along = (y + board * 47) % 128, piece = along / 64;
@@ -51,7 +51,7 @@ public static partial class YellowPlayhouse
         return new(Blackened, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
     });
 
-    /// <summary>The colour of stained boards: dark, so that the house is the only yellow thing.</summary>
+    /// <summary>The colour of stained boards.</summary>
     static readonly Ramp Blackened = Palette.Felt.Under(Palette.Night, .7f);
 
     /// <summary>Draws parquet of ebony.</summary>
@@ -61,7 +61,7 @@ public static partial class YellowPlayhouse
         return new(Blackened, (seam ? .21f : .28f + .06f * board) - (Surface.Stain(x, y, 11) > .58f ? .03f : 0), seam ? .15f : .25f);
     });
 
-    /// <summary>Draws brick, painted black, and a line at the shoulder.</summary>
+    /// <summary>Draws a wall of black bricks with a yellow line.</summary>
     static Sprite Brick() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Straw, y == 4 ? .1f : .36f - .05f * y, 1);
@@ -80,7 +80,7 @@ public static partial class YellowPlayhouse
         return new(Palette.Straw, .10f + .21f * bulge, 3.2f * bulge);
     });
 
-    /// <summary>Draws the shut curtain, with the shape of somebody who leans against it.</summary>
+    /// <summary>Draws the shut curtain of the stage. A person leans against it from behind.</summary>
     static Sprite ActCurtain()
     {
         const int Wide = ClothWide - 56, High = ClothHigh - 36;
@@ -131,18 +131,19 @@ public static partial class YellowPlayhouse
             if (y > ClothHigh - 16) return new(Palette.Gold, y == ClothHigh - 16 || edge < 2 ? .62f : .34f, 1.4f);
             if (y is 36 or 37 or 40) return new(Palette.Gold, .60f, 2);
             float flute = edge % 6;
-            return edge is < 2 or > 24 ? new(Palette.Gold, .20f) : new(Surface.Noise(edge * 2, y, 11, 6) > .66f ? Palette.Khaki : Palette.Gold, .30f + .16f * Sin(flute / 6 * PI),
-                2 * Sin(flute / 6 * PI));
+            if (edge is < 2 or > 24) return new(Palette.Gold, .20f);
+            float bulge = Sin(flute / 6 * PI);
+            return new(Surface.Noise(edge * 2, y, 11, 6) > .66f ? Palette.Khaki : Palette.Gold, .30f + .16f * bulge, 2 * bulge);
         }
 
-        static Texel Cornice(int x, int v) => v switch
+        static Texel Cornice(int x, int v)
         {
-            < 3 => new(Palette.Gold, .66f - .08f * v, 1.5f),
-            3 or 19 => new(Palette.Gold, .16f),
-            >= 20 => new(Palette.Gold, .56f - .06f * (v - 20), 1.2f),
-            _ => Sqrt((x % 24 - 11.5f) * (x % 24 - 11.5f) + (v - 11f) * (v - 11f)) is var d && d < 6.5f ? new(Palette.Gold, d is > 3 and < 4.4f ? .24f : .58f - .02f * d, 2)
-                : new(Palette.Blood, .24f, .4f),
-        };
+            if (v < 3) return new(Palette.Gold, .66f - .08f * v, 1.5f);
+            if (v is 3 or 19) return new(Palette.Gold, .16f);
+            if (v >= 20) return new(Palette.Gold, .56f - .06f * (v - 20), 1.2f);
+            float boss = Sqrt((x % 24 - 11.5f) * (x % 24 - 11.5f) + (v - 11f) * (v - 11f));
+            return boss < 6.5f ? new(Palette.Gold, boss is > 3 and < 4.4f ? .24f : .58f - .02f * boss, 2) : new(Palette.Blood, .24f, .4f);
+        }
 
         static Texel? Valance(float u, float v) // swags of silk, and a fringe on them
         {
@@ -174,8 +175,11 @@ public static partial class YellowPlayhouse
             if (v is < -2 or >= 18 || u > 3) return default;
             int i = (int)(v + 2) / 5, at = (int)(v + 2) % 5;
             float tip = u + 11 - 1.6f * Abs(i - 1.3f) - (at is 0 or 3 ? 1 : 0);
-            return tip < -1 ? default : tip < 0 || at == 4 ? new(Palette.Leather, .10f)
-                : new(Palette.Pale, tip < 2.5f ? .96f : at == 3 ? .50f : tip is > 5 and < 6.5f ? .62f : .74f, 1);
+            if (tip < -1) return default;
+            if (tip < 0 || at == 4) return new(Palette.Leather, .10f); // the outline
+            if (tip < 2.5f) return new(Palette.Pale, .96f, 1); // a nail
+            if (at == 3) return new(Palette.Pale, .50f, 1);
+            return new(Palette.Pale, tip is > 5 and < 6.5f ? .62f : .74f, 1);
         }
 
         static Texel Scene(float u, int y)
@@ -190,8 +194,11 @@ public static partial class YellowPlayhouse
             if (Abs((int)(u + 1600) % 64) < 1) return new(Palette.Night, .26f, -.5f); // a seam of the canvas
             float sky = .46f + .0030f * (y - 34);
             foreach (var (mx, my, r) in ((float, float, float)[])[(-34, 66, 10), (-66, 82, 5)])
-                if (Sqrt((u - mx) * (u - mx) + (y - my) * (y - my)) is var d && d < r + 3)
-                    return d < r ? new(Palette.Gold, .92f - .02f * d, 0, .5f) : new(Palette.Ooze, sky + .12f, 0, .25f);
+            {
+                float moon = Sqrt((u - mx) * (u - mx) + (y - my) * (y - my));
+                if (moon < r) return new(Palette.Gold, .92f - .02f * moon, 0, .5f);
+                if (moon < r + 3) return new(Palette.Ooze, sky + .12f, 0, .25f);
+            }
             float city = Shore;
             for (int i = 0; i < 15; i++)
             {
@@ -208,7 +215,7 @@ public static partial class YellowPlayhouse
             return new(Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? Palette.Steel : Palette.Ooze, sky + (Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? -.02f : .06f), 0, .25f);
         }
 
-        static bool Shadow(float u, float y) // crowned, in a mantle
+        static bool Shadow(float u, float y) // of a king with a crown and a mantle
         {
             u -= 26;
             float head = u * u / 74 + (y - 81) * (y - 81) / 104;
@@ -218,7 +225,7 @@ public static partial class YellowPlayhouse
         }
     }
 
-    /// <summary>Draws the house, seen from the stage, with every seat taken.</summary>
+    /// <summary>Draws the audience in its seats, as it is seen from the stage.</summary>
     static Sprite GiltStalls()
     {
         const int W = 352, Row = 26, Rows = 3, Seat = 32;
@@ -240,15 +247,21 @@ public static partial class YellowPlayhouse
             {
                 float u = x - 15.5f, v = y - 12 + tall, back = 26 + 3 * (u / 13) * (u / 13);
                 if (y >= back && Abs(u) < 14)
-                    return y < back + 2 ? new(Palette.Gold, .58f * far, 1, .3f) : Abs(u) > 12 ? new(Palette.Gold, .24f * far, 1, .2f)
-                        : new(Palette.Blood, (.34f - .008f * (y - back) + ((int)u % 6 == 0 && y % 7 == 3 ? -.1f : 0)) * far, 1, .2f);
+                {
+                    if (y < back + 2) return new(Palette.Gold, .58f * far, 1, .3f);
+                    if (Abs(u) > 12) return new(Palette.Gold, .24f * far, 1, .2f);
+                    return new(Palette.Blood, (.34f - .008f * (y - back) + ((int)u % 6 == 0 && y % 7 == 3 ? -.1f : 0)) * far, 1, .2f);
+                }
                 if (!taken) return default;
                 float head = u * u / 26 + v * v / 34, shoulder = 10 * Sqrt(Math.Clamp((v - 6) / 6, 0, 1));
                 bool hat = isLady ? (u - 1) * (u - 1) / 90 + (v + 4) * (v + 4) / 9 < 1 || u is > 3 and < 6 && v is > -13 and < -4 && Chance(4) > .5f
                     : Abs(u) < 5 && v is > -13 and < -3 && Chance(4) > .35f || Abs(u) < 8 && v is > -4.5f and < -2.5f && Chance(4) > .35f;
                 if (head > 1 && !hat && !(v > 6 && Abs(u) < shoulder)) return default;
-                bool isLit = hat ? v < (isLady ? -5.6f : -11.5f) : head <= 1 ? v < -4 : v < 8.2f + u * u * .03f;
-                return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : isLady ? .30f : .34f, 1, isLit ? .5f : .4f);
+                float litAbove = 8.2f + u * u * .03f; // the shoulders
+                if (hat) litAbove = isLady ? -5.6f : -11.5f;
+                else if (head <= 1) litAbove = -4;
+                if (v < litAbove) return new(Palette.Gold, .46f * far, 1, .5f);
+                return isLady ? new(Palette.Violet, .30f, 1, .4f) : new(Palette.Night, .34f, 1, .4f);
             });
             s.PivotX = 16;
             s.PivotY = 40;

@@ -22,9 +22,9 @@ public static partial class RlyehRooms
             .Ball(new(-2.20f, -.18f, 2.38f), .17f, rock);
         for (int i = 0; i < 7; i++) // a mane like a fin
         {
-            Vector3 root = Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), i / 6f), tip = root + new Vector3(.46f - .02f * i, .08f, .34f - .07f * i);
-            m.Part().Limb(root, tip, .07f, .02f, deep)
-                .Part().SkinWorld(root, tip, Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), (i + 1) / 6f), fin, .025f);
+            Vector3 Root(int k) => Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), k / 6f);
+            Vector3 tip = Root(i) + new Vector3(.46f - .02f * i, .08f, .34f - .07f * i);
+            m.Part().Limb(Root(i), tip, .07f, .02f, deep).Part().SkinWorld(Root(i), tip, Root(i + 1), fin, .025f);
         }
         m.Part().Tube(Giants.Smooth([new(1.02f, 0, 1.72f), new(1.56f, 0, 2.00f), new(1.94f, 0, 1.72f), new(1.86f, 0, 1.30f), new(1.52f, 0, 1.30f), new(1.50f, 0, 1.56f)], 4),
             .24f, .06f, rock);

@@ -1,17 +1,17 @@
 namespace Art.World;
 
-/// <summary>Floors and walls of R'lyeh: slabs that lean, with light between them, and a ship's decks. What stands on them is in RlyehThings.cs.</summary>
+/// <summary>Floors and walls of R'lyeh, a sunken city that is also a ship: leaning slabs with light between them, decks and cabins.</summary>
 public static class Rlyeh
 {
     public static readonly Sheet Sheet = new("rlyeh", All);
 
-    /// <summary>The colours of the deep between the slabs, the slabs, their edges, and the light from below.</summary>
+    /// <summary>The colours of the slabs, from their dark joints to their lit edges, and of the light at the horizon.</summary>
     public static readonly Ramp Abyss = new("abyss", "#0a1418 #0f2328 #17383a #2e6e66 #5fae98 #8fe0c0"), Dawn = new("dawn", "#16222c #36384f #6f5676 #b07f99 #e9b7c4 #ffecdc");
 
     /// <summary>The height of the sea beside a deck, in pixels.</summary>
     public const int SeaHeight = 136;
 
-    /// <summary>Makes a ground of twice the usual size, so that it is seldom seen to repeat.</summary>
+    /// <summary>The width of most pictures here, twice the usual: so one seldom sees that they repeat.</summary>
     const int Wide = 256;
 
     public static (string, Sprite)[] All() =>
@@ -54,7 +54,11 @@ public static class Rlyeh
             int height = (int)(6 * Surface.Hash(slab, 7));
             if (height < up) continue;
             float rim = Min(Min(left, right), Min(top, bottom));
-            if (height > up) return up == 0 && bottom < 4 && Surface.Drift(x, y, 32, 6) > .52f ? new(Dawn, .50f, 0, .34f) : new(Abyss, up == 0 ? .02f : .15f, 0); // its side
+            if (height > up) // the side of the slab
+            {
+                bool isLit = up == 0 && bottom < 4 && Surface.Drift(x, y, 32, 6) > .52f;
+                return isLit ? new(Dawn, .50f, 0, .34f) : new(Abyss, up == 0 ? .02f : .15f, 0);
+            }
             if (rim < 1.6f) return height == 0 && Surface.Drift(x, y, 32, 8) > .46f ? new(Dawn, .44f, 0, .26f) : new(Abyss, .06f);
             if (height == 0 && slab % 3 == 0 && rim > 4 + 5 * Surface.Drift(x, y, 16, 3)) // a puddle with a reflection
                 return Sin(y * 2 * PI / 8 + 2 * Sin(x * 2 * PI / 64)) > .86f && Surface.Drift(x, y, 16, 9) > .55f ? new(Dawn, .40f, 0, .2f) : new(Dawn, .15f, 0, .06f);
@@ -100,10 +104,13 @@ public static class Rlyeh
         return swell > .95f && Surface.Drift(x, y, 32, 5) > .56f ? new(Dawn, .66f) : new(Abyss, .34f + .12f * swell, .5f);
     }
 
-    /// <summary>Tells whether a pixel belongs to a passenger's outline: hat, shoulders, parasol. Up is counted from the chin.</summary>
+    /// <summary>Tells whether a pixel belongs to a passenger's outline, with his hat.</summary>
+    /// <param name="dx">how far the pixel is to the right of his middle</param>
+    /// <param name="up">how far it is above his chin</param>
+    /// <param name="who">which of six passengers</param>
     public static bool IsPassenger(float dx, float up, int who)
     {
-        if (who == 5) // a parasol over two
+        if (who == 5) // a lady with a parasol
         {
             if (up is > 17 and < 27 && Abs(dx - 4) < 17 * Sqrt(Max(0, 1 - (up - 17) * (up - 17) / 110)) || up is > 26 and < 31 && Abs(dx - 4) < 1
                     || up is > -14 and < 18 && Abs(dx - 9) < 1)
@@ -118,18 +125,25 @@ public static class Rlyeh
             0 => up is >= 9 and < 11 && Abs(dx) < 8.5f || up is >= 10 and < 15.5f && Abs(dx) < 5.5f - Max(0, up - 13), // bowler
             1 => up is >= 9 and < 11 && Abs(dx) < 8 || up is >= 10 and < 22 && Abs(dx) < 4.8f, // top hat
             2 => up is >= 6 and < 14 && Abs(dx) < 7 - (up - 6) * .5f, // cloche
-            // wide brim, and a feather
+            // a wide brim and a feather
             3 => up is >= 9 and < 11.5f && Abs(dx + 1) < 14 - (up - 9) * 2 || up is >= 10 and < 15 && Abs(dx) < 6 || up is >= 12 and < 23 && Abs(dx - 5 - (up - 12) * .5f) < 1.8f,
-            _ => dx * dx + (up - 12) * (up - 12) < 9, // her hair put up
+            _ => dx * dx + (up - 12) * (up - 12) < 9, // hair in a bun
         };
     }
 
-    static readonly (int X, int Chin, int Who)[] Near = Crowd(17, 34, 12, 1), Far = Crowd(18, 52, 11, 2);
+    /// <summary>The two rows of passengers who stand in the sea: where each stands, how high his chin is, and which of six he is.</summary>
+    static readonly (int X, int Chin, int Who)[] Near = Crowd(17, 34, 12, seed: 1), Far = Crowd(18, 52, 11, seed: 2);
 
     /// <summary>Returns a row of passengers, no two neighbours alike.</summary>
-    static (int, int, int)[] Crowd(int count, int chin, int more, int seed) =>
-        [.. from i in Enumerable.Range(0, count) where Surface.Hash(i, seed, 7) > .16f
-            select (i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6)];
+    /// <param name="more">how many pixels higher than `chin` a chin may be</param>
+    static (int, int, int)[] Crowd(int count, int chin, int more, int seed)
+    {
+        List<(int, int, int)> crowd = [];
+        for (int i = 0; i < count; i++)
+            if (Surface.Hash(i, seed, 7) > .16f)
+                crowd.Add((i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6));
+        return [.. crowd];
+    }
 
     /// <summary>Paints the sea that stands beside the deck like a wall, with a crowd in it.</summary>
     static Texel StandingSea(int x, int up)
@@ -138,7 +152,7 @@ public static class Rlyeh
         float wave = 2.2f * Sin((x + up * .5f) * 2 * PI / 64) + 1.4f * Sin(x * 2 * PI / 32 + up * .2f),
             at = up + wave;
         foreach (var (middle, chin, who) in Near)
-            if (IsPassenger((x - middle + 768) % 512 - 256, up - chin, who)) return new(Abyss, up > chin + 4 ? .27f : up > chin - 8 ? .22f : .14f, 0, .1f);
+            if (IsPassenger((x - middle + 768) % 512 - 256, up - chin, who)) return new(Abyss, (up - chin) switch { > 4 => .27f, > -8 => .22f, _ => .14f }, 0, .1f);
         foreach (var (middle, chin, who) in Far)
             if (IsPassenger((x - middle + 768) % 512 - 256, up - chin, who)) return new(Dawn, up > chin ? .38f : .42f, 0, .35f);
         float shaft = Sin((x + up * .35f) * 2 * PI / 42.67f) + Sin((x + up * .35f) * 2 * PI / 25.6f + 1) > 1.15f && up < 118 ? .08f : 0;
@@ -153,7 +167,7 @@ public static class Rlyeh
         return new(Abyss, at < 130 ? .20f : .10f);
     }
 
-    /// <summary>Paints the eyes of that crowd.</summary>
+    /// <summary>Paints the eyes of the passengers in the sea.</summary>
     static Texel SeaEyes(int x, int up)
     {
         foreach (var (middle, chin, who) in Near)
@@ -174,21 +188,21 @@ public static class Rlyeh
         return up < 4 ? new(Palette.Bone, up == 3 ? .48f : .26f - .05f * (3 - up), 1) : default;
     }
 
-    /// <summary>The stones of the wall, as high as ships: where each begins at the foot, how far it leans, and how wide it gapes.</summary>
+    /// <summary>The stones of the wall: where each begins at the foot, how far it leans, and how wide the gap to its left is.</summary>
     static readonly (int At, int Lean, float Gap)[] Stones = [(4, 13, 7), (46, -8, 1), (86, -15, 5), (128, 17, 1), (154, 6, 9), (203, -12, 1.5f), (232, 9, 3)];
 
     /// <summary>Paints slabs that lean side by side, with light behind them.</summary>
     static Texel Leaning(int x, int up)
     {
         float left = 999, right = 999, gap = 0;
-        int who = 0;
+        int stone = 0;
         for (int i = 0; i < Stones.Length; i++)
         {
             float d = (x - Stones[i].At - Stones[i].Lean * up / 72f + 3 * Wide) % Wide;
             if (d < left)
             {
                 left = d;
-                who = i;
+                stone = i;
                 gap = Max(.9f, Stones[i].Gap * (1 - up / 84f));
             }
             right = Min(right, Wide - d);
@@ -199,17 +213,16 @@ public static class Rlyeh
             if (light < .12f) return new(Abyss, .03f);
             return left < 1 ? new(Dawn, .22f, 0, .2f) : new(Dawn, .34f + .46f * light, 0, .25f + .5f * light);
         }
-        if (left < gap + 3) return new(gap > 1.2f ? Dawn : Abyss, gap > 1.2f ? .20f + .18f * light : .38f, 1.2f); // its thickness, and what falls on it
+        if (left < gap + 3) return new(gap > 1.2f ? Dawn : Abyss, gap > 1.2f ? .20f + .18f * light : .38f, 1.2f); // the side of the stone, and light on it
         if (right < 1.4f) return new(Abyss, .08f);
-        int crack = 40 + who * 17 % 26;
-        float sag = 2 * Sin(left * .12f + who);
+        int crack = 40 + stone * 17 % 26;
+        float sag = 2 * Sin(left * .12f + stone);
         if (Abs(up - crack - sag) < .6f || Abs(up - crack - 46 - sag) < .6f) return new(Abyss, .12f);
-        float inner = left - gap - 17, rise = up - 26 - 11 * (who % 2), turn = Atan2(rise, inner), far = Sqrt(inner * inner + rise * rise);
-        if (who % 3 == 1 && far < 10 && (far * .34f - turn * .318f + 9) % 2 < .6f) return new(Abyss, .20f, -.8f); // a shell, or a stair, or a name
+        float inner = left - gap - 17, rise = up - 26 - 11 * (stone % 2), turn = Atan2(rise, inner), far = Sqrt(inner * inner + rise * rise);
+        if (stone % 3 == 1 && far < 10 && (far * .34f - turn * .318f + 9) % 2 < .6f) return new(Abyss, .20f, -.8f); // a carved spiral
         float weed = 3 + 26 * Surface.Hash(x / 4, 3, 110) * Surface.Hash(x / 16, 4, 111);
-        // it grows up towards the dark
         if (up < weed && Surface.Hash(x / 4, 6, 112) > .5f && x % 4 < 2 + (up < weed * .5f ? 1 : 0)) return new(Palette.Moss, x % 4 == 0 ? .28f : .18f, 1.2f);
-        return new(Abyss, .25f + .08f * Surface.Hash(who, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
+        return new(Abyss, .25f + .08f * Surface.Hash(stone, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
     }
 
     /// <summary>Paints the walls below decks: ivory boards over teak panels, and a picture that hangs askew.</summary>
@@ -221,8 +234,9 @@ public static class Rlyeh
         if (up < 26)
         {
             int edge = Math.Min(Math.Min(panel, 63 - panel), Math.Min(up - 4, 25 - up));
-            return new(Palette.Leather, edge < 2 ? .16f : edge == 4 && up > 14 ? .44f : edge == 4 ? .16f : .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0),
-                edge < 4 ? 0 : 1);
+            if (edge < 2) return new(Palette.Leather, .16f);
+            if (edge == 4) return new(Palette.Leather, up > 14 ? .44f : .16f, 1);
+            return new(Palette.Leather, .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0), edge < 4 ? 0 : 1);
         }
         if (up < 30) return new(Palette.Gold, up == 29 ? .50f : up == 26 ? .14f : .34f, 1);
         float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)),
@@ -244,8 +258,10 @@ public static class Rlyeh
         if (up < 5) return new(Abyss, up == 4 ? .48f : .16f, 1);
         if (up is > 35 and < 52)
         {
+            if (up is 36 or 51) return new(Palette.Gold, .30f);
             float wave = 42 + 4 * Sin(x * 2 * PI / 32) + (x % 32 > 24 ? 3 : 0);
-            return up is 36 or 51 ? new(Palette.Gold, .30f) : up < wave ? new(Abyss, .40f - dark * .6f, 1) : up < wave + 2 ? new(Palette.Bone, .60f) : new(Dawn, .42f - dark, .5f);
+            if (up < wave) return new(Abyss, .40f - dark * .6f, 1);
+            return up < wave + 2 ? new(Palette.Bone, .60f) : new(Dawn, .42f - dark, .5f);
         }
         float weed = 6 + 24 * Surface.Hash(x / 4, 3, 130) * Surface.Hash(x / 16, 4, 131);
         if (up < weed && Surface.Hash(x / 4, 6, 132) > .55f && x % 4 < 2) return new(Abyss, x % 4 == 0 ? .46f : .32f, 1);

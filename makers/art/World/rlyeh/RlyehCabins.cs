@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things of the cabins, and the ring in which voices are kept.</summary>
+/// <summary>Things of the cabins, and of the room with the well from which voices come.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Cabins() =>
@@ -32,7 +32,7 @@ public static partial class RlyehRooms
         return new(Surface.Hash(turn, ring, 3) > .86f ? Dawn : Abyss, .26f + .16f * Surface.Hash(x / 5, y / 5, 4), .6f);
     });
 
-    /// <summary>Draws a basin with horns that voices come from.</summary>
+    /// <summary>Draws the well with three horns, from which voices come.</summary>
     static Sprite Voices() => Prop(m =>
     {
         for (int i = 0; i < 14; i++)
@@ -93,7 +93,8 @@ public static partial class RlyehRooms
         }
         if (far < 84 && (turn % 4 < .10f * 60 / (far + 1) || Abs(far - 40) < 1)) return new(Palette.Steel, .06f);
         if (far is > 43 and < 46 && turn % 1 < .3f) return new(Palette.Steel, .46f, 1);
-        if (far < 16) return far > 14 ? new(Palette.Gold, .30f, 1) : x % 5 == 0 || y % 5 == 0 ? new(Palette.Steel, .10f) : new(Palette.Steel, .30f, 1);
+        if (far is > 14 and < 16) return new(Palette.Gold, .30f, 1);
+        if (far < 16) return x % 5 == 0 || y % 5 == 0 ? new(Palette.Steel, .10f) : new(Palette.Steel, .30f, 1); // a grating
         return new(Palette.Steel, .23f + (Surface.Noise(x, y, 16, 3) > .62f ? .05f : 0) - (Surface.Noise(x, y, 8, 6) > .74f ? .06f : 0), .6f);
 
         static float Sq(float v) => v * v;

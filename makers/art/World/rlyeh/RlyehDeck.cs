@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things on deck and over the rail.</summary>
+/// <summary>Things on the ship's decks, what is seen beyond them, and the steward.</summary>
 public static partial class RlyehThings
 {
     static (string, Sprite)[] Deck() =>
@@ -16,49 +16,60 @@ public static partial class RlyehThings
     ];
 
     /// <summary>Draws the marks on the deck where luggage stands.</summary>
-    static Sprite TrunkBerth() => Centred(68, 40, (x, y) =>
+    static Sprite TrunkBerth() => Surface.Paint(68, 40, Surface.Flat, (x, y) =>
     {
         float u = Abs(x - 33.5f), v = Abs(y - 19.5f), arrow = Abs(u - 8);
         bool isCorner = u < 32 && v < 18 && (u > 30 && v > 9 || v > 16 && u > 20);
         bool isSign = y is > 8 and < 16 ? arrow < (y - 8) * .8f : y is >= 16 and < 25 ? arrow < 1.6f : y is 27 or 28 && u < 15;
         return (isCorner || isSign) && Surface.Noise(x, y, 5, 31) < .74f ? new(Palette.Bone, isCorner ? .46f : .56f) : default;
-    });
+    }).Centred();
 
-    /// <summary>Draws the gap of a missing slab in a wall, with houses in it.</summary>
+    /// <summary>Draws a gap in a wall, through which one sees a city, hills and the sun.</summary>
     static Sprite DawnGap(int w)
     {
         const int H = 124;
-        var s = Surface.Paint(w, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(w, H, Surface.Upright, (x, y) =>
         {
             int up = H - 1 - y;
             float left = 5 + up * w * .0042f, right = w - 9 - up * w * .0036f;
             if (x < left - 5 || x > right + 8 || right < left) return default;
             if (x < left) return new(Abyss, x < left - 2 ? .50f : .36f, 1.5f);
-            if (x > right) return x > right + 6 ? new(Abyss, .10f) : new(Dawn, .30f - .0015f * up, .5f, .15f); // the thickness of the stone that leans there
-            float u = (x - w * .5f) / w, skyline = 0, near = 0;
-            foreach (var (at, wide, high, lean) in ((float, float, int, float)[])[(-.30f, .050f, 34, .0012f), (-.14f, .058f, 78, .0007f), (.02f, .040f, 50, -.0010f),
-                (.13f, .062f, 62, -.0006f), (.29f, .050f, 30, -.0016f)])
-                if (up < high && Abs(u - at - lean * up) < wide * (up > high - 9 ? (high - up) / 9f : up % 17 < 2 ? 1.22f : 1 - .25f * up / high))
-                    skyline = up % 17 == 9 && Abs(u - at - lean * up) < .012f ? 2 : 1;
-            // hills, in the shape of somebody who lies on his side
+            if (x > right) return x > right + 6 ? new(Abyss, .10f) : new(Dawn, .30f - .0015f * up, .5f, .15f); // the side of the next stone
+            float u = (x - w * .5f) / w;
+            // hills, in the shape of a person who lies on his side
             foreach (var (at, wide, high) in ((float, float, float)[])[(-.33f, .085f, 15), (-.19f, .17f, 23), (.03f, .20f, 14), (.20f, .15f, 19), (.38f, .14f, 8)])
-                if (up < high * Sqrt(Max(0, 1 - (u - at) * (u - at) / (wide * wide)))) near = 1;
-            if (near > 0) return new(Dawn, up < 7 ? .20f : .25f, 0, .15f);
-            if (skyline > 0) return skyline > 1 ? new(Palette.Gold, .74f, 0, 1) : new(Dawn, up < 26 ? .46f : .38f, 0, .4f);
+                if (up < high * Sqrt(Max(0, 1 - (u - at) * (u - at) / (wide * wide)))) return new(Dawn, up < 7 ? .20f : .25f, 0, .15f);
+            if (Tower(u, up) is { Ramp: not null } tower) return tower;
             float sun = Sqrt((x - w * .56f) * (x - w * .56f) + (up - 34f) * (up - 34f)), far = up + 2 * Sin(x * .16f);
             if (sun < 15) return new(Dawn, .98f, 0, .9f);
-            return new(Dawn, sun < 21 ? .84f : far < 30 ? .78f : far < 54 ? .66f : far < 78 ? .54f : .40f, 0, far < 54 ? .7f : .5f);
-        });
-        s.PivotX = w / 2;
-        s.PivotY = H / 2;
-        return s;
+            float sky = far switch { < 30 => .78f, < 54 => .66f, < 78 => .54f, _ => .40f };
+            return new(Dawn, sun < 21 ? .84f : sky, 0, far < 54 ? .7f : .5f);
+        }).Centred();
+    }
+
+    /// <summary>Paints the towers of the city, which lean, with a lit window on each floor.</summary>
+    static Texel Tower(float u, int up)
+    {
+        Texel tower = default;
+        foreach (var (at, wide, high, lean) in ((float, float, int, float)[])[(-.30f, .050f, 34, .0012f), (-.14f, .058f, 78, .0007f), (.02f, .040f, 50, -.0010f),
+            (.13f, .062f, 62, -.0006f), (.29f, .050f, 30, -.0016f)])
+        {
+            float half = wide * (1 - .25f * up / high);
+            if (up % 17 < 2) half = wide * 1.22f; // a ledge
+            if (up > high - 9) half = wide * ((high - up) / 9f); // the roof
+            float beside = Abs(u - at - lean * up);
+            if (up >= high || beside >= half) continue;
+            bool isWindow = up % 17 == 9 && beside < .012f;
+            tower = isWindow ? new(Palette.Gold, .74f, 0, 1) : new(Dawn, up < 26 ? .46f : .38f, 0, .4f);
+        }
+        return tower;
     }
 
     /// <summary>Draws a ship that hangs overhead, upside down.</summary>
     static Sprite SunkenLiner()
     {
         const int W = 224, H = 54;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float v = y - x * .06f; // the ship leans towards its stern
             bool hull = v is >= 0 and < 17 && x > 6 + v * 1.1f && x < W - 8 - v * .6f,
@@ -67,18 +78,17 @@ public static partial class RlyehThings
             bool funnel = v is >= 25 and < 41 && (x - v * .2f) % 30 is > 4 and < 14 && x is > 76 and < 168,
                 mast = v is >= 17 and < 44 && (Abs(x - 34 - v * .1f) < 1 || Abs(x - 196 - v * .1f) < 1);
             if (!(hull || house || bridge || funnel || mast)) return default;
-            if (hull && (int)v == 11 && x % 6 < 2 && x is > 34 and < 196 && Surface.Hash(x / 6, 3) > .3f || house && (int)v == 20 && x % 5 < 2 && Surface.Hash(x / 5, 4) > .25f)
-                return new(Palette.Gold, .72f, 0, 1);
-            return new(Abyss, hull ? (v < 2 ? .42f : v < 6 ? .16f : .10f) : funnel && v is > 34 and < 38 ? .30f : .14f, 0, .1f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+            bool isPorthole = hull && (int)v == 11 && x % 6 < 2 && x is > 34 and < 196 && Surface.Hash(x / 6, 3) > .3f,
+                isWindow = house && (int)v == 20 && x % 5 < 2 && Surface.Hash(x / 5, 4) > .25f;
+            if (isPorthole || isWindow) return new(Palette.Gold, .72f, 0, 1);
+            if (hull) return new(Abyss, v switch { < 2 => .42f, < 6 => .16f, _ => .10f }, 0, .1f);
+            return new(Abyss, funnel && v is > 34 and < 38 ? .30f : .14f, 0, .1f);
+        }).Centred();
     }
 
     static Sprite Shoal()
     {
-        var s = Surface.Paint(120, 40, Surface.Upright, (x, y) =>
+        return Surface.Paint(120, 40, Surface.Upright, (x, y) =>
         {
             for (int i = 0; i < 17; i++)
             {
@@ -86,17 +96,14 @@ public static partial class RlyehThings
                 if (Abs(dx) < 4 && Abs(dy) < 1.8f - Abs(dx) * .4f || dx is >= 3 and < 6 && Abs(dy) < dx - 2.4f) return new(Abyss, dy < 0 ? .78f : .22f, 0, .2f);
             }
             return default;
-        });
-        s.PivotX = 60;
-        s.PivotY = 20;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a lit skylight in the deck.</summary>
     static Sprite Skylight()
     {
         const int W = 92, H = 50;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y));
             if (edge < 0) return default;
@@ -108,29 +115,24 @@ public static partial class RlyehThings
             if (far is > 15 and < 17 or < 4 || far < 16 && Abs(turn % 3 - 1.5f) * far < 3) return new(Palette.Gold, .30f, 0, .3f);
             if (far is > 12 and < 25) return new(Palette.Gold, .60f, 0, .6f);
             return new(Palette.Gold, (x + y) % 21 < 2 ? .56f : .38f + .12f * Surface.Noise(x, y, 14, 3), 0, .5f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a lens of glass in the deck, with light from below.</summary>
     static Sprite Prism()
     {
-        var s = Surface.Paint(15, 11, Surface.Flat, (x, y) =>
+        return Surface.Paint(15, 11, Surface.Flat, (x, y) =>
         {
             float dx = (x - 7) / 7f, dy = (y - 5) / 5f, d = Sqrt(dx * dx + dy * dy);
-            return d > 1.04f ? default : d > .74f ? new(Palette.Gold, dy < 0 ? .34f : .20f, 1.5f) : new(Dawn, d < .35f ? .82f : .62f, 0, .6f);
-        });
-        s.PivotX = 7;
-        s.PivotY = 5;
-        return s;
+            if (d > 1.04f) return default;
+            return d > .74f ? new(Palette.Gold, dy < 0 ? .34f : .20f, 1.5f) : new(Dawn, d < .35f ? .82f : .62f, 0, .6f);
+        }).Centred();
     }
 
     static Sprite Shuffleboard()
     {
         const int W = 150, H = 64;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             foreach (var (at, down, ramp) in ((int, int, Ramp)[])[(66, 41, Palette.Blood), (138, 25, Abyss), (126, 44, Palette.Blood)])
             {
@@ -143,10 +145,7 @@ public static partial class RlyehThings
             foreach (var (number, at, down) in ((int, int, int)[])[(1, 7, 26), (3, 15, 26), (7, 40, 14), (8, 40, 38), (8, 76, 17), (1, 73, 37), (3, 80, 37), (9, 105, 26)])
                 if (x >= at && y >= down && Digits.Cover(number, (x - at) / 2, (y - down) / 2)) return new(Palette.Bone, .46f);
             return default;
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a steward with a tray.</summary>
@@ -190,7 +189,7 @@ public static partial class RlyehThings
         Cup(m, new(.06f, -.58f, .59f));
     }, 128);
 
-    /// <summary>Draws the shadow of what swims overhead.</summary>
+    /// <summary>Draws the shadow of a whale that swims overhead.</summary>
     static Sprite WhaleShadow()
     {
         const int W = 236, H = 92;

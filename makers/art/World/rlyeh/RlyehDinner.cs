@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A large door, and the dinner behind it.</summary>
+/// <summary>Things of the dining room in R'lyeh, its large door, and the edges of the decks.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Dinner() =>
@@ -12,28 +12,32 @@ public static partial class RlyehRooms
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
-    /// <summary>Draws a large door, whose light comes from where its hinges are.</summary>
+    /// <summary>Draws a large door that stands ajar at the side of its hinges, with light behind it.</summary>
     static Sprite GreatDoor()
     {
         const int W = 232, H = 158;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             int up = (H - 1 - y) * 171 / 157;
             float left = 10 + up * .06f, right = W - 11 - up * .09f, u = (x - left) / (right - left) * 200;
             if (u is < 0 or > 200) return default;
-            // lintel
-            if (up > 148)
-                return u is < 4 or > 196 ? default : new(Abyss, up > 168 ? .58f : up is 149 or 150 ? .06f
-                    : .34f + (Surface.Hash((int)(u / 25), 3) > .5f ? .04f : 0) - (u % 25 < 1 ? .2f : 0), 1.5f);
-            // posts
-            if (u is < 22 or > 178)
-                return new(Abyss, u is < 2 or > 198 ? .50f : u is > 20 and < 22 || u > 178 && u < 180 ? .08f : up % 31 < 1 ? .12f
-                    : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f);
-            float gap = 16 + (148 - up) * .22f; // ajar at the side of the hinges
+            if (up > 148) // the lintel
+            {
+                if (u is < 4 or > 196) return default;
+                float stone = .34f + (Surface.Hash((int)(u / 25), 3) > .5f ? .04f : 0) - (u % 25 < 1 ? .2f : 0);
+                return new(Abyss, up switch { > 168 => .58f, 149 or 150 => .06f, _ => stone }, 1.5f);
+            }
+            if (u is < 22 or > 178) // the posts
+            {
+                if (u is < 2 or > 198) return new(Abyss, .50f, 1.2f);
+                if (u is > 20 and < 180) return new(Abyss, .08f, 1.2f);
+                return new(Abyss, up % 31 < 1 ? .12f : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f);
+            }
+            float gap = 16 + (148 - up) * .22f;
             if (u - 22 < gap)
             {
-                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, 2); // the hinges hold on
+                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, 2); // the hinges
                 float deep = (u - 22) / gap;
                 return new(Dawn, deep < .7f ? .98f : .84f, 0, 1);
             }
@@ -44,14 +48,12 @@ public static partial class RlyehRooms
             {
                 float arm = (turn / PI * 4 + far * .075f + 16) % 1;
                 if (far > 51) return new(Palette.Gold, .26f, 1);
-                return arm < .30f ? new(Abyss, .44f, 2) : arm < .36f ? new(Abyss, .06f) : new(Abyss, .20f);
+                if (arm < .30f) return new(Abyss, .44f, 2);
+                return new(Abyss, arm < .36f ? .06f : .20f);
             }
             if (u > 174 || Abs(up - 146) < 2) return new(Abyss, .10f);
             return (int)(u + 4) % 38 < 1 ? new(Abyss, .10f) : new(Abyss, .23f + (Surface.Noise(x, y, 14, 4) > .66f ? .04f : 0), .8f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws the carpet of the dining saloon.</summary>
@@ -68,10 +70,13 @@ public static partial class RlyehRooms
             dy = y - 83.5f,
             far = Sqrt(across * across + dy * dy * 1.6f),
             turn = Atan2(dy, across);
-        // eight arms
-        if (far < 52)
-            return far > 49 ? new(Palette.Gold, .34f) : far < 10 ? new(Palette.Gold, .40f) : (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f ? new(Dawn, .36f)
-                : new(Palette.Blood, .20f);
+        if (far < 52) // a ring with eight arms in it
+        {
+            if (far > 49) return new(Palette.Gold, .34f);
+            if (far < 10) return new(Palette.Gold, .40f);
+            bool isArm = (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f;
+            return isArm ? new(Dawn, .36f) : new(Palette.Blood, .20f);
+        }
         return Abs(Abs(dx) - 32) * .8f + Abs(Abs(dy) - 30) < 7 ? new(Dawn, .28f) : new(Palette.Blood, y % 2 == 0 ? .25f : .22f);
     });
 
@@ -89,7 +94,7 @@ public static partial class RlyehRooms
         m.Part(.01f).Cone(new(.02f, 0, .08f), new(.02f, 0, .26f), .12f, .01f, Linen);
     }, 80, 50);
 
-    /// <summary>Draws a dish under its cover, or open: soup, a mirror, or a duck.</summary>
+    /// <summary>Draws a dish under its cover.</summary>
     static Sprite DishCover() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .34f, .30f, Dim).Limb(new(0, 0, .05f), new(0, 0, .42f), .06f, .06f, Brass)
@@ -116,7 +121,7 @@ public static partial class RlyehRooms
 
     static Sprite ServingHatch()
     {
-        var s = Surface.Paint(56, 44, Surface.Upright, (x, y) =>
+        return Surface.Paint(56, 44, Surface.Upright, (x, y) =>
         {
             if (x < 0 || y < 0 || x > 55 || y > 43) return default;
             int edge = Math.Min(Math.Min(x, 55 - x), y);
@@ -126,10 +131,7 @@ public static partial class RlyehRooms
             float dish = Sqrt((x - 24) * (x - 24) * .6f + (y - 38) * (y - 38));
             if (dish < 10) return new(Palette.Steel, x < 22 ? .80f : .50f, 1);
             return x is > 38 and < 45 && y > 31 ? new(Palette.Gold, .66f, 1) : new(Palette.Flame, y < 22 ? .60f : .80f, 0, .9f);
-        });
-        s.PivotX = 28;
-        s.PivotY = 22;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a table, seventeen tiles long.</summary>
@@ -163,7 +165,7 @@ public static partial class RlyehRooms
                 .Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
     }, 616);
 
-    /// <summary>Draws the broken table: one end stands, the other lies where the middle was.</summary>
+    /// <summary>Draws one half of the broken table. Its outer end stands, the other lies on the floor.</summary>
     static Sprite BrokenTable() => Prop(m =>
     {
         Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)),
@@ -227,12 +229,12 @@ public static partial class RlyehRooms
     static Sprite DeckEnd() => Flat(34, 96, (x, y) =>
     {
         int end = 4 + (int)(24 * Surface.Hash(y / 8, 3, 6));
-        if (x < end)
-            return y % 8 == 0 ? new(Palette.Felt, .18f) : x == end - 1 ? new(Palette.Bone, .40f, 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, .6f);
-        return x < end + 4 ? new(Abyss, .05f) : default;
+        if (x >= end) return x < end + 4 ? new(Abyss, .05f) : default;
+        if (y % 8 == 0) return new(Palette.Felt, .18f);
+        return x == end - 1 ? new(Palette.Bone, .40f, 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, .6f);
     });
 
-    /// <summary>Draws six wet footprints that change their shape. They go to the right, or down the picture.</summary>
+    /// <summary>Draws six wet footprints: three of shoes, then three of webbed feet. They go to the right, or down the picture.</summary>
     static Sprite Prints(bool isLevel)
     {
         int w = isLevel ? 104 : 20, h = isLevel ? 16 : 84;
@@ -246,10 +248,11 @@ public static partial class RlyehRooms
                     step = along / stride,
                     u = along % stride - 2,
                     v = across - (step % 2 == 0 ? (isLevel ? 4 : 5) : (isLevel ? 11 : 14));
-                // a shoe's heel and sole, then a webbed foot
+                bool isShoe = step < 3;
+                if (u is < 0 or > 9 || isShoe && u == 3) continue; // between two steps, or between heel and sole
                 float half = isLevel ? 2.9f : 3.2f,
-                    width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f) : half * (.5f + .09f * u);
-                if (width == 0 || Abs(v) > width || step > 2 && u > 6 && Abs(v) % 2 == 1) continue;
+                    width = half * (isShoe ? u switch { 0 or 9 => .45f, < 3 => .72f, _ => .95f } : .5f + .09f * u);
+                if (Abs(v) > width || !isShoe && u > 6 && Abs(v) % 2 == 1) continue;
                 bool isRim = Abs(v) + 1 > width && v < 0;
                 s.Set(x, y, Rgba.Of(Rgba.Vec(isRim ? Abyss[5] : Abyss[3]), (isRim ? 190 : 150) - step * 20), Sprite.PackLight(Surface.Flat, isRim ? .2f : 0));
             }

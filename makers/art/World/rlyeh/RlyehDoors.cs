@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Doors of R'lyeh.</summary>
+/// <summary>Doors of R'lyeh: those between the slabs, and those of the ship.</summary>
 public static class RlyehDoors
 {
     static readonly Ramp Abyss = Rlyeh.Abyss;
@@ -34,13 +34,13 @@ public static class RlyehDoors
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-1.1f + i * .13f, -.22f, 0), new(-1.14f + i * .15f, -.22f, .26f + .16f * (i % 3)), .03f, .01f, Moss);
     }
 
-    /// <summary>Draws the door of the first class, with the sea behind it.</summary>
+    /// <summary>Draws a white door with two portholes.</summary>
     static void Promenade(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])
             m.Part().Box(new(side * .93f, 0, 1.06f), new(.22f, .22f, 2.12f), Enamel, .03f).Part().Box(new(side * .93f, -.02f, .10f), new(.28f, .26f, .2f), Brass, .02f);
         Gates.Behind(m);
-        // a carpet, into the dark
+        // a carpet behind the open door
         for (int i = 0; i < 4 && open; i++) m.Part().Box(new(0, .10f, .12f + .22f * i), new(.84f - .16f * i, .02f, .22f), new Material(Palette.Blood, Lift: -.24f - .06f * i), 0);
         if (open) m.Part().Ball(new(0, .08f, 1.42f), .09f, new Material(Palette.Gold, .3f, .9f, .06f));
         foreach (int side in (int[])[-1, 1])

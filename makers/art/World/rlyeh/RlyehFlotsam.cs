@@ -1,40 +1,45 @@
 namespace Art.World;
 
-/// <summary>Things that the water brings on deck.</summary>
+/// <summary>Things that lie on the decks, the trunks that fall from above, and the fingers of the stone hand.</summary>
 public static partial class RlyehThings
 {
-    /// <summary>Draws what slid off a tray.</summary>
-    static Sprite Litter(int what) => Prop(m =>
+    /// <summary>Draws a small thing that lies on the floor.</summary>
+    static Sprite Litter(int kind) => Prop(m =>
     {
-        switch (what)
+        switch (kind)
         {
-            case 0:
+            case 0: // a cup
                 m.Part().Cone(new(0, 0, .01f), new(0, 0, .03f), .11f, .15f, China).At(Frame.World.Move(.12f, -.02f, .09f).Turn(roll: 1.2f))
                     .Part().Cone(new(0, 0, -.07f), new(0, 0, .07f), .05f, .085f, China);
                 break;
-            case 1:
+            case 1: // a starfish
                 for (int i = 0; i < 5; i++)
                     m.Part(.03f).Limb(new(0, 0, .04f), new(.19f * Cos(i * 1.257f + .4f), .19f * Sin(i * 1.257f + .4f), .02f), .06f, .02f, new Material(Dawn, Lift: -.02f));
                 break;
-            case 2:
+            case 2: // a shell
                 m.Part(.02f).Blob(new(0, 0, .06f), new(.13f, .10f, .08f), new Material(Dawn, .2f, Lift: .04f))
-                .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, .2f, Lift: .04f))
-                .Part().Blob(new(-.04f, -.08f, .05f), new(.07f, .04f, .05f), Dark); break;
-            case 3: m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, .01f); break;
-            case 4:
+                    .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, .2f, Lift: .04f))
+                    .Part().Blob(new(-.04f, -.08f, .05f), new(.07f, .04f, .05f), Dark);
+                break;
+            case 3: // a fork
+                m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, .01f);
+                break;
+            case 4: // a hat
                 m.Part(.01f).Cone(new(0, 0, .01f), new(0, 0, .04f), .23f, .22f, Linen).Part().Cone(new(0, 0, .04f), new(0, 0, .16f), .14f, .13f, Linen)
-                .Part().Cone(new(0, 0, .04f), new(0, 0, .09f), .15f, .145f, new Material(Palette.Night)); break;
-            default:
+                    .Part().Cone(new(0, 0, .04f), new(0, 0, .09f), .15f, .145f, new Material(Palette.Night));
+                break;
+            default: // a menu
                 m.At(Frame.World.Turn(yaw: .4f)).Part().Box(new(0, 0, .02f), new(.26f, .34f, .02f), Linen, 0).Mark(new(0, .08f, .04f), Palette.Ink, 3, 1)
-                .Mark(new(0, -.02f, .04f), Palette.Leather[2], 4, 1).Mark(new(0, -.1f, .04f), Palette.Leather[2], 3, 1); break;
+                    .Mark(new(0, -.02f, .04f), Palette.Leather[2], 4, 1).Mark(new(0, -.1f, .04f), Palette.Leather[2], 3, 1);
+                break;
         }
     }, 48, 50);
 
-    /// <summary>Draws combed weed.</summary>
+    /// <summary>Draws weed that lies on the floor in parallel blades.</summary>
     static Sprite WeedDrift(int seed)
     {
         const int W = 108, H = 46;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             for (int i = 5; i >= 0; i--)
             {
@@ -46,10 +51,7 @@ public static partial class RlyehThings
                 return Abs(d) < .7f ? new(Abyss, .42f, 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, 1);
             }
             return default;
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a clockwork duck.</summary>
@@ -67,7 +69,7 @@ public static partial class RlyehThings
         m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
     }, 72);
 
-    /// <summary>Draws a trunk that hangs in the air.</summary>
+    /// <summary>Draws a travelling trunk: a brown one, or a red one for those that fall later.</summary>
     static Sprite Trunk(bool late) => Prop(m =>
     {
         Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn),
@@ -86,7 +88,8 @@ public static partial class RlyehThings
         Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
         FingerClaw = new(Palette.Night, .4f, Lift: .06f), FingerWeb = new(Palette.Violet, .1f, Lift: -.20f);
 
-    /// <summary>Draws three bones with thorns on their knuckles, and a claw as long as a man.</summary>
+    /// <summary>Draws three bones with thorns on their knuckles, and a long claw.</summary>
+    /// <param name="at">the four ends of the bones, the bend of the claw and its point</param>
     static void Bones(Model m, float lift, params Vector3[] at)
     {
         for (int i = 0; i < 3; i++)
@@ -102,20 +105,20 @@ public static partial class RlyehThings
         m.Part(.02f).Limb(at[3], at[4], .27f, .18f, FingerClaw).Limb(at[4], at[5], .18f, .02f, FingerClaw);
     }
 
-    /// <summary>Draws a giant finger with a claw.</summary>
+    /// <summary>Draws a giant finger with a claw, upright or fallen to the right.</summary>
     static Sprite Finger(bool down) => Prop(m =>
     {
         if (down) Bones(m, 0, new(-2.3f, 0, .40f), new(-.95f, 0, .86f), new(.45f, 0, .56f), new(1.35f, -.05f, .66f), new(1.95f, -.1f, .56f), new(2.50f, -.15f, .06f));
         else Bones(m, 0, new(.05f, .1f, 0), new(.34f, .1f, 1.25f), new(.10f, 0, 2.25f), new(-.55f, -.10f, 2.50f), new(-.98f, -.16f, 2.30f), new(-1.16f, -.20f, 1.66f));
         if (!down)
-            foreach (float side in (float[])[-1, 1]) // what is left of the skin between two of them
+            foreach (float side in (float[])[-1, 1]) // webs
                 m.Part().SkinWorld(new(side * .30f + .16f, .1f, .95f), new(side * .92f, .1f, 0), new(side * .2f, .1f, 0), FingerWeb, .04f);
         for (int i = 0; i < 6; i++)
             m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
 
-    /// <summary>Draws the finger bent over its palm: the claw looks up the arm.</summary>
+    /// <summary>Draws a finger that has fallen across the palm, upwards in the picture.</summary>
     static Sprite FoldedFinger() => Prop(m =>
     {
         Bones(m, -.06f, new(0, -2.3f, .36f), new(.14f, -.95f, .90f), new(-.12f, .40f, .60f), new(.02f, 1.30f, .64f), new(.10f, 1.95f, .50f), new(-.04f, 2.60f, .10f));

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The drowned guests and their dinner.</summary>
+/// <summary>The drowned guests at their table, and their dinner.</summary>
 public static partial class RlyehThings
 {
     static void Plate(Model m, Vector3 at, float r = .2f) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, China)
@@ -61,7 +61,7 @@ public static partial class RlyehThings
             .Part().Limb(new(x - .28f, y, 1.16f), new(x + .28f, y, 1.16f), .05f, .05f, frame);
     }
 
-    /// <summary>Draws a guest by his place; who sits on this side is seen from behind, with his chair.</summary>
+    /// <summary>Draws the guest of a seat. Those of the near side, from the sixth on, are seen from behind, with their chairs.</summary>
     static Sprite Diner(int who) => Prop(m =>
     {
         Guest(m, 0, 0, who, isBack: who > 5);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The sleeper's hand, and the hollow that it has worn into the floor. Its colour is warm, unlike all else there.</summary>
+/// <summary>The giant hand of stone on which the last master of R'lyeh is fought, and the print that it has left in the floor.</summary>
 public static partial class RlyehRooms
 {
     /// <summary>Draws a hand of stone, as large as the room.</summary>
@@ -43,7 +43,7 @@ public static partial class RlyehRooms
         float Ball(float at, float down, float rx, float ry) => 1 / (.02f + (x - at) * (x - at) / (rx * rx) + (y - down) * (y - down) / (ry * ry));
     }
 
-    /// <summary>Draws the hollow that the hand has left, with water in it.</summary>
+    /// <summary>Draws the print that the hand has left in the floor, with water in it.</summary>
     static Sprite HandPrint()
     {
         const int Beside = 40, Below = 108;
@@ -53,8 +53,9 @@ public static partial class RlyehRooms
             if (!IsIn(x, y)) return IsIn(x + 2, y - 2) || IsIn(x - 2, y + 2) ? new(Dawn, IsIn(x - 2, y + 2) ? .40f : .14f, 1) : default;
             if (!IsIn(x - 5, y + 6)) return new(Abyss, .02f); // its upper edge keeps the light off
             float wave = (y * .8f + 3 * Sin(x * .05f) + 900) % 26;
-            return !IsIn(x + 5, y - 6) ? new(Dawn, .24f) : wave < 1.2f && Surface.Noise(x, y + 200, 24, 6) > .52f ? new(Dawn, .46f, 0, .25f)
-                : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
+            if (!IsIn(x + 5, y - 6)) return new(Dawn, .24f);
+            bool isWave = wave < 1.2f && Surface.Noise(x, y + 200, 24, 6) > .52f;
+            return isWave ? new(Dawn, .46f, 0, .25f) : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
         });
         s.PivotY = 228;
         return s;

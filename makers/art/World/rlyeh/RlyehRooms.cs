@@ -21,13 +21,9 @@ public static partial class RlyehRooms
         .. Table(),
     ];
 
-    static Sprite Flat(int w, int h, Func<int, int, Texel> texel)
-    {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y));
-        s.PivotX = w / 2;
-        s.PivotY = h / 2;
-        return s;
-    }
+    /// <summary>Paints a thing that lies on the floor.</summary>
+    static Sprite Flat(int w, int h, Func<int, int, Texel> texel) =>
+        Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y)).Centred();
 
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
@@ -52,8 +48,8 @@ public static partial class RlyehRooms
         if (u is < 0 or > 127 || y > 89) return default;
         if (beside < Side) return beside < 1 || y % 45 == 0 ? new(Abyss, .04f) : new(Abyss, beside < 3 ? .64f : beside > Side - 3 ? .16f : .44f + worn, 2); // stones on both sides
         int at = u > 63.5f ? High - 1 - (y + 7) % High : y % High;
-        if (middle < Carpet)
-            return middle > Carpet - 2 ? new(Palette.Gold, at < 10 ? .34f : .18f) : new(Palette.Violet, (y % High is < 9 ? .30f : y % High == 9 ? .42f : .14f) + worn, .4f);
+        if (middle > Carpet - 2 && middle < Carpet) return new(Palette.Gold, at < 10 ? .34f : .18f);
+        if (middle < Carpet) return new(Palette.Violet, (y % High) switch { < 9 => .30f, 9 => .42f, _ => .14f } + worn, .4f);
         return at switch
         {
             < 9 => new(Abyss, .30f + .016f * at + worn, .5f),
@@ -85,9 +81,13 @@ public static partial class RlyehRooms
         x += from;
         const int High = 164, Kerb = 8;
         int edge = Math.Min(Math.Min(x, Long - 1 - x), Math.Min(y, High - 1 - y));
+        if (edge == 0) return new(Abyss, .10f);
+        if (edge == Kerb - 1) return new(Abyss, .30f);
         if (edge < Kerb)
-            return edge == 0 ? new(Abyss, .10f) : edge == Kerb - 1 ? new(Abyss, .30f)
-                : new(Palette.Bone, (edge == x || edge == Long - 1 - x ? y : x) % 16 == 0 ? .36f : .58f, edge < 3 ? 1 : 2);
+        {
+            int along = edge == x || edge == Long - 1 - x ? y : x;
+            return new(Palette.Bone, along % 16 == 0 ? .36f : .58f, edge < 3 ? 1 : 2);
+        }
         float deep = x < Step ? 10 : 24 + (x - Step) * .12f, shade = x < Step ? .42f : .36f - (x - Step) * .0009f;
         int down = y - Kerb;
         if (down < deep) // the far wall, as far as one sees down it
@@ -102,7 +102,8 @@ public static partial class RlyehRooms
         if (x - Step is >= 0 and < 10) return (x - Step) % 5 == 0 ? new(Palette.Bone, .40f, 1) : new(Palette.Stone, .16f); // steps down
         if (x < Kerb + 12 && x >= Kerb) return (x - Kerb) % 6 == 0 ? new(Palette.Bone, .48f, 1) : new(Palette.Stone, .30f);
         float dx = (x - 268) / 15f, dy = (y - 116) / 10f, drain = dx * dx + dy * dy; // a drain
-        if (drain < 1) return drain > .72f ? new(Palette.Gold, .34f, 1) : x % 4 < 2 ? new(Palette.Eerie, .58f, 0, .9f) : new(Abyss, .04f);
+        if (drain is > .72f and < 1) return new(Palette.Gold, .34f, 1);
+        if (drain < 1) return x % 4 < 2 ? new(Palette.Eerie, .58f, 0, .9f) : new(Abyss, .04f);
         float wet = Surface.Noise(x, y * 1.6f, 34, 5) + (x - Step) * .0012f;
         if (x > Step + 40 && wet > .66f)
             return Sin(y * .9f + 2 * Sin(x * .07f)) > .9f && Surface.Noise(x, y, 14, 7) > .5f ? new(Dawn, .60f, 0, .35f) : new(Dawn, wet > .69f ? .20f : .30f, 0, .1f);
@@ -185,7 +186,6 @@ public static partial class RlyehRooms
                 m.Part().Box(new(s * 1.32f, -.42f, .16f + .19f * i), new(.48f, .03f, .14f), new Material(Palette.Wood, Lift: .06f), .01f)
                     .Mark(new(s * 1.32f, -.45f, .17f + .19f * i), Palette.Gold[4], 2, 1);
         }
-        // symmetrical
         m.Part().Box(new(0, 0, .71f), new(3.36f, .94f, .10f), Oak, .03f).Part().Box(new(0, -.02f, .77f), new(3.0f, .72f, .02f), new Material(Palette.Teal, Lift: -.12f), 0)
             .Part().Box(new(0, -.02f, .785f), new(.05f, .74f, .02f), Brass, 0);
         foreach (var (x, y, turn) in ((float, float, float)[])[(-1.1f, -.1f, .2f), (-.7f, .04f, -.1f), (.56f, -.12f, 0), (.62f, -.10f, 0), (.68f, -.08f, 0)])

@@ -1,29 +1,32 @@
 namespace Art.World;
 
-/// <summary>A shell as large as a house.</summary>
+/// <summary>A giant shell with furnished rooms in it.</summary>
 static class RlyehShell
 {
     const int W = 168, H = 134, X = 104, Y = 54;
-    const float Mouth = 2.96f, Home = 2.50f, Begins = .4f;
+    const float Mouth = 2.96f, Home = 2.50f, Begins = .4f; // turns at which the shell ends, its last room begins, and it begins itself
 
     /// <summary>Returns how far from the eye the shell is after so many turns: each is three times as wide as the one before it.</summary>
     static float Reach(float turns) => 3.5f * Exp(1.1f * turns);
 
-    /// <summary>Draws the shell cut open: a furnished room in each chamber, and somebody who smokes in the last.</summary>
+    /// <summary>Draws the shell cut open, with lit rooms, and an armchair in the last one.</summary>
     public static Sprite LetShell()
     {
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float dx = x - X, dy = y - Y, far = Sqrt(dx * dx + dy * dy), turns = (Atan2(dy, dx) / Tau + 1.52f) % 1;
             while (turns < Mouth && Reach(turns) < far) turns++;
-            if (turns > Mouth && turns < Mouth + 1 && far < Reach(turns - 1) + 1.2f || turns > Mouth - .004f && turns < Mouth) return new(Palette.Night, .02f); // its line
+            if (turns > Mouth && turns < Mouth + 1 && far < Reach(turns - 1) + 1.2f || turns > Mouth - .004f && turns < Mouth) return new(Palette.Night, .02f); // the outline
             if (turns > Mouth || turns < Begins) return default;
             float inner = Reach(turns - 1), across = (far - inner) / (Reach(turns) - inner), thick = (2.4f + turns) / (Reach(turns) - inner); // 0 at the turn within, 1 outside
             if (across > 1 - thick)
                 return new(turns > 1.9f && (turns * 19 + across * 2) % 1 < .42f ? Palette.Ochre : Palette.Pale, across > 1 - thick * .3f ? .50f : .76f, 2, .15f);
-            if (turns > Home) // the inhabited chamber
-                return across > .90f ? new(Palette.Blood, (turns * 70) % 1 < .3f ? .46f : .36f, 0, .5f) : across > .80f ? new(Palette.Wood, .44f, 1, .5f)
-                    : new(Palette.Gold, .26f + .14f * Max(0, 1 - Centrepieces.Far(x - 92, y - 104, 50, 40)) + (turns * 46 % 1 < .4f ? .06f : 0), 0, .5f);
+            if (turns > Home) // the last room: its carpet, skirting board and wallpaper
+            {
+                if (across > .90f) return new(Palette.Blood, (turns * 70) % 1 < .3f ? .46f : .36f, 0, .5f);
+                if (across > .80f) return new(Palette.Wood, .44f, 1, .5f);
+                return new(Palette.Gold, .26f + .14f * Max(0, 1 - Centrepieces.Far(x - 92, y - 104, 50, 40)) + (turns * 46 % 1 < .4f ? .06f : 0), 0, .5f);
+            }
             float room = (turns + .06f * Sin(across * PI)) * 10, along = room % 1;
             if (along < .14f) return new(Palette.Pale, .78f, 2, .15f);
             if ((int)room % 3 == 1 && turns > 1.3f && Centrepieces.Far(across - .5f, along - .56f, .2f, .22f) < 1) return new(Palette.Gold, .88f, 0, 1); // lit windows

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things of the bandstand.</summary>
+/// <summary>Things of the room with the band: its floor, and chairs with instruments that play by themselves.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Table() =>
@@ -16,7 +16,7 @@ public static partial class RlyehRooms
         float dx = (x - 115.5f) / 114, dy = (y - 64.5f) / 63, far = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / PI + 1) * 14;
         if (far > 1)
         {
-            float front = Sqrt(dx * dx + Sq((y - 72.5f) / 63f)); // its side, seen from the front
+            float front = Sqrt(dx * dx + Sq((y - 72.5f) / 63f)); // the side of the floor, which is a low stage
             if (front > 1 || y < 64) return default;
             return turn % 1 is > .38f and < .62f ? new(Palette.Flame, .80f, 0, 1) : new(Palette.Leather, turn % 1 is < .06f or > .94f ? .10f : .24f);
         }
@@ -31,31 +31,33 @@ public static partial class RlyehRooms
     });
 
     /// <summary>Draws a chair with an instrument that plays by itself.</summary>
-    static Sprite BandChair(int what) => Prop(m =>
+    static Sprite BandChair(int instrument) => Prop(m =>
     {
         foreach (float x in (float[])[-.28f, .28f])
             m.Part().Limb(new(x, .22f, 0), new(x, .28f, 1.12f), .04f, .035f, Black).Part().Limb(new(x, -.22f, 0), new(x, -.22f, .44f), .04f, .04f, Black);
         m.Part(.02f).Box(new(0, 0, .46f), new(.64f, .54f, .10f), Velvet, .04f).Part(.02f).Box(new(0, .26f, .92f), new(.52f, .07f, .38f), Velvet, .04f);
-        switch (what)
+        switch (instrument)
         {
-            // tuba
-            case 0:
+            case 0: // a tuba
                 m.Part(.02f).Tube([new(.1f, -.1f, .60f), new(-.22f, -.14f, .66f), new(-.24f, -.14f, 1.0f), new(.06f, -.14f, 1.08f), new(.14f, -.14f, .76f),
-                new(-.02f, -.14f, .66f)], .07f, .09f, Brass).Part().Cone(new(.04f, -.10f, .98f), new(.20f, -.12f, 1.56f), .10f, .34f, Brass)
-                .Part().Cone(new(.20f, -.12f, 1.555f), new(.205f, -.12f, 1.57f), .28f, .28f, Dark); break;
-            // cello
-            case 1:
+                    new(-.02f, -.14f, .66f)], .07f, .09f, Brass)
+                    .Part().Cone(new(.04f, -.10f, .98f), new(.20f, -.12f, 1.56f), .10f, .34f, Brass)
+                    .Part().Cone(new(.20f, -.12f, 1.555f), new(.205f, -.12f, 1.57f), .28f, .28f, Dark);
+                break;
+            case 1: // a cello
                 m.Part(.05f).Blob(new(0, -.24f, .56f), new(.28f, .10f, .24f), Teak).Blob(new(0, -.24f, .92f), new(.22f, .09f, .20f), Teak)
-                .Part(.01f).Limb(new(0, -.24f, 1.0f), new(.04f, -.16f, 1.66f), .045f, .035f, Black).Ball(new(.05f, -.16f, 1.72f), .07f, Teak)
-                .Mark(new(0, -.36f, .72f), Palette.Ink, 1, 9).Part().Limb(new(-.46f, -.34f, .66f), new(.44f, -.34f, .80f), .018f, .018f, Linen); break;
-            // drum
-            case 2:
+                    .Part(.01f).Limb(new(0, -.24f, 1.0f), new(.04f, -.16f, 1.66f), .045f, .035f, Black).Ball(new(.05f, -.16f, 1.72f), .07f, Teak)
+                    .Mark(new(0, -.36f, .72f), Palette.Ink, 1, 9).Part().Limb(new(-.46f, -.34f, .66f), new(.44f, -.34f, .80f), .018f, .018f, Linen);
+                break;
+            case 2: // a drum
                 m.Part().Cone(new(0, -.10f, .50f), new(0, -.10f, .86f), .34f, .34f, Velvet).Part().Cone(new(0, -.10f, .86f), new(0, -.10f, .90f), .36f, .35f, Paper)
-                .Part().Limb(new(-.24f, -.2f, .94f), new(.12f, -.06f, 1.10f), .02f, .02f, Oak).Part().Limb(new(.26f, -.2f, .94f), new(-.02f, -.06f, 1.14f), .02f, .02f, Oak); break;
-            // violin
-            default:
+                    .Part().Limb(new(-.24f, -.2f, .94f), new(.12f, -.06f, 1.10f), .02f, .02f, Oak)
+                    .Part().Limb(new(.26f, -.2f, .94f), new(-.02f, -.06f, 1.14f), .02f, .02f, Oak);
+                break;
+            default: // a violin
                 m.Part(.04f).Blob(new(-.08f, -.14f, .62f), new(.18f, .12f, .07f), Teak).Blob(new(.12f, -.12f, .64f), new(.14f, .10f, .06f), Teak)
-                .Part().Limb(new(.2f, -.12f, .66f), new(.48f, -.06f, .74f), .03f, .025f, Black).Part().Limb(new(-.32f, -.22f, .86f), new(.28f, -.12f, .78f), .015f, .015f, Linen);
+                    .Part().Limb(new(.2f, -.12f, .66f), new(.48f, -.06f, .74f), .03f, .025f, Black)
+                    .Part().Limb(new(-.32f, -.22f, .86f), new(.28f, -.12f, .78f), .015f, .015f, Linen);
                 break;
         }
     }, 96);
@@ -88,6 +90,7 @@ public static partial class RlyehRooms
         if (far > 58 + 6 * Surface.Noise(x, y, 6, 2)) return default;
         if (near < 2) return new(Palette.Eerie, .62f, 0, 1);
         int ring = (int)(near + 3 * Sin(far * .12f)) % 9;
-        return ring == 0 ? new(Palette.Eerie, .44f, 0, .7f) : ring == 1 ? new(Palette.Eerie, .20f, 0, .3f) : new(Abyss, .02f + .004f * near);
+        if (ring == 0) return new(Palette.Eerie, .44f, 0, .7f);
+        return ring == 1 ? new(Palette.Eerie, .20f, 0, .3f) : new(Abyss, .02f + .004f * near);
     });
 }

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things that stand about in R'lyeh, and what has grown on them.</summary>
+/// <summary>Furniture, lamps, stones and plants of R'lyeh.</summary>
 public static partial class RlyehThings
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
@@ -79,7 +79,7 @@ public static partial class RlyehThings
     static Sprite LeaningSlab(int kind) => Prop(m =>
     {
         float lean = kind == 0 ? .20f : -.16f, tall = kind == 0 ? 2.7f : 2.2f;
-        for (int i = 0; i < 11; i++) // boards, where it came up through a deck, or bones of stone
+        for (int i = 0; i < 11; i++) // broken boards around it
         {
             float a = i * .571f + .3f, r = .84f + .12f * Surface.Hash(i, kind, 4);
             m.At(Frame.World.Move(Cos(a) * r, Sin(a) * r * .5f, .05f).Turn(pitch: Sin(a) * -.3f, yaw: .2f * Sin(i * 5), roll: -Cos(a) * .5f))
@@ -88,7 +88,7 @@ public static partial class RlyehThings
         m.At(Frame.World.Turn(pitch: .05f, roll: lean)).Part(.05f).Box(new(-.14f, 0, tall / 2 - .1f), new(1.16f, .56f, tall), Stone(tall), .06f)
             .Box(new(.44f, .02f, tall * .40f), new(.60f, .50f, tall * .76f), Stone(tall * .76f), .07f).Box(new(-.34f, .02f, tall - .02f), new(.62f, .44f, .26f), Stone(.26f), .07f);
 
-        static Material Stone(float high) => new(Abyss, .2f, Lift: -.10f, Grain: p => Worn(p) - (p.Z > high / 2 - .05f ? .26f : 0)); // its top would shine like a lid
+        static Material Stone(float high) => new(Abyss, .2f, Lift: -.10f, Grain: p => Worn(p) - (p.Z > high / 2 - .05f ? .26f : 0)); // darker on top, which would shine like a lid
         for (int i = 0; i < 34; i++) // writing that winds round it
         {
             float turn = i * .46f, far = .05f + .011f * i;
@@ -109,38 +109,31 @@ public static partial class RlyehThings
             m.Part(.02f).Ball(new(-.3f + .21f * i, -.42f, .06f + .16f * Surface.Hash(i, kind, 2)), .05f + .03f * Surface.Hash(i, kind, 5), new Material(Palette.Bone, Lift: -.46f));
     }, 200);
 
-    /// <summary>Puts the pivot in the middle.</summary>
-    static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
-    {
-        var s = Surface.Paint(w, h, Surface.Flat, texel);
-        s.PivotX = w / 2;
-        s.PivotY = h / 2;
-        return s;
-    }
+    /// <summary>The middle of the joint between two slabs, at nine places from left to right.</summary>
+    static readonly float[] joint = [15, 19, 13, 16, 23, 17, 12, 18, 15];
 
-    /// <summary>Draws the joint where two slabs have parted, with the deep below.</summary>
-    static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
+    /// <summary>Draws the joint where two slabs have parted, with light from below.</summary>
+    static Sprite PulseJoint() => Surface.Paint(118, 34, Surface.Flat, (x, y) =>
     {
-        float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]),
-            half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]),
-            d = y - middle;
+        float half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]),
+            d = y - Crack(x, joint);
         if (half > .4f && Abs(d) < half * .40f) return new(Abyss, 1, 0, 1);
         if (half > .4f && Abs(d) < half * .78f) return new(Palette.Eerie, .58f, 0, .9f);
         if (half > .4f && Abs(d) < half) return new(Abyss, .56f, 0, .5f);
         if (half > .4f && Abs(d) < half + 2) return new(Abyss, d > 0 ? .60f : .06f, d > 0 ? 1 : 0);
-        foreach (var (at, way) in ((int, float)[])[(30, -.9f), (58, .8f), (86, -.7f)]) // where it will go on
-            if (Abs(x - at - (y - Crack(at, [15, 19, 13, 16, 23, 17, 12, 18, 15])) * way) < .8f && (y - middle) * way * (at == 58 ? 1 : 1) > 0 && Abs(d) < 13)
-                return new(Palette.Eerie, Abs(d) < 9 ? .50f : .28f, 0, .6f);
+        foreach (var (at, way) in ((int, float)[])[(30, -.9f), (58, .8f), (86, -.7f)]) // thin cracks to the sides
+            if (Abs(x - at - (y - Crack(at, joint)) * way) < .8f && d * way > 0 && Abs(d) < 13) return new(Palette.Eerie, Abs(d) < 9 ? .50f : .28f, 0, .6f);
         return default;
-    });
+    }).Centred();
 
+    /// <summary>Returns the value at a place, between those of nine places from left to right.</summary>
     static float Crack(float x, float[] at)
     {
         float along = Math.Clamp(x / 117f, 0, .999f) * (at.Length - 1);
         return at[(int)along] + (at[(int)along + 1] - at[(int)along]) * (along % 1);
     }
 
-    /// <summary>Draws the light above that joint, which comes and goes with the sleeper's breath.</summary>
+    /// <summary>Draws the rays above the joint between two slabs. The game lets them grow bright and faint.</summary>
     static Sprite PulseRays()
     {
         var s = new Sprite(112, 76, 56, 70);
@@ -208,7 +201,7 @@ public static partial class RlyehThings
     }, 128);
 
     /// <summary>Draws a pool with a chandelier's reflection.</summary>
-    static Sprite TidePool() => Centred(92, 46, (x, y) =>
+    static Sprite TidePool() => Surface.Paint(92, 46, Surface.Flat, (x, y) =>
     {
         float dx = (x - 45.5f) / 45, dy = (y - 22.5f) / 22, d = Sqrt(dx * dx + dy * dy) + .20f * (Surface.Noise(x, y, 11, 4) - .5f);
         if (d > .96f) return default;
@@ -216,6 +209,7 @@ public static partial class RlyehThings
         if (Sin(y * 1.05f + 2 * Sin(x * .06f)) > .94f && Surface.Noise(x, y, 12, 6) > .55f) return new(Dawn, .52f, 0, .3f);
         float u = x - 46 + 1.6f * Sin(y * .9f), v = y - 10;
         bool arms = v is >= 8 and < 10 && Abs(u) < 15 || Abs(u) < 1.2f && v is >= 0 and < 9, flames = v is >= 10 and < 15 && Abs(u) % 7 < 2 && Abs(u) < 16;
-        return flames ? new(Palette.Flame, .72f, 0, .8f) : arms ? new(Palette.Gold, .40f, 0, .4f) : new(Dawn, d > .66f ? .12f : .18f, 0, .08f);
-    });
+        if (flames) return new(Palette.Flame, .72f, 0, .8f);
+        return arms ? new(Palette.Gold, .40f, 0, .4f) : new(Dawn, d > .66f ? .12f : .18f, 0, .08f);
+    }).Centred();
 }

@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class RlyehRooms
 {
-    /// <summary>Draws a wardrobe trunk for somebody larger than a man.</summary>
+    /// <summary>Draws a giant wardrobe trunk with a coat that has eight sleeves.</summary>
     static Sprite TravellingWardrobe() => Prop(m =>
     {
         Material hide = new(Palette.Blood, .2f, Lift: -.20f, Grain: Workshop.Worn),
@@ -13,7 +13,7 @@ public static partial class RlyehRooms
         foreach (float x in (float[])[-.68f, 1.92f]) m.Part().Box(new(x, -.04f, 1.72f), new(.14f, .72f, 3.36f), hide, .03f);
         foreach (float z in (float[])[.08f, 3.36f]) m.Part().Box(new(.62f, -.04f, z), new(2.70f, .72f, .14f), hide, .03f);
         m.Part().Limb(new(-.60f, -.06f, 3.12f), new(1.84f, -.06f, 3.12f), .05f, .05f, Brass);
-        // one coat
+        // the coat
         m.Part(.07f).Limb(new(.06f, -.08f, 2.66f), new(1.18f, -.08f, 2.66f), .17f, .17f, cloth).Limb(new(.62f, -.08f, 2.60f), new(.62f, -.12f, .62f), .42f, .62f, cloth);
         for (int i = 0; i < 4; i++)
             foreach (int s in (int[])[-1, 1])
@@ -27,14 +27,14 @@ public static partial class RlyehRooms
             .Part(.02f).Limb(new(.62f, -.58f, 2.66f), new(.62f, -.60f, 2.28f), .06f, .08f, silk);
         for (int i = 0; i < 5; i++) m.Mark(new(.62f, -.78f, 1.92f - i * .22f), Palette.Gold[4], 2, 2, .3f);
         m.Part().Tube([new(.62f, -.06f, 2.84f), new(.62f, -.06f, 3.02f), new(.70f, -.06f, 3.16f), new(.62f, -.06f, 3.22f)], .03f, .03f, Brass);
-        // the other half stands open, and is drawers
+        // the other half, with drawers
         m.Part().Box(new(-1.50f, -.10f, 1.56f), new(1.34f, .76f, 3.04f), hide, .05f);
         for (int i = 0; i < 6; i++)
             m.Part().Box(new(-1.50f, -.50f - (i == 3 ? .22f : 0), .36f + i * .47f), new(1.14f, .10f + (i == 3 ? .40f : 0), .40f),
                     new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks), .02f)
                 .Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
         for (int i = 0; i < 5; i++) m
-            .Part(.02f).Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves, eight to the pair
+            .Part(.02f).Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves
         foreach (float x in (float[])[-2.12f, -.88f]) foreach (float z in (float[])[.10f, 3.02f]) m.Part().Box(new(x, -.44f, z), new(.20f, .14f, .20f), Brass, .03f);
         m.Part(.05f).Blob(new(-1.50f, -.10f, 3.14f), new(.44f, .38f, .10f), Black).Part(.03f).Cone(new(-1.50f, -.10f, 3.16f), new(-1.50f, -.10f, 3.86f), .29f, .32f, Black)
             .Part().Cone(new(-1.50f, -.10f, 3.20f), new(-1.50f, -.10f, 3.32f), .31f, .31f, Velvet);

@@ -13,7 +13,7 @@ public static class Illumination
     [
         ("floor_waxed", WaxedFloor()), ("wall_wired", WiredWall()), ("resonator", Resonator()), ("violet_circle", Circle()), ("air_tank", Tank(0)), ("air_tank_eel", Tank(1)),
         ("air_tank_chest", Tank(2)), ("battery_jars", BatteryJars()),
-        ("switchboard", Switchboard()), ("bulb_stand", BulbStand()), ("cables", Cables()), ("cable_coil", YellowPlayhouse.Centred(CableCoil())), ("hanging_bulbs", HangingBulbs()),
+        ("switchboard", Switchboard()), ("bulb_stand", BulbStand()), ("cables", Cables()), ("cable_coil", CableCoil().Centred()), ("hanging_bulbs", HangingBulbs()),
         ("tea_for_two", TeaTable(2, Palette.Violet)), ("swimmer", Swimmer()), ("lodger", Lodger()),
         .. TillinghastThings.All(),
     ];
@@ -39,15 +39,19 @@ public static class Illumination
                 Put(x, y + 1, Palette.Leather, .40f);
                 Put(x, y, Palette.Gold, along is > .3f and < .5f ? .74f : .50f);
             }
-        for (int line = 0; line < 3; line++) // porcelain knobs that hold it
+        for (int line = 0; line < 3; line++) // porcelain knobs that hold the wire
             for (int x = 0; x < 128; x++)
-                if ((x + line * 21) % 64 is var at && (at < 3 || at > 61))
-                    for (int y = 7 + line * 9; y < 15 + line * 9; y++)
-                        Put(x, y, y == 14 + line * 9 ? Palette.Night : Palette.Bone, y == 14 + line * 9 ? .1f : y == 11 + line * 9 ? .40f : at is 62 or 63 ? .86f : .66f);
+            {
+                int at = (x + line * 21) % 64, top = 7 + line * 9;
+                if (at is >= 3 and <= 61) continue;
+                for (int y = top; y < top + 7; y++) Put(x, y, Palette.Bone, at is 62 or 63 ? .86f : .66f);
+                Put(x, top + 4, Palette.Bone, .40f);
+                Put(x, top + 7, Palette.Night, .1f);
+            }
         return s;
     }
 
-    /// <summary>Draws the apparatus that makes the invisible seen.</summary>
+    /// <summary>Draws the lamp that makes invisible things visible.</summary>
     static Sprite Resonator() => Workshop.FadeUp(Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -62,7 +66,7 @@ public static class Illumination
         m.Part().Cone(new(0, 0, 1.26f), new(0, 0, 1.36f), .13f, .17f, Brass).Part(.05f).Ball(new(0, 0, 1.62f), .29f, Ray).Part().Ball(new(-.04f, -.2f, 1.66f), .11f, Core);
     }, 288), 44);
 
-    /// <summary>Draws the circle that its light reaches, with what swims in it.</summary>
+    /// <summary>Draws the circle of light on the floor around the resonator, with fish that swim in it.</summary>
     static Sprite Circle()
     {
         const int W = 352, H = 248;
@@ -75,19 +79,28 @@ public static class Illumination
                     d = Sqrt(u * u + v * v),
                     turn = Atan2(v, u);
                 if (d >= 1) continue;
-                uint colour = Palette.Violet[4], strength = (uint)(d > .985f ? 190 : d > .965f ? 60 : d is > .94f and < .948f ? 120 : 26 + 26 * d * d);
+                uint colour = Palette.Violet[4];
+                uint strength = d switch { > .985f => 190, > .965f => 60, > .94f and < .948f => 120, _ => (uint)(26 + 26 * d * d) };
                 for (int i = 0; i < 5; i++)
                 {
                     float from = i * 1.31f + .4f,
                         along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
                         middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i),
                         thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
-                    if (along < 1 && Abs(d - middle) < thick)
-                        (colour, strength) = along is > .88f and < .92f && Abs(d - middle) < thick * .5f ? (Palette.Violet[0], 150u)
-                            : (Palette.Eerie[Abs(d - middle) < thick * .45f ? 4 : 3], Abs(d - middle) < thick * .45f ? 120u : 84u);
-                    else if (along < .75f && (int)(along * 26) % 3 == 0 && Abs(d - middle) < thick + .022f)
+                    float side = Abs(d - middle);
+                    if (along < 1 && side < thick)
                     {
-                        // fins, or ribs
+                        bool isEye = along is > .88f and < .92f && side < thick * .5f, isBack = side < thick * .45f;
+                        colour = Palette.Eerie[isBack ? 4 : 3];
+                        strength = isBack ? 120u : 84;
+                        if (isEye)
+                        {
+                            colour = Palette.Violet[0];
+                            strength = 150;
+                        }
+                    }
+                    else if (along < .75f && (int)(along * 26) % 3 == 0 && side < thick + .022f) // fins
+                    {
                         colour = Palette.Eerie[3];
                         strength = 64;
                     }
@@ -97,8 +110,8 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>Draws a tank with a jellyfish in it.</summary>
-    static Sprite Tank(int who)
+    /// <summary>Draws a tank of air with something in it, see <see cref="Tenant"/>.</summary>
+    static Sprite Tank(int tenant)
     {
         const int W = 84, H = 104, R = 38, Flat = 20, Low = 22, High = 76;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
@@ -116,14 +129,14 @@ public static class Illumination
             float foot = v - (Low - bow), top = High - bow - v;
             if (foot < 0 || top < 0) return default;
             if (foot is > 3 and < 9 && Abs(u) < 9) return new(Palette.Bone, foot is > 5 and < 7 && Abs(u) < 6 && (int)(u + 20) % 4 != 0 ? .10f : .62f, 1, .1f); // AIR
-            if (foot < 13)
-                return new(foot < 10 ? Palette.Wood : Palette.Gold, foot < 1.5f ? .14f : foot >= 10 ? .62f - .2f * side : (int)(Asin(u / R) * 7 + 20) % 3 == 0 ? .30f
-                    : .46f - .16f * side, 1);
+            if (foot < 1.5f) return new(Palette.Wood, .14f, 1);
+            if (foot < 10) return new(Palette.Wood, (int)(Asin(u / R) * 7 + 20) % 3 == 0 ? .30f : .46f - .16f * side, 1);
+            if (foot < 13) return new(Palette.Gold, .62f - .2f * side, 1);
             if (top < 4) return new(Palette.Gold, .58f - .24f * side, 1);
             float strap = Abs(Abs(u) - 25);
             if (strap < 1.7f) return new(Palette.Gold, strap < .9f ? .58f : .26f, 1, .05f);
             if (side > .95f) return new(Palette.Violet, .74f, 0, .5f);
-            if (Tenant(who, u, v - 44) is { Ramp: not null } it) return it;
+            if (Tenant(tenant, u, v - 44) is { Ramp: not null } it) return it;
             // light on the glass
             if (v is > 28 and < 50 && Abs(u + 17.5f - (v - 40) * .14f) < 1.6f || v is > 40 and < 50 && Abs(u + 13 - (v - 40) * .14f) < .8f)
                 return new(Palette.Violet, .92f, 0, .5f);
@@ -137,21 +150,24 @@ public static class Illumination
         static float Asin(float x) => Atan2(x, Sqrt(Max(0, 1 - x * x)));
     }
 
-    static Texel Tenant(int who, float u, float v)
+    /// <summary>Paints what is in a tank: 0 is a jellyfish, 1 an eel, 2 a chest.</summary>
+    static Texel Tenant(int which, float u, float v)
     {
-        if (who == 2) // a sign
+        if (which == 2)
         {
             v += 8;
             if (Abs(u) > 12 || v is < -7 or > 9) return default;
-            return Abs(u) < 2 && v is > -2 and < 3 ? new(Palette.Night, .05f) : v is > 1 and < 3 || Abs(Abs(u) - 9) < 1.4f ? new(Palette.Gold, .82f, 1, .5f)
-                : new(Palette.Leather, v > 2 ? .66f : .50f, 1, .35f);
+            if (Abs(u) < 2 && v is > -2 and < 3) return new(Palette.Night, .05f); // the lock
+            bool isBand = v is > 1 and < 3 || Abs(Abs(u) - 9) < 1.4f;
+            return isBand ? new(Palette.Gold, .82f, 1, .5f) : new(Palette.Leather, v > 2 ? .66f : .50f, 1, .35f);
         }
-        if (who == 1)
+        if (which == 1)
         {
             float line = 9 * Sin(u * .19f + .6f), thick = 4.4f * Sqrt(Math.Clamp((19 - Abs(u)) / 19, 0, 1)) + (u > 12 ? 1 : 0);
             if (Abs(u) > 19 || Abs(v - line) > thick + 3) return default;
             if (u is > 13 and < 15.5f && Abs(v - line - 1) < 1.2f) return new(Palette.Night, .05f);
-            return Abs(v - line) < thick ? new(Palette.Eerie, v > line ? .76f : .56f, 1, .8f) : (int)(u + 40) % 4 < 2 ? new(Palette.Eerie, .42f, 0, .6f) : default;
+            if (Abs(v - line) < thick) return new(Palette.Eerie, v > line ? .76f : .56f, 1, .8f);
+            return (int)(u + 40) % 4 < 2 ? new(Palette.Eerie, .42f, 0, .6f) : default; // fins
         }
         float bell = u * u / 190 + (v - 2) * (v - 2) / 130;
         if (v > 0 && bell < 1)
@@ -173,7 +189,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>Draws a worm as long as the hall.</summary>
+    /// <summary>Draws a very long worm with several eyes, which floats in the air.</summary>
     static Sprite Lodger()
     {
         const int W = 300, H = 92;
@@ -193,9 +209,7 @@ public static class Illumination
         });
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 190u << 24;
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        return s.Centred();
     }
 
     /// <summary>Draws batteries in jam jars.</summary>
@@ -282,7 +296,7 @@ public static class Illumination
         return d is < 8 or > 21 ? default : (int)d % 4 == 0 ? new(Palette.Night, .06f) : new(Palette.Gold, (int)d % 4 == 2 ? .66f : .42f, 1.2f);
     });
 
-    /// <summary>Draws a tea table with many cups.</summary>
+    /// <summary>Draws a tea table with some cups.</summary>
     public static Sprite TeaTable(int cups, Ramp cloth) => Prop(m =>
     {
         m.Part().Limb(new(0, 0, .1f), new(0, 0, .6f), .06f, .05f, Mahogany);

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Things for tennis in the long gallery: a machine serves, and a dog brings the balls.</summary>
+/// <summary>Things of the room where the hero plays tennis against a machine, and of the dog that brings him a ball.</summary>
 public static partial class TillinghastThings
 {
-    /// <summary>Draws a net across the gallery, with a gap of one step. It stops feet, not balls.</summary>
+    /// <summary>Draws the net, which runs from the top of the picture to its bottom.</summary>
     static Sprite TennisNet()
     {
         const int W = 42, H = 124;
@@ -13,16 +13,18 @@ public static partial class TillinghastThings
             if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 112)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
             if (y < 4) return default;
             if (Abs(x - band) < 2.2f && y is > 3 and < 88) return new(Palette.Bone, x < band ? .86f : .70f, 1);
-            float u = x - band, v = y - u * 1.2f; // it hangs towards the viewer, or nobody would know it
+            float u = x - band, v = y - u * 1.2f; // the net hangs to the side, since from above it would only be a line
             if (u is < 2 or > 27 || v is < 4 or > 86) return default;
-            return u > 25.4f ? new(Palette.Bone, .46f) : (int)(v + 400) % 6 == 0 || (int)(u + 40) % 5 == 0 ? new(Palette.Felt, .74f) : default;
+            if (u > 25.4f) return new(Palette.Bone, .46f);
+            bool isCord = (int)(v + 400) % 6 == 0 || (int)(u + 40) % 5 == 0;
+            return isCord ? new(Palette.Felt, .74f) : default;
         });
         s.PivotX = 9;
         s.PivotY = H - 16;
         return s;
     }
 
-    /// <summary>Draws the machine that serves.</summary>
+    /// <summary>Draws the machine that shoots the balls.</summary>
     static Sprite BallMachine() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -36,8 +38,8 @@ public static partial class TillinghastThings
         m.Part(.03f).Cone(new(-.46f, -.02f, .74f), new(-1.06f, -.06f, .92f), .20f, .17f, Copper).Part().Cone(new(-1.04f, -.06f, .91f), new(-1.12f, -.07f, .935f), .22f, .22f, Brass)
             .Part().Cone(new(-1.10f, -.07f, .93f), new(-1.13f, -.07f, .94f), .15f, .15f, new Material(Palette.Night, Lift: -.2f));
         m.Part().Cone(new(.14f, 0, .94f), new(.14f, 0, 1.36f), .22f, .50f, Brass);
-        for (int i = 0; i < 8; i++)
-            m.Part().Ball(new(.14f + .27f * Cos(i * .9f) * (i < 7 ? 1 : 0), .27f * Sin(i * .9f) * (i < 7 ? 1 : 0), 1.38f + (i == 7 ? .1f : 0)), .12f, Linen);
+        for (int i = 0; i < 7; i++) m.Part().Ball(new(.14f + .27f * Cos(i * .9f), .27f * Sin(i * .9f), 1.38f), .12f, Linen); // balls
+        m.Part().Ball(new(.14f, 0, 1.48f), .12f, Linen);
         m.Part().Tube([new(.66f, .1f, .6f), new(.92f, .1f, .5f), new(.96f, 0, .03f)], .035f, .035f, Copper).Part().Ball(new(.52f, -.1f, 1.0f), .07f, Ray);
     });
 
@@ -91,7 +93,7 @@ public static partial class TillinghastThings
         return default;
     });
 
-    /// <summary>Draws grass that grows on parquet.</summary>
+    /// <summary>Draws a floor of grass.</summary>
     static Sprite Lawn() => Surface.Paint(128, 128, Surface.Flat, (x, y) => Grass((x + 128) % 128, (y + 128) % 128));
 
     static Texel Grass(int x, int y)

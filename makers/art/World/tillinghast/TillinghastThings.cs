@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Furniture of Mr. Tillinghast's house, with a wire to each piece.</summary>
+/// <summary>Furniture of Mr. Tillinghast's house, most of it with electric wires.</summary>
 public static partial class TillinghastThings
 {
     static readonly Material Mahogany = new(Palette.Wood, .1f, Lift: .02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.06f),
@@ -10,21 +10,24 @@ public static partial class TillinghastThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()),
+        ("tennis_ball", Ball().Centred()), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()),
         ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
         ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()),
-        ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("lawn", Lawn()), ("turf_edge", TurfEdge()), ("court_line", YellowPlayhouse.Centred(CourtLine())),
+        ("tennis_balls", TennisBalls().Centred()), ("lawn", Lawn()), ("turf_edge", TurfEdge()), ("court_line", CourtLine().Centred()),
         ("twin_beds", TwinBeds()), ("reading_lamp", ReadingLamp()), ("bath_tub", BathTub()), ("lift_cage", LiftCage()), ("lamp_chair", LampChair()), ("chimney", Chimney()),
-        ("rafter", Rafter()), ("live_plate", YellowPlayhouse.Centred(LivePlate())), ("milk_bottles", MilkBottles()),
+        ("rafter", Rafter()), ("live_plate", LivePlate().Centred()), ("milk_bottles", MilkBottles()),
     ];
 
     static float Bricks(Vector3 p)
     {
-        int row = (int)((p.Z + p.Y * .3f + 9) * 7);
-        return (p.Z + p.Y * .3f + 9) * 7 % 1 < .16f || (p.X + 9 + row % 2 * .15f) % .30f < .03f ? -.14f : .07f * Surface.Hash((int)((p.X + 9 + row % 2 * .15f) / .30f), row, 3);
+        float up = (p.Z + p.Y * .3f + 9) * 7;
+        int row = (int)up;
+        float along = p.X + 9 + row % 2 * .15f;
+        bool isJoint = up % 1 < .16f || along % .30f < .03f;
+        return isJoint ? -.14f : .07f * Surface.Hash((int)(along / .30f), row, 3);
     }
 
-    /// <summary>Draws the largest of the resonators.</summary>
+    /// <summary>Draws the large resonator in the attic.</summary>
     static Sprite GreatResonator() => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Box(new(0, 0, .16f), new(2.5f, 1.4f, .32f), Mahogany, .04f).Part().Box(new(0, 0, .42f), new(2.1f, 1.1f, .24f), Mahogany, .03f)
@@ -115,7 +118,7 @@ public static partial class TillinghastThings
             m.Part().Tube([new(side * 2.7f, .30f, .78f), new(side * 2.0f, .34f, .80f), new(side * 1.2f, .24f, .79f), new(side * .4f, .30f, .80f), new(0, .22f, .82f)], .03f, .03f,
                 Copper).Part().Tube([new(side * 2.7f, .30f, .78f), new(side * 2.86f, .3f, .5f), new(side * 2.84f, -.2f, .03f)], .03f, .03f, Copper);
         }
-        // soup
+        // a soup tureen
         m.Part(.03f).Blob(new(0, -.10f, .90f), new(.34f, .26f, .17f), China).Part().Blob(new(0, -.10f, 1.02f), new(.28f, .22f, .09f), new Material(Palette.Frost, .3f, Lift: .02f))
             .Part().Ball(new(0, -.10f, 1.13f), .045f, Brass);
     }, 224);
@@ -154,12 +157,12 @@ public static partial class TillinghastThings
         m.Part(.05f).Blob(new(-.04f, 0, .46f), new(1.18f, .54f, .36f), enamel).Box(new(-.04f, 0, .62f), new(2.1f, .92f, .16f), enamel, .40f)
             .Part().Box(new(-.04f, 0, .73f), new(1.96f, .80f, .04f), new Material(Palette.Frost, .5f, Lift: -.12f), .36f);
         for (int i = 0; i < 11; i++) m.Part(.03f).Ball(new(-.76f + i * .15f, .16f * Sin(i * 2.3f), .76f), .11f + .05f * Surface.Hash(i, 4), China);
-        // a plumber's cap, at the height of a head
+        // the cap of the invisible plumber, above the bath
         m.Part(.02f).Blob(new(-.60f, .06f, 1.36f), new(.22f, .19f, .10f), new Material(Palette.Frost, Lift: -.34f))
             .Part().Box(new(-.46f, -.10f, 1.31f), new(.26f, .18f, .04f), new Material(Palette.Frost, Lift: -.5f), .02f);
         m.Part().Tube([new(1.06f, .2f, .04f), new(1.10f, .2f, 1.04f), new(.96f, .1f, 1.10f), new(.82f, .04f, .98f)], .045f, .045f, Brass)
             .Part().Limb(new(1.02f, .2f, .90f), new(1.22f, .16f, .90f), .03f, .03f, Brass).Part().Ball(new(1.24f, .16f, .90f), .05f, China);
-        m.Part().Limb(new(.46f, -.10f, .82f), new(.58f, -.14f, .98f), .06f, .045f, new Material(Palette.Frost, .4f, Glow: .2f, Lift: .2f)); // a toe
+        m.Part().Limb(new(.46f, -.10f, .82f), new(.58f, -.14f, .98f), .06f, .045f, new Material(Palette.Frost, .4f, Glow: .2f, Lift: .2f)); // his toe
     }, 128);
 
     static Sprite LiftCage() => Prop(m =>
@@ -211,7 +214,7 @@ public static partial class TillinghastThings
         m.Part().Tube([new(-.80f, -.3f, .03f), new(-.72f, -.50f, .9f), new(-.70f, -.50f, 1.9f)], .035f, .035f, Copper);
     }, 192);
 
-    /// <summary>Draws a rafter at the height of a shin.</summary>
+    /// <summary>Draws a low rafter that lies across the way.</summary>
     static Sprite Rafter() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(3.2f, .26f, .28f), Mahogany, .02f);

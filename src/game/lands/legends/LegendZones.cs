@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public static class LegendZones
 {
     /// <summary>
-    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each night equally hard for all
+    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each fight equally hard for all
     /// heroes.
     /// </summary>
     static readonly float[]

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The advice that a hero who dies in the fight against a sleeper leaves for the next hero.</summary>
 static class Lessons
 {
-    /// <param name="task">the text of the task that he had when he died</param>
+    /// <param name="task">the text of the task that the hero had when he died</param>
     public static int After(int task) => task switch
     {
         Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,

@@ -15,6 +15,8 @@ public sealed class NightClock
 
     /// <summary>Called in each frame with the seconds that have passed.</summary>
     public Action<float> ticked = _ => { };
+
+    /// <summary>Called when the time is over.</summary>
     public required Action over;
 
     public float passed { get; private set; }

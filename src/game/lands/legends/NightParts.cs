@@ -15,7 +15,7 @@ static class NightParts
         return target;
     }
 
-    /// <summary>Adds the controller of a night, its last pages, and what takes the hero's mind and protects him in scenes.</summary>
+    /// <summary>Adds the controller of a night, its win and lose screens, and what damages the hero's mind and protects him in scenes.</summary>
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;

@@ -13,7 +13,14 @@ public abstract class SleepersNight : BossProgress
     const float ReliefPerLoss = 0.4f; // the damage to the hero's mind is lower by this part for each time that the night was lost
     const float LeastPull = 0.2f; // this part of the damage always stays
 
+    const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
+
+    /// <summary>The flag with the number of beaten sleepers.</summary>
+    public const string Beaten = "SleepersBeaten";
+
     public LegenderyInfoItemDatabase.BossesType who;
+
+    /// <summary>The screens about a victory and a defeat.</summary>
     public GamePlayEvent? playerWin, playerDie;
 
     protected NightClock? clock;
@@ -31,11 +38,6 @@ public abstract class SleepersNight : BossProgress
 
     /// <summary>The text that says what the hero has to do now.</summary>
     protected abstract int task { get; }
-
-    /// <summary>The flag with the number of beaten sleepers.</summary>
-    public const string Beaten = "SleepersBeaten";
-
-    const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
 
     /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
@@ -56,12 +58,16 @@ public abstract class SleepersNight : BossProgress
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>Returns the flag of a sleeper's door. The doors are numbered in another order than the sleepers.</summary>
-    public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
+    public static string Door(LegenderyInfoItemDatabase.BossesType who)
     {
-        LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
-        LegenderyInfoItemDatabase.BossesType.Nyarlothotep => 3,
-        _ => (int)who + 1,
-    };
+        int number = who switch
+        {
+            LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
+            LegenderyInfoItemDatabase.BossesType.Nyarlothotep => 3,
+            _ => (int)who + 1,
+        };
+        return $"legenderyPortalState{number}";
+    }
 
     /// <summary>Begins the night. Called once, when the zone is ready.</summary>
     protected abstract void Begin();
@@ -85,7 +91,7 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
-    protected virtual void ComeBack() => OpenPage(playerWin);
+    protected virtual void ComeBack() => ShowEnd(playerWin);
 
     /// <summary>Shows the first scene, and then starts the fight. The more often the night was lost, the less it damages the hero's mind.</summary>
     protected void Open(params IEnumerable<Wait>[] steps)
@@ -125,18 +131,18 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Ends the night as won. One of the steps should be <see cref="Record"/>; if the scene ends before, the victory is saved then.</summary>
-    /// <param name="then">called instead of opening the last page</param>
+    /// <param name="then">called instead of showing the win screen</param>
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
         isWon = true;
-        End(steps, then ?? (() => OpenPage(playerWin)));
+        End(steps, then ?? (() => ShowEnd(playerWin)));
     }
 
-    /// <summary>Ends the night as lost. The camera returns to the hero before the last page opens.</summary>
+    /// <summary>Ends the night as lost. The camera returns to the hero before the lose screen is shown.</summary>
     protected void Lose(params IEnumerable<Wait>[] steps)
     {
-        if (!isOver) End(All([.. steps, LookBack()]), () => OpenPage(playerDie));
+        if (!isOver) End(All([.. steps, LookBack()]), () => ShowEnd(playerDie));
     }
 
     /// <summary>Fades to black at the end of a scene, and in again.</summary>
@@ -172,11 +178,11 @@ public abstract class SleepersNight : BossProgress
         Show(steps, then);
     }
 
-    /// <summary>Opens the last page. Without input the hero cannot be hurt.</summary>
-    protected void OpenPage(GamePlayEvent? page)
+    /// <summary>Shows the win or lose screen. Without input the hero cannot be hurt.</summary>
+    protected void ShowEnd(GamePlayEvent? screen)
     {
         GamePlayStateManager.Inst!.DisableInput();
-        page?.Run(this);
+        screen?.Run(this);
     }
 
     void PauseFight()

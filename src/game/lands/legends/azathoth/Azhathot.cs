@@ -27,7 +27,11 @@ public sealed class Azhathot : Component
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), hush = AudioClip.LoadTakes("effects/held_breath"),
         drum = AudioClip.LoadTakes("effects/kettledrum");
 
-    public float secondsAlive = 420, piperSeconds = 30;
+    /// <summary>Seconds that the night lasts.</summary>
+    public float secondsAlive = 420;
+
+    /// <summary>Seconds that the hero wins with each silenced piper.</summary>
+    public float piperSeconds = 30;
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public Lamp look = null!;
@@ -47,7 +51,7 @@ public sealed class Azhathot : Component
     /// <summary>For how many seconds each unit has moved during this look.</summary>
     readonly Dictionary<Unit, float> moved = [];
     Rhythm rhythm = seldom;
-    float time;
+    float time; // seconds since the last look
     int looksDone, looksInARow = 1;
 
     /// <summary>Whether Azathoth looks from time to time.</summary>
@@ -63,7 +67,7 @@ public sealed class Azhathot : Component
     public void Rouse()
     {
         isAwake = true;
-        time = 0.4f * rhythm.Pause;
+        time = 0.4f * rhythm.Pause; // the first look comes sooner
         lids.open = SleepyLids;
     }
 
@@ -128,7 +132,13 @@ public sealed class Azhathot : Component
         OnLooked(isOver);
     }
 
-    static bool IsMoving(UnitEnemy it) => !it.isFrozen && (it.body!.Velocity.Length() > 0.5f || float.IsFinite(it.anim.TimeToStrike));
+    static bool IsMoving(UnitEnemy it)
+    {
+        bool isStriking = float.IsFinite(it.anim.TimeToStrike);
+        return !it.isFrozen && (isStriking || it.body!.Velocity.Length() > 0.5f);
+    }
+
+    /// <summary>Burns a unit that has moved for too long.</summary>
 
     void Watch(Unit unit, bool isMoving, Damage damage)
     {
@@ -137,13 +147,14 @@ public sealed class Azhathot : Component
         else if (unit is not UnitEnemy) seconds = 0; // an enemy that stands still only rests between two blows
         if (seconds >= GraceTime)
         {
-            seconds = -GraceTime;
+            seconds = -GraceTime; // until the unit is burnt again, it may move for twice as long
             unit.SetDamage(damage, this, unit.Position + UnitParts.Chest);
             if (unit is UnitEnemy enemy) OnBurnt(enemy);
         }
         moved[unit] = seconds;
     }
 
+    /// <param name="part">how much of the warning is over, from 0 to 1; at 1 Azathoth looks</param>
     void ShowLook(float part)
     {
         look.Enabled = part == 1;
@@ -158,7 +169,7 @@ public sealed class AzhathotGalaxyHelper : Component
 {
     const float Darkness = 0.62f;
 
-    static readonly Colour night = new(0.1f, 0.08f, 0.2f);
+    static readonly Colour dark = new(0.1f, 0.08f, 0.2f);
 
     public Revolves[] animators = [];
     public float timeStoped = 3;
@@ -174,7 +185,7 @@ public sealed class AzhathotGalaxyHelper : Component
             yield return Wait.During(timeStoped, t =>
             {
                 foreach (var it in animators) it.pace = 1 - t;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Darkness * t);
+                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
             });
         }
     }

@@ -34,11 +34,13 @@ public sealed class AzhathotEnemySpawner : Component
     const int LastBeforeHeIsShown = 2; // the wave, counted from 0, after which Azathoth opens his eyes
 
     public EnemyWave[] waves = [];
+
+    /// <summary>The portals of the first four dancers of a wave, and those of the others, who come out of any of them.</summary>
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
     public Template piperSource = null!;
     public Vector2 piperPlace;
 
-    /// <summary>How many tiles a second the music takes from the dancers' speed.</summary>
+    /// <summary>How many tiles a second the piper's music takes from the dancers' speed.</summary>
     public float lull = 0.8f;
 
     /// <summary>Called after the third wave. The next one begins with <see cref="StartSpawn"/>.</summary>
@@ -73,6 +75,7 @@ public sealed class AzhathotEnemySpawner : Component
         StopRoutines();
     }
 
+    /// <param name="point">null for any portal</param>
     void SpawneEnemy(AzhatohtEnemyPortal? point)
     {
         var wave = waves[curretWaveIndex];

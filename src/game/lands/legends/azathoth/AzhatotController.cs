@@ -26,8 +26,9 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The lamps around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
-    int linesSaid, silent;
-    bool isEchoed;
+    int linesSaid;
+    int silent; // how many of the five pipers do not play
+    bool hasEchoBegun;
 
     protected override SceneObject face => azathotAnchor;
 
@@ -109,10 +110,10 @@ public sealed class AzhatotController : SleepersNight
         tune.OnLost = () => Say(Texts.OhFromTheTopThen, piper);
         tune.OnBreath = () => Remark(Texts.HeHoldsHisBreath);
         int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
-        bool isLast = count == spawner.waves.Length && stayed > 0;
+        bool isFormerHero = count == spawner.waves.Length && stayed > 0;
         // after FloorUnderItEverything come the words of the five pipers
-        Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
-        if (isLast) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
+        if (isFormerHero) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
@@ -144,8 +145,8 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Begins the echo when the last wave is over and the last piper is silenced.</summary>
     void CheckEnd()
     {
-        if (!spawner.isQuiet || isEchoed) return;
-        isEchoed = true;
+        if (!spawner.isQuiet || hasEchoBegun) return;
+        hasEchoBegun = true;
         PlayEcho();
     }
 
@@ -254,7 +255,7 @@ public sealed class AzhatotController : SleepersNight
         echo.Close();
     }
 
-    public void GoHome() => OpenPage(playerWin);
+    public void GoHome() => ShowEnd(playerWin);
 
     /// <summary>Ends the night with the hero staying there to play. In later nights one of his belongings lies beside the last piper.</summary>
     public void FlyAway()
@@ -267,7 +268,7 @@ public sealed class AzhatotController : SleepersNight
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
         SoundManager.PlayAt(whistle, hero.Position);
         int farewell = Texts.TellMrsKettle + (int)hero.heroType; // a text for each hero
-        Show(All(Do(Tale.Line(farewell).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => OpenPage(playerWin));
+        Show(All(Do(Tale.Line(farewell).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => ShowEnd(playerWin));
 
         void RiseAway() => CameraManager.Instance!.FollowToObject(endCameraAnchor, isUnlim: false, speed: 0.7f, callback: null, isHideUI: true);
     }

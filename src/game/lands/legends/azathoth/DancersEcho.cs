@@ -13,7 +13,7 @@ public sealed class DancersEcho : Component
 
     public AzhatohtEnemyPortal[] places = [];
 
-    /// <summary>Whether the echoes stand still now.</summary>
+    /// <summary>Returns whether the echoes stand still now.</summary>
     public Func<bool> isWary = () => false;
 
     readonly List<UnitEnemy> echoes = [];

@@ -131,10 +131,13 @@ public static class TheLastBars
 
     static RimLamp AddRimLamp(SceneObject it, int number)
     {
-        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f), default);
-        var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f))
-            .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
-        return lamp.Add(new RimLamp { lit = Of("rim_lamp"), gone = Of("rim_lamp_out"), light = light });
+        var place = AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f);
+        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", place, default);
+        RimLamp rimLamp = new() { lit = Of("rim_lamp"), gone = Of("rim_lamp_out") };
+        if (number % 3 == 0) // the light of one lamp reaches its neighbours
+            rimLamp.light = lamp.AddChild("Light", new(0, 0.4f))
+                .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false });
+        return lamp.Add(rimLamp);
     }
 
     static Azhathot AddAzathoth(SceneObject it)

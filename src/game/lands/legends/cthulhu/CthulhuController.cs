@@ -15,7 +15,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     const float PageTime = 20; // seconds won with each part of the list
     const float HomeTime = 10; // seconds won with each sleepwalker who is back at his lamp
     const float HeldTime = 12; // seconds lost with each sleepwalker who has reached Cthulhu
-    const float GutterTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
+    const float FlickerTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
     const int WheelPart = 5, DreamPart = 7; // parts of the song
 
     /// <summary>The light in the hall while people walk in their sleep.</summary>
@@ -40,7 +40,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public CthulhuCrystalsController counter = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
-    bool isGuttering, isDreaming;
+    bool isFlickering, isDreaming;
 
     public string getTemplateHash => Hash;
 
@@ -109,16 +109,16 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void CheckStep(float passed)
     {
         float left = cthulhu.GetNextStep(passed);
-        Gutter(left < GutterTime);
+        Flicker(left < FlickerTime);
         if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep);
     }
 
     /// <summary>Lets the lamps flicker, or stops it.</summary>
-    void Gutter(bool isSoon)
+    void Flicker(bool isSoon)
     {
-        if (isSoon == isGuttering) return;
-        isGuttering = isSoon;
-        foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
+        if (isSoon == isFlickering) return;
+        isFlickering = isSoon;
+        foreach (var it in crystals.Append(middle)) it.isFlickering = isSoon;
         if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
     }
 

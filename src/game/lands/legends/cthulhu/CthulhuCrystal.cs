@@ -21,7 +21,7 @@ public sealed class CthulhuCrystal : BossLamp
     public bool isShielded => dome.Active;
 
     /// <summary>Lets the lamp flicker, which tells that Cthulhu is about to turn over.</summary>
-    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
+    public bool isFlickering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
