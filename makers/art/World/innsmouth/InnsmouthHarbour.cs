@@ -36,9 +36,9 @@ public static partial class Innsmouth
             for (int v = -5; v <= 5; v++)
                 for (int u = -5; u <= 5; u++)
                 {
-                        float far = Sqrt(u * u + v * v);
-                        if (far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
-                    }
+                    float far = Sqrt(u * u + v * v);
+                    if (far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
+                }
         for (int side = 0; side < 2; side++)
             for (int y = 2; y < H - 2; y++)
                 for (int i = 0; i < 6; i++)
