@@ -4,7 +4,8 @@ namespace Art.World;
 public static class NorthEndThings
 {
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => NorthEnd.Bricks(p, 7, .28f)),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f),
+        Brick = new(Palette.Leather, Lift: -.05f, Grain: p => NorthEnd.Bricks(p, 7, .28f)),
         Linen = new(Palette.Bone, Lift: -.16f), Dripping = new(Palette.Gold, .3f, Lift: -.30f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Silver = new(Palette.Steel, .6f, Lift: .06f), China = new(Palette.Bone, .3f);
 
