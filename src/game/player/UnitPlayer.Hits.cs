@@ -46,7 +46,7 @@ public abstract partial class UnitPlayer
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
         if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
-        if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, 0.2f);
+        if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, time: 0.2f);
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)

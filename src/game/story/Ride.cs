@@ -12,10 +12,10 @@ public class Ride : CutScene
     public Vector2 seat;
     public Vector2[] way = [];
 
-    /// <summary>The part that is drawn in front of the hero; if null, all of it is.</summary>
+    /// <summary>The part of the boat or of the carriers that is drawn in front of the hero; if null, all of it is.</summary>
     public SceneObject? front;
 
-    /// <summary>Tiles a second, once it is under way.</summary>
+    /// <summary>Tiles a second, after the start.</summary>
     public float speed = 1.6f;
 
     /// <summary>How far the camera moves away, and how fast.</summary>
@@ -49,7 +49,7 @@ public class Ride : CutScene
         }
         Show(Go(), () =>
         {
-            hero.unhurtBy.Set(this, true); // until he is there
+            hero.unhurtBy.Set(this, true); // until the hub is loaded
             GamePlayStateManager.Inst!.DisableInput();
             GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Save);
         });

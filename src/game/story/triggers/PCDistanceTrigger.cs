@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>Calls back when the hero walks up to it: once, or in each frame in which he moves near it.</summary>
 public sealed class PCDistanceTrigger : AnimationListener
 {
+    /// <summary>Tiles at which it calls back, and by which the middle of its circle is above its place.</summary>
     public float targetDistance = 1, verticalBias = 0.6f;
     public bool isOneCallEvent = true;
     public Action OnPCEnter = () => { }, OnAnimCallbackEvent = () => { };

@@ -8,10 +8,10 @@ public abstract class DroppableObject : Component
     Action? land;
     Vector2 goal;
 
-    /// <summary>Where it lies, or will in a moment.</summary>
+    /// <summary>Where the thing lies, or will in a moment.</summary>
     public Vector2 Place => land == null ? Position : goal;
 
-    /// <summary>Lets it fly from one place to another. It cannot be taken before it lies still.</summary>
+    /// <summary>Lets the thing fly from one place to another. It cannot be taken before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         startPos = PixelHelper.SnapToPixel(startPos);
@@ -44,7 +44,7 @@ public abstract class DroppableObject : Component
         }
     }
 
-    /// <summary>Lands it at once when the room is left while it flies.</summary>
+    /// <summary>Lands the thing at once when the room is left while it flies.</summary>
     protected override void SwitchedOff() => land?.Invoke();
 
     void SetColliders(bool isOn)

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f;
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f; // tiles
     const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];
@@ -15,7 +15,7 @@ public static class ItemDroperHelper
     /// else instead of taking them come last.
     /// </summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
-    /// <param name="dropper">its name, for the log</param>
+    /// <param name="dropper">the name of what drops the things, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
     {

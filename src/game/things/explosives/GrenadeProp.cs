@@ -30,13 +30,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>Whether the ring is shown from the throw on, where it will land.</summary>
+    /// <summary>Whether the ring is shown from the throw on, where the grenade will land.</summary>
     public bool warnsInFlight;
 
-    /// <summary>Whether a ring on the floor shows how far it will reach.</summary>
+    /// <summary>Whether a ring on the floor shows how far the explosion will reach.</summary>
     public bool isAboutToExplode => ring is { Enabled: true };
 
-    /// <summary>Where it will land.</summary>
+    /// <summary>Where the grenade will land.</summary>
     public Vector2 landing => end;
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
@@ -104,18 +104,19 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     static bool IsFloor(Vector2 place) => ZoneManager.instance?.actualRoom?.IsPointWithinRoom(place) != false;
 
+    /// <summary>Lets the grenade pass through whatever it is thrown from, such as the upper wall behind a hero.</summary>
     void IgnoreWhatItStartsIn(float distance)
     {
         int count = Physics.OverlapCircle(Position, 0, Solid, touched);
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
         count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies along the wall, but not beyond its end
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // flies along the wall, but not beyond its end
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
 
-    /// <summary>Tells whether a wall is in its way. A wall stands on the floor: it is also there half a unit lower.</summary>
+    /// <summary>Tells whether a wall is ahead: then it is found also half a tile lower, since walls stand on the floor.</summary>
     bool FindWallAhead()
     {
         if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;
@@ -136,13 +137,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         isWallHit = true;
         if (side == Direction4.Up)
         {
-            start.X = end.X = Position.X; // it flies on, straight up the face of the wall
+            start.X = end.X = Position.X; // flies on, straight up the face of the wall
             return;
         }
         var arc = AnimHelper.ParabolicLerp(default, default, height, part);
         var floorBelow = Position - arc + HalfHeight * (1 - part);
         end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
-        start = (Position - arc - end * part) / (1 - part); // so that its new arc passes through where it is now
+        start = (Position - arc - end * part) / (1 - part); // so that the new arc passes through the present place
         rotation *= -0.5f;
         if (side != Direction4.Down) LightFuse();
     }
@@ -159,7 +160,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     void BlowUp()
     {
-        StopRoutines(); // it may still be in flight
+        StopRoutines(); // a fuse may end in flight
         rotation = 0;
         fuse.Active = false;
         ring?.Enabled = false;

@@ -44,11 +44,12 @@ public static class HangingLamps
 /// <summary>Moves slowly from side to side, each lamp at its own time.</summary>
 public sealed class Swaying : Component, IPlaced
 {
-    public float reach = 0.16f, seconds = 3.4f;
+    public float reach = 0.16f; // tiles to each side
+    public float seconds = 3.4f; // until it is back at the same place
 
     Vector2 middle;
 
-    /// <summary>Removes it from rooms without a ceiling.</summary>
+    /// <summary>Removes the lamp from rooms without a ceiling.</summary>
     public void PlaceIn(Room room)
     {
         if (room.conf.baseStyle.isOpenAir) Object.Destroy();

@@ -22,7 +22,7 @@ public static class Shop
         }
     }
 
-    /// <summary>Its stock, as the screen shows it. Sold items stay in it.</summary>
+    /// <summary>The shop's stock, as the screen shows it. Sold items stay in it.</summary>
     public static Inventory? getShopInventory { get; private set; }
 
     public static ItemData[] getShopItems => currentProperty?.GenerateItemsForShop() ?? [];
@@ -33,7 +33,7 @@ public static class Shop
     {
         if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // the hero may have died before the stall opened
         currentProperty = property;
-        getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
+        getShopInventory = new(itemDropper: null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
         {
             items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })],
         });
