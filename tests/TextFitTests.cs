@@ -210,7 +210,7 @@ public sealed class TextFitTests : FreshWorld
     static bool IsOnPanel(Label text, Bounds ink)
     {
         for (var it = text.Object; it != null; it = it.Parent)
-            if (it.Name is "Panel" or "Paper" or "Claim" && it.Get<Rect>() is { Area: var area })
+            if (it.Name is "Panel" or "Paper" or "Tag" && it.Get<Rect>() is { Area: var area })
                 return ink.Min.X >= area.Min.X && ink.Min.Y >= area.Min.Y && ink.Max.X <= area.Max.X && ink.Max.Y <= area.Max.Y;
         return true;
     }
