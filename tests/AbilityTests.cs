@@ -163,7 +163,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem(thing) }, 8);
         Hero.inventory.UseBeltSlot(0);
         Steps(780);
-        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).Gift(UnitStat.Health)), Is.EqualTo((gain, gain)));
+        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
     }
 
     [Test]

@@ -38,7 +38,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     public void Creatures()
     {
         const int Columns = 5, Rows = 3;
-        const float Height = 540f / Sprite.PixelsPerUnit;
+        const float Height = 540f / Sprite.PixelsPerUnit; // of the world that the camera shows, in units
         var cell = new Vector2(Height * 16 / 9 / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
         var corner = room.center + new Vector2(-Height * 8 / 9, Height / 2);
@@ -58,7 +58,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
                 foreach (var (i, template) in page.Index())
                     Name(it, InLines(template.Path["Enemies/".Length..]),
                         new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
-            }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Height / 2));
+            }, () => PointCamera(room.center, Height));
             foreach (var enemy in shown) enemy.Object.Destroy();
             step(1, []);
         }
@@ -111,9 +111,15 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         Shoot(name, it =>
         {
             foreach (var (i, row) in rows.Index()) Name(it, row.Name, (Corner(i) - new Vector2(0, cell.Y)) * zoom + new Vector2(0, 44), cell.X * zoom);
-        }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Page.Y / 2 / zoom / Sprite.PixelsPerUnit));
+        }, () => PointCamera(room.center, Page.Y / zoom / Sprite.PixelsPerUnit));
         shown.Destroy();
         step(1, []);
+    }
+
+    static void PointCamera(Vector2 place, float height)
+    {
+        Camera.Main!.Position = place;
+        Camera.Main.Size = height / 2;
     }
 
     /// <summary>All screens of the present scene that open without a sender or an event.</summary>
@@ -203,22 +209,30 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
         {
             var size = bounds!.Value.Size;
-            if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
+            if (x + size.X > room.conf.area.width) BeginRow(y + height + Gap);
             if (y + size.Y > room.conf.area.height && shown.Count > 0)
             {
                 SavePage();
-                (x, y, height) = (Gap, First, 0);
+                BeginRow(First);
             }
             shown.Add(template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object));
-            x = x + size.X + Gap;
+            x += size.X + Gap;
             height = Math.Max(height, size.Y);
         }
         SavePage();
 
+        void BeginRow(float at)
+        {
+            x = Gap;
+            y = at;
+            height = 0;
+        }
+
         void SavePage()
         {
+            page++;
             step(40, []);
-            window.ShootWorld(Path.Combine(folder, $"props-{++page:00}.png"), room.Whole);
+            window.ShootWorld(Path.Combine(folder, $"props-{page:00}.png"), room.Whole);
             foreach (var it in shown)
                 if (it.Exists()) it.Destroy();
             shown.Clear();

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints.</summary>
+/// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of <see cref="Desktop.Paints"/>.</summary>
 sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
 {
     static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array as large as a picture would stay in memory

@@ -137,7 +137,9 @@ sealed class Atlases(GraphicsDevice device)
     Entry GetEntry(Dictionary<string, Entry> known, string folder, string name)
     {
         if (known.TryGetValue(name, out var entry)) return entry;
-        waiting.Add(entry = known[name] = new($"{folder}/{name}"));
+        entry = new($"{folder}/{name}");
+        known[name] = entry;
+        waiting.Add(entry);
         return entry;
     }
 

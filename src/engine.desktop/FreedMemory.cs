@@ -12,8 +12,8 @@ static unsafe class FreedMemory
 
     public static void GiveBack()
     {
-        if (Find("mallopt") is not (var found and not 0)) return;
-        var set = (delegate* unmanaged[Cdecl]<int, int, int>)found;
+        var set = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
+        if (set == null) return;
         set(TrimThreshold, Large);
         set(MapThreshold, Large);
     }
@@ -28,7 +28,8 @@ static unsafe class FreedMemory
     /// <summary>Gives back the memory that is free already.</summary>
     public static void Trim()
     {
-        if (Find("malloc_trim") is var found and not 0) ((delegate* unmanaged[Cdecl]<nint, int>)found)(0);
+        var trim = (delegate* unmanaged[Cdecl]<nint, int>)Find("malloc_trim");
+        if (trim != null) trim(0);
     }
 
     static nint Find(string name) =>

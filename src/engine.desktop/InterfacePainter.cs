@@ -5,6 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Draws the canvases over the picture of the world.</summary>
 sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
+    /// <summary>Where the outline of a letter lies. The first three are a shadow, below it and to the right.</summary>
     static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
     /// <summary>How far the baseline of a Chinese letter of size 1 lies below the top of the capitals, so that both have the same middle.</summary>
@@ -75,7 +76,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
             foreach (var shown in canvas.Elements)
             {
                 if (shown.Graphic.Tint.A * shown.Alpha <= 0) continue;
-                if (shown.Clip != clip) Clip(clip = shown.Clip);
+                if (shown.Clip != clip) Clip(shown.Clip);
+                clip = shown.Clip;
                 Draw(shown.Graphic, shown.Alpha, canvas.AllowsHalfPixels ? 1 / scale : Canvas.Pixel);
             }
         quads.Flush();
@@ -158,7 +160,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         Vector2 seenHigh = Vector2.Min(high, it.Filled.Max);
         Vector2 whole = high - low;
         if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
-        var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
+        Vector2 corner = new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, extent = (seenHigh - seenLow) / whole;
         if (it.Image.IsMirrored) (seenLow.X, seenHigh.X) = (it.Image.Rect.Width - seenLow.X, it.Image.Rect.Width - seenHigh.X);
         quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * it.Place,
             from.Part(corner.X, corner.Y, extent.X, extent.Y), it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0));

@@ -9,8 +9,9 @@ namespace Engine.Desktop;
 sealed class LightPainter(GraphicsDevice device, Quads quads)
 {
     const int Directions = 512, MostShadows = 64;
-    const float Endless = 30000;
+    const float Endless = 30000; // pixels: nothing is in the way
 
+    /// <summary>The directions along the ground, as vectors.</summary>
     static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI)
         .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
 
@@ -36,6 +37,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
+            // the shader multiplies A and B by 255, and finds the lamp's row of shadows by C
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
                 new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
@@ -84,11 +86,12 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
                 max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
             var middle = (min + max) / 2;
-            float to = MathF.Atan2(middle.Y, middle.X), half = 0;
+            // the directions in which the thing is seen from the lamp: from that of its middle, to both sides
+            float angle = MathF.Atan2(middle.Y, middle.X), aside = 0;
             foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
-                half = Math.Max(half, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - to, MathF.Tau)));
-            int first = (int)MathF.Floor((to - half + MathF.PI) / MathF.Tau * Directions),
-                last = (int)MathF.Ceiling((to + half + MathF.PI) / MathF.Tau * Directions);
+                aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - angle, MathF.Tau)));
+            int first = (int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions),
+                last = (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions);
             const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
             float near = float.MaxValue;
             for (int i = first; i <= last; i++)

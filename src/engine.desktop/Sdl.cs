@@ -12,6 +12,8 @@ static unsafe class Sdl
     public const uint WindowChanged = 0x200, KeyDown = 0x300, KeyUp = 0x301, MouseMotion = 0x400, MouseButtonDown = 0x401, MouseButtonUp = 0x402,
         MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, DeviceAdded = 0x1100, DeviceRemoved = 0x1101, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
+    const uint Minimised = 0x40, Maximised = 0x80, HasPointer = 0x400; // what SDL_GetWindowFlags tells
+    const uint ErrorBox = 0x10; // the kind of a message box, for SDL as for Windows
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
 
@@ -60,18 +62,18 @@ static unsafe class Sdl
 
     /// <summary>Shows an error in a window of its own, for players who have no console. Without a screen, nothing happens.</summary>
     public static void ShowError(string title, string text) =>
-        _ = OperatingSystem.IsWindows() ? MessageBoxW(0, text, title, 0x10) : SDL_ShowSimpleMessageBox(0x10, title, text, 0);
+        _ = OperatingSystem.IsWindows() ? MessageBoxW(0, text, title, ErrorBox) : SDL_ShowSimpleMessageBox(ErrorBox, title, text, 0);
 
     /// <summary>The name of the system's way to show windows: "offscreen" when there is no screen at all.</summary>
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
-    public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
-    public static bool IsMaximised(nint window) => (SDL_GetWindowFlags(window) & 0x80) != 0;
+    public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & Minimised) != 0;
+    public static bool IsMaximised(nint window) => (SDL_GetWindowFlags(window) & Maximised) != 0;
 
     /// <summary>Where the pointer is in a window, from its upper left corner; null while it is elsewhere.</summary>
     public static System.Numerics.Vector2? PointerIn(nint window)
     {
-        if ((SDL_GetWindowFlags(window) & 0x400) == 0) return null;
+        if ((SDL_GetWindowFlags(window) & HasPointer) == 0) return null;
         _ = SDL_GetMouseState(out int x, out int y);
         return new(x, y);
     }
@@ -88,9 +90,12 @@ static unsafe class Sdl
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 
     /// <summary>What the player's layout has on a key; null for keys with a name.</summary>
-    public static string? Printed(Key key) =>
-        KeyPlaces.HasOwnSign(key) && SDL_GetKeyFromScancode(KeyPlaces.Of(key)) is > ' ' and < 0xD800 and var letter
-            ? char.ToUpperInvariant((char)letter).ToString() : null;
+    public static string? Printed(Key key)
+    {
+        if (!KeyPlaces.HasOwnSign(key)) return null;
+        int letter = SDL_GetKeyFromScancode(KeyPlaces.Of(key));
+        return letter is > ' ' and < 0xD800 ? char.ToUpperInvariant((char)letter).ToString() : null; // numbers beyond that are no single letters
+    }
 
     /// <summary>The system's language in two letters.</summary>
     public static string Language

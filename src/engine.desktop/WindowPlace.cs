@@ -28,7 +28,7 @@ sealed class WindowPlace
         Preferences.SetString(Key, Json.Write(it));
     }
 
-    /// <summary>Before the window is shown.</summary>
+    /// <summary>Puts the window where the player has left it; to be called before it is shown.</summary>
     public static void Restore(GameWindow window)
     {
         var it = Json.Read<WindowPlace>(Preferences.GetString(Key));

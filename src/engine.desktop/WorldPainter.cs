@@ -79,6 +79,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // a figure stays visible while the picture of the thing in its hand is being read
             if (!WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
+            // the layer counts most, then the order, then the place in the list, which is the age
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;

@@ -2,9 +2,10 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
+/// <summary>Pictures of amulets, by their names in the items table.</summary>
 static class Amulets
 {
-    /// <summary>Adds the label that the Ghoul ties to whomever he keeps.</summary>
+    /// <summary>Adds a paper label on a string, which all amulets of the Ghoul have.</summary>
     static Model Label(this Model m) => m.At(Frame.World).Part().Limb(V(.22f, -.2f, -.08f), V(.32f, -.2f, -.22f), .02f, .02f, Leather)
         .Part().Box(V(.32f, -.24f, -.32f), V(.20f, .04f, .22f), Palette.Khaki);
 

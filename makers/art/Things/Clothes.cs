@@ -2,6 +2,7 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
+/// <summary>Pictures of what heroes wear on head, body and legs, by their names in the items table.</summary>
 static class Clothes
 {
     static readonly Material Canvas = Palette.Khaki, Grey = new(Palette.Stone, 0, 0, .04f), Brown = Palette.Leather, Rubber = new(Palette.Night, .4f, 0, -.1f);

@@ -1,6 +1,9 @@
 namespace Art.Things;
 
-/// <summary>Parts that many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.</summary>
+/// <summary>
+/// Shapes that many things share: guns, blades, bottles, clothes. All stand upright, X to the right, Z up and Y away from the viewer, about one unit large, seen
+/// nearly from the front.
+/// </summary>
 static class Forms
 {
     public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
@@ -145,6 +148,6 @@ static class Forms
         return m;
     }
 
-    /// <summary>Draws a burning wick, for whatever is thrown.</summary>
+    /// <summary>Draws a burning wick.</summary>
     public static Model Fuse(this Model m, Vector3 at) => m.Part().Limb(at, at + V(.10f, 0, .14f), .03f, .025f, Leather).Part().Ball(at + V(.12f, 0, .18f), .07f, Fire);
 }

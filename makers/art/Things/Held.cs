@@ -5,17 +5,19 @@ namespace Art.Things;
 /// <summary>All weapons as heroes hold them, each from as many sides as a hand can turn it to. The game puts them into hands that are drawn empty.</summary>
 public static class Held
 {
-    /// <summary>A file for each weapon, called after it: few are ever seen in one evening.</summary>
+    /// <summary>A file for each weapon, called after it, so that the game loads only those that it shows.</summary>
     public static readonly Sheet Sheet = new("held", Path.Combine(Folder, Weapons.All[^1].Name + ".json"), Write);
 
     const string Folder = "pictures/world/held";
 
-    /// <summary>The ways in which something can point: up, down, and sixteen around in each of five heights.</summary>
-    static readonly Vector3[] ways = [V(0, 0, 1), V(0, 0, -1), .. from height in (float[])[-60, -30, 0, 30, 60] from side in Enumerable.Range(0, 16) select Way(height, side)];
+    /// <summary>The directions in which a weapon is drawn: up, down, and sixteen around at each of five angles to the floor.</summary>
+    static readonly Vector3[] ways =
+        [V(0, 0, 1), V(0, 0, -1), .. from height in (float[])[-60, -30, 0, 30, 60] from side in Enumerable.Range(0, 16) select Direction(height, side)];
 
-    static Vector3 Way(float height, int side) => Frame.World.Turn(yaw: side * PI / 8).Dir(V(0, Cos(height * PI / 180), Sin(height * PI / 180)));
+    /// <param name="height">the angle to the floor, in degrees</param>
+    static Vector3 Direction(float height, int side) => Frame.World.Turn(yaw: side * PI / 8).Dir(V(0, Cos(height * PI / 180), Sin(height * PI / 180)));
 
-    /// <summary>Returns the number of the way that is nearest to this one.</summary>
+    /// <summary>Returns the number of the drawn direction that is nearest to this one.</summary>
     public static int Way(Vector3 along) => Enumerable.Range(0, ways.Length).MaxBy(i => Vector3.Dot(ways[i], along));
 
     /// <summary>Where a hand is on a thing, from the middle of its picture along its length, and how large it is there.</summary>
@@ -57,7 +59,7 @@ public static class Held
         Model m = new();
         build(m.At(Frame.World));
         var (grip, size) = Hold(name);
-        // the axes of a thing on its picture: along it, away from whoever looks, and across it
+        // the axes of a thing on its picture: along it, away from the viewer, and across it
         Frame thing = m.Slant == 0 && !vessels.Contains(name) ? Frame.World.Turn(roll: -PI / 2) : Frame.World.Turn(roll: m.Slant);
         Vector3 Turn(Vector3 v) => hand.Dir(V(-Vector3.Dot(v, thing.Y), Vector3.Dot(v, thing.X), Vector3.Dot(v, thing.Z)));
         return m.Move(new(hand.Point(V(0, -grip * size, 0)), Turn(Vector3.UnitX), Turn(Vector3.UnitY), Turn(Vector3.UnitZ)), size);

@@ -1,7 +1,7 @@
 namespace Art.Things;
 
 /// <summary>
-/// One picture for each thing that can be carried, by its name in content/tables/items.tsv, and for what heroes were born with: for slots and for the floor.
+/// Draws one picture for each thing that can be carried, by its name in content/tables/items.tsv, and for the heroes' own weapons: for slots and for the floor.
 /// </summary>
 public static class Catalogue
 {

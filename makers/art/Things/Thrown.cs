@@ -2,6 +2,7 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
+/// <summary>Pictures of what is thrown or laid: explosives, mines, knives and bones.</summary>
 static class Thrown
 {
     public static readonly (string, Action<Model>)[] All =

@@ -2,6 +2,7 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
+/// <summary>Pictures of weapons, by their names in the items table.</summary>
 static class Weapons
 {
     public static readonly (string Name, Action<Model> Build)[] All =
@@ -183,7 +184,7 @@ static class Weapons
         }),
     ];
 
-    /// <summary>What each hero was born with and never has to buy.</summary>
+    /// <summary>The weapons that heroes use while they carry no other.</summary>
     public static readonly (string, Action<Model>)[] Own =
     [
         ("Lowes Revolver", m => m.Pistol(Silver, Wood, .38f)),

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells what the hands did since the last step.</summary>
+/// <summary>Reads keyboard, mouse, gamepads and touch screen: what the player's hands did since the last step.</summary>
 sealed unsafe class HandsReader
 {
     static readonly (Buttons, Pad)[] ButtonNames =
@@ -126,7 +126,7 @@ sealed unsafe class HandsReader
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {
-        const int Moved = 4, Sized = 6;
+        const int Moved = 4, Sized = 6; // kinds of window changes; the numbers in brackets below are places in SDL's events
         uint kind = *(uint*)happened;
         if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
         {
@@ -141,8 +141,11 @@ sealed unsafe class HandsReader
             };
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
-        else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed)
-            changes.Add(pressed, kind == Sdl.KeyDown);
+        else if (kind is Sdl.KeyDown or Sdl.KeyUp)
+        {
+            var key = KeyPlaces.At(*(int*)(happened + 16));
+            if (key != Key.None) changes.Add(key, kind == Sdl.KeyDown);
+        }
         else if (kind is Sdl.FingerDown or Sdl.FingerMotion or Sdl.FingerUp)
         {
             long finger = *(long*)(happened + 16);

@@ -8,8 +8,9 @@ sealed class Leveller
     const float Pace = 2.5f; // seconds
     const float Deep = 120; // Hz; deeper sounds hardly seem loud, and are not counted
 
-    readonly float deep = 1 - MathF.Exp(-2 * MathF.PI * Deep / Mix.Rate);
-    float left, right, power, gain = 1;
+    readonly float deepPace = 1 - MathF.Exp(-2 * MathF.PI * Deep / Mix.Rate);
+    float deepLeft, deepRight; // the deep part of the sound
+    float power, gain = 1;
 
     /// <param name="volume">what the player has chosen: it must not change what counts as loud</param>
     public void Apply(Span<float> mix, float volume)
@@ -18,10 +19,10 @@ sealed class Leveller
         double sum = 0;
         for (int i = 0; i < mix.Length; i += 2)
         {
-            left += (mix[i] - left) * deep;
-            right += (mix[i + 1] - right) * deep;
-            float l = mix[i] - left, r = mix[i + 1] - right;
-            sum += l * l + r * r;
+            deepLeft += (mix[i] - deepLeft) * deepPace;
+            deepRight += (mix[i + 1] - deepRight) * deepPace;
+            float left = mix[i] - deepLeft, right = mix[i + 1] - deepRight;
+            sum += left * left + right * right;
         }
         int frames = mix.Length / 2;
         float now = (float)(sum / frames) / (volume * volume);

@@ -19,10 +19,14 @@ sealed class Limiter
     }).ToArray())];
 
     readonly float release = 1 - MathF.Exp(-1 / (Recovery * Mix.Rate));
-    readonly float[] waiting = new float[Ahead * 2], needs = new float[Ahead], gains = new float[Slope];
-    float lowest = 1, gain = 1;
-    double sum = Slope;
-    int at, step; // places in the buffers
+    readonly float[] waiting = new float[Ahead * 2]; // samples that are heard later, left and right in turn
+    readonly float[] needs = new float[Ahead]; // for each of those frames, the gain at which it is not too loud
+    readonly float[] gains = new float[Slope]; // the last ones
+    float lowest = 1; // of all needs
+    float gain = 1;
+    double sum = Slope; // of all gains
+    int at; // place in `waiting` and `needs`
+    int step; // place in `gains`
     int age; // frames since the lowest need
 
     public Limiter()

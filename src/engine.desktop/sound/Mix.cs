@@ -48,6 +48,7 @@ sealed class Mix
             {
                 bool isSame = source.PlayNumber == voice.PlayNumber;
                 voice.IsResting = isSame && source.IsPaused;
+                // music that begins anew keeps its old voice for now: Start ends it when the new file has been read
                 if (voice.IsResting || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
                 voice.IsLeaving = true;
                 voices.Remove(source);

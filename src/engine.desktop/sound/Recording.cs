@@ -85,6 +85,7 @@ sealed class Recording : IDisposable
     {
         if (!IsWhole && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
         int at = (int)(frame - first) * Channels;
+        // with a single channel, both ears hear the same sample
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 

@@ -40,13 +40,13 @@ public sealed class SoundFile : IDisposable
         file.Write("RIFF"u8);
         file.Write(size + Header - 8);
         file.Write("WAVEfmt "u8);
-        file.Write(16);
+        file.Write(16); // bytes until "data"
         file.Write((short)1); // plain samples
-        file.Write((short)2);
+        file.Write((short)2); // left and right
         file.Write(Mix.Rate);
-        file.Write(Mix.Rate * 4);
-        file.Write((short)4);
-        file.Write((short)16);
+        file.Write(Mix.Rate * 4); // bytes a second
+        file.Write((short)4); // bytes a frame
+        file.Write((short)16); // bits a sample
         file.Write("data"u8);
         file.Write(size);
         file.Dispose();

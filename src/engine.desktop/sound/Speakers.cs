@@ -31,7 +31,7 @@ sealed unsafe class Speakers : IDisposable
     /// <summary>Opens the speakers if need be, and follows the scene; to be called after each of its steps.</summary>
     public void Update()
     {
-        if (opening is { IsCompleted: true }) Take();
+        if (opening is { IsCompleted: true }) FinishOpening();
         if (isToOpen && opening == null)
         {
             isToOpen = false;
@@ -43,7 +43,7 @@ sealed unsafe class Speakers : IDisposable
 
     public void Dispose()
     {
-        if (opening != null) Take();
+        if (opening != null) FinishOpening();
         Close();
     }
 
@@ -55,7 +55,7 @@ sealed unsafe class Speakers : IDisposable
         return (opened, opened == 0 ? Sdl.Error : "");
     }
 
-    void Take()
+    void FinishOpening()
     {
         (device, string error) = opening!.Result;
         opening = null;

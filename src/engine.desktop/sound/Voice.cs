@@ -10,9 +10,10 @@ sealed class Voice(int playNumber, bool isMusic)
     const double MostHurry = 0.02; // how much faster or slower it may play: more would be heard as a wrong note
 
     Recording? recording;
-    double frame, lean = 1;
+    double frame; // of the recording, which is heard next
+    double lean = 1; // how much faster or slower it plays, to keep time
     float left, right; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
-    bool isSwelling;
+    bool isSwelling; // whether it fades in
 
     public int PlayNumber { get; } = playNumber;
     public bool IsMusic => isMusic;
@@ -20,6 +21,7 @@ sealed class Voice(int playNumber, bool isMusic)
     public float Right { get; set; }
     public float Pitch { get; set; }
     public bool IsLoop { get; set; }
+    /// <summary>Whether it fades out, since its source has stopped or plays something else.</summary>
     public bool IsLeaving { get; set; }
 
     /// <summary>Whether its source is paused.</summary>

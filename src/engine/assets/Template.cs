@@ -13,7 +13,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
     /// <summary>An instance that never wakes, to read values from its components. It is never seen, so its pictures are not read.</summary>
     public SceneObject Prototype => Assets.Once(this, () =>
     {
-        var wanted = Sheet.Wanted;
+        var wanted = Sheet.Wanted; // the window reads all sheets in this list, which building adds to
         Sheet.Wanted = [];
         try
         {
@@ -38,7 +38,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
         Instantiate(position, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
     /// <summary>Begins to read the template's pictures, for something that appears later in the scene.</summary>
-    public void Preload() => Build();
+    public void Preload() => Build(); // the instance is not used, but its sheets are in Sheet.Wanted from now on
 
     /// <summary>Adds to an object what this template would make, for a template that is a little more than another.</summary>
     public void Extend(SceneObject it) => build(it);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A list to look at. PERF: going through it makes no garbage, as going through an interface would.</summary>
+/// <summary>A view of a list that cannot change it. PERF: going through it makes no garbage, as going through an interface would.</summary>
 public readonly struct Members<T>(List<T> list) : IReadOnlyList<T>
 {
     public int Count => list.Count;

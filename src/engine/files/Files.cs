@@ -19,11 +19,10 @@ public static class Files
 
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
-    static string? refusal;
-    static HashSet<string> refused = [];
-    static List<(string Name, string Text)>? together;
-
-    static FileStream? guard;
+    static string? refusal; // why the last save has failed, until the log is told
+    static HashSet<string> refused = []; // the files whose last save has failed
+    static List<(string Name, string Text)>? together; // what SaveTogether has collected; null outside of it
+    static FileStream? guard; // an open file, which locks the folder
 
     /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
@@ -66,7 +65,7 @@ public static class Files
     /// </summary>
     public static bool TryGuard()
     {
-        const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020);
+        const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020); // their errors for a file that another program has locked
         if (Folder == null) return true;
         try
         {
@@ -133,7 +132,7 @@ public static class Files
     static string? Write(string folder, List<(string Name, string Text)> files)
     {
         string name = "";
-        string Beside(int i) => Path.Combine(folder, files[i].Name) + (files.Count == 1 ? Single : i == 0 ? First : Next);
+        string NewFile(int i) => Path.Combine(folder, files[i].Name) + (files.Count, i) switch { (1, _) => Single, (_, 0) => First, _ => Next };
         try
         {
             if (files.Count > 1) FollowFirst(folder); // finishes the last save, which may have failed halfway
@@ -142,7 +141,7 @@ public static class Files
                 name = files[i].Name;
                 string path = Path.Combine(folder, name);
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                using (var file = File.Create(Beside(i)))
+                using (var file = File.Create(NewFile(i)))
                 {
                     file.Write(Encoding.UTF8.GetBytes(files[i].Text));
                     file.Flush(flushToDisk: true);
@@ -152,7 +151,7 @@ public static class Files
             for (int i = 0; i < files.Count; i++)
             {
                 name = files[i].Name;
-                Replace(Beside(i), Path.Combine(folder, name));
+                Replace(NewFile(i), Path.Combine(folder, name));
             }
             refused.ExceptWith(files.Select(it => it.Name));
             return null;
@@ -177,6 +176,7 @@ public static class Files
         }
     }
 
+    /// <summary>If the first new file of a save has replaced its old one, the others do so too. If not, all new files are deleted.</summary>
     static void FollowFirst(string folder)
     {
         if (!Directory.Exists(folder)) return;
@@ -237,18 +237,14 @@ public static class Files
     public static string? SetAside(string name, string reason = "unreadable")
     {
         Finish();
+        bool Exists(string file) => Folder == null ? inMemory.ContainsKey(file) : File.Exists(Path.Combine(Folder, file));
+        if (!Exists(name)) return null;
         string aside = $"{name}.{reason}";
+        for (int i = 2; Exists(aside); i++) aside = $"{name}.{reason}{i}";
         try
         {
-            for (int i = 2; Folder == null ? inMemory.ContainsKey(aside) : File.Exists(Path.Combine(Folder, aside)); i++) aside = $"{name}.{reason}{i}";
-            if (Folder != null)
-            {
-                if (!File.Exists(Path.Combine(Folder, name))) return null;
-                File.Move(Path.Combine(Folder, name), Path.Combine(Folder, aside));
-                return aside;
-            }
-            if (!inMemory.Remove(name, out string? text)) return null;
-            inMemory[aside] = text;
+            if (Folder != null) File.Move(Path.Combine(Folder, name), Path.Combine(Folder, aside));
+            else if (inMemory.Remove(name, out string? text)) inMemory[aside] = text;
             return aside;
         }
         catch (Exception e) when (IsRefusal(e))

@@ -7,7 +7,7 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Plain records as text: their public fields in order, the base class first. No value is ever null, in the text or in what is read.
+/// Writes and reads plain records as JSON: their public fields in order, the base class first. No value is ever null, in the text or in what is read.
 /// A field that is missing or wrong in the text keeps the value that a new record has. Leave a field out with [NonSerialized].
 /// </summary>
 public static class Json
@@ -45,7 +45,7 @@ public static class Json
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException) // InvalidOperationException: a string with a lone surrogate
         {
-            Read(typeof(T), default, record, 0);
+            Read(typeof(T), default, record, 0); // gives fields that are null their default values
             return false;
         }
     }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>Opens a page or a letter in the player's own program.</summary>
+/// <summary>Opens a web page, or begins an e-mail, in the player's own program for that.</summary>
 public static class WebPage
 {
     /// <summary>Opens an address of https or mailto; anything else might start a program.</summary>

@@ -25,9 +25,10 @@ public static class Devices
         HasPad = now.Pad.IsThere;
         bool mouseMoved = Vector2.Distance(now.Pointer, restingPointer) > Nudge;
         if (mouseMoved) restingPointer = now.Pointer;
+        bool keyPressed = (now.LowKeys & ~before.LowKeys) != 0 || (now.HighKeys & ~before.HighKeys) != 0;
         if (now.Touches?.Length > 0 || now.Pad.IsTouch) Use(Device.Touch);
         else if (padChanged && now.Pad.IsThere && !before.Pad.IsTouch) Use(Device.Gamepad);
-        else if (mouseMoved || now.Wheel != 0 || (now.LowKeys & ~before.LowKeys) != 0 || (now.HighKeys & ~before.HighKeys) != 0) Use(Device.Keyboard);
+        else if (mouseMoved || now.Wheel != 0 || keyPressed) Use(Device.Keyboard);
         else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard);
     }
 

@@ -6,13 +6,13 @@ public sealed class InputAction(string name, params Binding[] defaults)
     public string Name { get; } = name;
     public List<Binding> Bindings { get; } = [.. defaults];
 
-    public bool IsHeld => Any(Input.IsHeld);
+    public bool IsHeld => Bindings.Exists(Input.IsHeld);
 
     /// <summary>Whether it was pressed in this frame, while nothing else held it already.</summary>
-    public bool IsPressed => Any(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
+    public bool IsPressed => Bindings.Exists(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
 
     /// <summary>Whether it was let go in this frame, and no other binding still holds it.</summary>
-    public bool IsReleased => Any(Input.IsReleased) && !IsHeld;
+    public bool IsReleased => Bindings.Exists(Input.IsReleased) && !IsHeld;
 
     /// <summary>From 0 to 1: how far the stick or trigger is pushed.</summary>
     public float Value
@@ -31,7 +31,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.AddRange(defaults);
     }
 
-    /// <summary>Gives the action its first keys again. Its gamepad buttons stay as they are, if it has any.</summary>
+    /// <summary>Gives the action its default keys again. If it has gamepad buttons, they stay as they are.</summary>
     public void ResetKeys()
     {
         var buttons = Bindings.FindAll(it => it.IsPad);
@@ -41,7 +41,6 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.AddRange(buttons);
     }
 
-    bool Any(Predicate<Binding> test) => Bindings.Exists(test);
 }
 
 /// <summary>Four actions that together give a direction, as those of a stick.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The keys by the numbers of their places, which are the same on every keyboard. So W, A, S and D lie under the same fingers, whatever is printed there.
+/// The keys by the numbers that USB gives to their places, the same on every keyboard. So W, A, S and D lie under the same fingers, whatever is printed there.
 /// </summary>
 public static class KeyPlaces
 {

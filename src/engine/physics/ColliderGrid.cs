@@ -20,7 +20,7 @@ readonly record struct Entry(Collider Collider, Layer Layer);
 /// <summary>Knows which collider lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
 sealed class ColliderGrid
 {
-    const int Cells = 4096; // squares far from each other may share one
+    const int Cells = 4096; // a power of two, for Cell; squares far from each other may share a cell
 
     readonly List<Entry>[] solids = Make(), triggers = Make();
     readonly List<Entry> found = [];

@@ -32,7 +32,7 @@ public sealed class AudioClip
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
     /// <summary>The name that all its takes share: "effects/rifle" for "effects/rifle_1".</summary>
-    public string Kind => field ??= Path.TrimEnd([.. "0123456789"]) is [.. var kind, '_'] && kind.Length + 1 < Path.Length ? kind : Path;
+    public string Kind => field ??= FindKind();
 
     /// <summary>All takes of the same sound, itself included: "rifle_1" stands for all rifles.</summary>
     public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];
@@ -40,15 +40,15 @@ public sealed class AudioClip
     /// <summary>When this take was chosen last, to choose others next: the higher, the later; 0 for never.</summary>
     public long LastChosen { get; set; }
 
-    /// <summary>Where this music was left, in seconds, so that it can go on from there; less than 0 if it was never heard.</summary>
-    public double Left { get; set; } = -1;
+    /// <summary>Seconds into this music where it was broken off, so that it can go on from there; less than 0 if it was never heard.</summary>
+    public double BrokenOffAt { get; set; } = -1;
 
     /// <summary>In seconds, exact to the sample.</summary>
     public double Length { get; private set; }
 
     /// <summary>
-    /// Where the parts of a piece of music begin, in seconds, as the sound maker writes them beside it: the second and the third part of a master's music;
-    /// of a common fight's, all its sections, the first one included.
+    /// Where the parts of a piece of music begin, in seconds, as the sound maker writes them beside it. For the music of a master (a boss), these are the
+    /// second and the third part; for that of a common fight, all sections, the first one included.
     /// </summary>
     public double[] Parts => field ??= ReadParts();
 
@@ -95,6 +95,12 @@ public sealed class AudioClip
         if (Files.Length == 0) return;
         try { Length = Files.Sum(file => lengths[file] = OggLength.Read(file)); }
         catch (Exception e) when (e is IOException or FormatException) { } // the file is gone; the speakers log that
+    }
+
+    string FindKind()
+    {
+        string start = Path.TrimEnd([.. "0123456789"]);
+        return start != Path && start.EndsWith('_') ? start[..^1] : Path;
     }
 
     double[] ReadParts()

@@ -22,7 +22,7 @@ public sealed class Column : Layout
         return sum;
     }
 
-    internal override float GetWidth(Rect child) => child.GetWidth(child.AnchorMin.X < child.AnchorMax.X ? RoomX : 0);
+    internal override float GetWidth(Rect child) => child.GetWidth(child.AnchorMin.X < child.AnchorMax.X ? InnerWidth : 0);
     internal override float GetHeight(Rect child) => child.GetHeight(0);
 
     private protected override void Place(Vector2 corner, Vector2 space)

@@ -52,9 +52,14 @@ public sealed class Label : Graphic, IContent
     {
         get
         {
-            var (font, size) = (Font, Rect.Extent);
+            var font = Font;
+            var size = Rect.Extent;
             var laid = Lay(font, size.X);
-            if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y)) laid = Lay(font = Font.Text, size.X);
+            if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y))
+            {
+                font = Font.Text;
+                laid = Lay(font, size.X);
+            }
             Origin = new(0, MathF.Floor((size.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel);
             return laid;
 

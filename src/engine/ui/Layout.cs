@@ -42,13 +42,13 @@ public abstract class Layout : Component, IContent
         }
     }
 
-    private protected float RoomX => Math.Max(0, Get<Rect>()!.Width - Padding.Left - Padding.Right);
-    private protected float RoomY => Math.Max(0, Get<Rect>()!.Height - Padding.Top - Padding.Bottom);
+    private protected float InnerWidth => Math.Max(0, Get<Rect>()!.Width - Padding.Left - Padding.Right);
+    private protected float InnerHeight => Math.Max(0, Get<Rect>()!.Height - Padding.Top - Padding.Bottom);
 
     internal void Arrange()
     {
         if (changeOfSlots == Canvas.Changes) return;
-        Place(new(Padding.Left, Padding.Bottom), new(RoomX, RoomY));
+        Place(new(Padding.Left, Padding.Bottom), new(InnerWidth, InnerHeight));
         changeOfSlots = Canvas.Changes;
     }
 }

@@ -69,7 +69,7 @@ public static class Pointer
     }
 
     /// <summary>Selects the element under the pointer before it rests there: a key that is pressed now is meant for that element.</summary>
-    public static void Arrive()
+    public static void SelectPointed()
     {
         if (restingFor < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
     }
@@ -114,7 +114,7 @@ public static class Pointer
         pressPlace = place;
         clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
-        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null;
+        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
         if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
     }
 

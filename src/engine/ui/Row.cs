@@ -36,7 +36,7 @@ public sealed class Row : Layout
         return width;
     }
 
-    internal override float GetHeight(Rect child) => child.GetHeight(child.AnchorMin.Y < child.AnchorMax.Y ? RoomY : 0);
+    internal override float GetHeight(Rect child) => child.GetHeight(child.AnchorMin.Y < child.AnchorMax.Y ? InnerHeight : 0);
 
     private protected override void Place(Vector2 corner, Vector2 space)
     {

@@ -9,7 +9,8 @@ public static class Selection
     public static void Select(Selectable? element)
     {
         if (element == Current) return;
-        (var old, Current) = (Current, element);
+        var old = Current;
+        Current = element;
         if (old != null) Tell(old, false);
         if (element != null && Current == element) Tell(element, true); // unless a listener of the old element has selected something else
     }

@@ -45,12 +45,12 @@ public sealed class Slider : Selectable, IDrag
     public float Part => Max == Min ? 0 : (Value - Min) / (Max - Min);
     public bool IsVertical => From is Side.Below or Side.Above;
 
-    Rect Hold => Track ?? Get<Rect>()!;
+    Rect DragArea => Track ?? Get<Rect>()!;
 
     public override void Pressed(Key button, bool isDown)
     {
         base.Pressed(button, isDown);
-        isHeld = isDown && button == Key.MouseLeft && Hold.Contains(Pointer.Place);
+        isHeld = isDown && button == Key.MouseLeft && DragArea.Contains(Pointer.Place);
         if (isHeld) Follow(Pointer.Place);
     }
 
@@ -62,7 +62,7 @@ public sealed class Slider : Selectable, IDrag
     void Follow(Vector2 place)
     {
         if (!IsInteractable) return;
-        var part = Hold.ToLocal(place) / Vector2.Max(Hold.Extent, Vector2.One);
+        var part = DragArea.ToLocal(place) / Vector2.Max(DragArea.Extent, Vector2.One);
         Value = Min + (Max - Min) * Math.Clamp(From switch { Side.Left => part.X, Side.Right => 1 - part.X, Side.Below => part.Y, _ => 1 - part.Y }, 0, 1);
     }
 

@@ -11,17 +11,20 @@ readonly record struct Letter(Font? Cut, Glyph Glyph, int Code, Vector2 At, floa
 /// <summary>A text broken into lines, with its colour marks read. Laid out anew only when something about it has changed.</summary>
 sealed class TextBlock
 {
-    const string NeverFirst = "，。、；：？！）》」』】…";
+    const string NeverFirst = "，。、；：？！）》」』】…"; // Chinese signs that must not begin a line
 
     readonly List<(int First, float Width)> lines = [];
     readonly List<Colour> colours = [];
     (string Text, Font Font, float Width, bool Wraps, float Align, float Spacing) laidOut;
 
-    // While it is laid out: where the next letter stands, and where the present line ends and could be broken
-    Vector2 pen;
-    float end, breakEnd, breakStart;
-    int first, breakAt, before;
-    bool isWrapped;
+    // The next ones are only used while the text is laid out
+    Vector2 pen; // where the next letter stands
+    int first; // the letter that begins the present line
+    float end; // where that line ends
+    int breakAt; // the letter before which that line can be broken
+    float breakEnd, breakStart; // where the line would end then, and where that letter stands
+    int before; // the letter before the next one; 0 for none, or a space
+    bool isWrapped; // whether the present line goes on from the one before
 
     public List<Letter> Letters { get; } = [];
     public float Width { get; private set; }
@@ -185,7 +188,7 @@ sealed class TextBlock
     static Colour ReadColour(ReadOnlySpan<char> name)
     {
         if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number))
-            return Colour.FromHex(name.Length > 7 ? number >> 8 : number);
+            return Colour.FromHex(name.Length > 7 ? number >> 8 : number); // the last two of eight digits would be the opacity
         return name switch
         {
             "red" => Colour.FromHex(0xcb4a48),

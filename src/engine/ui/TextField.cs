@@ -8,7 +8,8 @@ public sealed class TextField : Selectable
     static readonly Key[] RepeatingKeys = [Key.Backspace, Key.Delete, Key.Left, Key.Right];
 
     readonly TextBlock upToCaret = new();
-    int caret, heldFor;
+    int caret;
+    int heldFor; // frames
 
     /// <summary>Raised at each change of the text, by the player or by code.</summary>
     public event Action<string>? Changed;
@@ -85,6 +86,7 @@ public sealed class TextField : Selectable
         if (IsStruck(Key.Right)) CaretAt++;
         if (Input.IsPressed(Key.Home)) CaretAt = 0;
         if (Input.IsPressed(Key.End)) CaretAt = Text.Length;
+        // the caret stands where the next letter would: a dot takes its place here
         if (Caret != null) Caret.Rect.Offset = new(upToCaret.Lay(Text[..caret] + ".", Label.Font, 0, false, 0, 1).Letters[^1].At.X, Caret.Rect.Offset.Y);
         if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));
     }

@@ -5,7 +5,7 @@ public sealed class Particles : Renderer
 {
     struct Particle
     {
-        public Vector2 Place, Way;
+        public Vector2 Place, Velocity;
         public float Age, Life, Size, Turn, Spin;
         public int Picture;
     }
@@ -23,21 +23,23 @@ public sealed class Particles : Renderer
     public float Duration { get; set; } = 1;
     public bool IsLooping { get; set; } = true;
 
-    /// <summary>New ones in a second, and all at once at the beginning of each pass.</summary>
+    /// <summary>New ones in a second.</summary>
     public float Rate { get; set; }
+    /// <summary>New ones at the beginning of each pass.</summary>
     public int Burst { get; set; }
 
-    /// <summary>
-    /// From and to: each particle gets a random value in between. The lifetime is in seconds, the speed in units a second, the scale in sizes of its picture,
-    /// and the spin in degrees a second.
-    /// </summary>
+    /// <summary>In seconds. Here and in the next ones, each particle gets a random value between the two.</summary>
     public (float From, float To) Lifetime { get; set; } = (1, 1);
+    /// <summary>In units a second.</summary>
     public (float From, float To) Speed { get; set; } = (1, 1);
+    /// <summary>A factor on the size of its picture.</summary>
     public (float From, float To) Scale { get; set; } = (1, 1);
+    /// <summary>In degrees a second.</summary>
     public (float From, float To) Spin { get; set; }
 
-    /// <summary>Where they fly, in degrees, and how far from that to either side.</summary>
+    /// <summary>Where they fly, in degrees: 90 is up.</summary>
     public float Direction { get; set; } = 90;
+    /// <summary>How far they may fly to either side of that, in degrees.</summary>
     public float Spread { get; set; } = 180;
 
     /// <summary>They begin anywhere in a rectangle of this size around the object.</summary>
@@ -49,8 +51,9 @@ public sealed class Particles : Renderer
     /// <summary>How much of their speed they lose in a second, from 0 to 1.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Colour and scale that they reach at the end of their lives.</summary>
+    /// <summary>The colour that they reach at the end of their lives.</summary>
     public Colour EndColour { get; set; } = new(1, 1, 1, 0);
+    /// <summary>By what factor they have grown at the end of their lives.</summary>
     public float EndScale { get; set; } = 1;
 
     public override Bounds Bounds
@@ -95,11 +98,12 @@ public sealed class Particles : Renderer
             it.Age += time;
             if (it.Age >= it.Life)
             {
-                it = living[--count];
+                count--;
+                it = living[count]; // the last one takes its place
                 continue;
             }
-            it.Way = (it.Way + Pull * time) * drag;
-            it.Place += it.Way * time;
+            it.Velocity = (it.Velocity + Pull * time) * drag;
+            it.Place += it.Velocity * time;
             it.Turn += it.Spin * time;
             i++;
         }
@@ -124,7 +128,7 @@ public sealed class Particles : Renderer
         living[count++] = new()
         {
             Place = Vector2.Transform(place, Object.World),
-            Way = new Vector2(cos, sin) * Within(Speed),
+            Velocity = new Vector2(cos, sin) * Within(Speed),
             Life = Within(Lifetime), Size = Within(Scale), Spin = Within(Spin),
             Picture = ShowDice.Int(0, Sprites.Length),
         };

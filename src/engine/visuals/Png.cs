@@ -31,7 +31,7 @@ sealed class Png : IDisposable
                 case "IHDR":
                     Width = BinaryPrimitives.ReadInt32BigEndian(part);
                     Height = BinaryPrimitives.ReadInt32BigEndian(part[4..]);
-                    if (part[8] == 8 && part[12] == 0) kind = part[9];
+                    if (part[8] == 8 && part[12] == 0) kind = part[9]; // 8 bits a channel, not interlaced
                     break;
                 case "PLTE":
                     palette = new uint[256];
@@ -46,11 +46,11 @@ sealed class Png : IDisposable
         }
         (channels, isGrey) = kind switch
         {
-            0 => (1, true),
-            2 => (3, false),
-            3 when palette != null => (1, false),
-            4 => (2, true),
-            6 => (4, false),
+            0 => (1, true), // grey
+            2 => (3, false), // colours
+            3 when palette != null => (1, false), // numbers of colours in the palette
+            4 => (2, true), // grey and opacity
+            6 => (4, false), // colours and opacity
             _ => throw new InvalidDataException("it is not saved with 8 bits a channel")
         };
         if (kind != 3) palette = null;

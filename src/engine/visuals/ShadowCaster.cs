@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The ground that a thing stands on, and that no light passes.</summary>
+/// <summary>The rectangle on the ground that a thing covers. The light of lamps does not pass it, and leaves a shadow behind.</summary>
 public sealed class ShadowCaster : Component
 {
     internal static List<ShadowCaster> All = [];

@@ -11,6 +11,7 @@ public sealed class NavMap
 {
     const float Slack = 0.01f; // ways pass the walls at this distance, so that rounding never puts them inside
 
+    /// <summary>A corner that ways may turn around. Before and After are its neighbours on the wall, its links the corners that can be seen from it.</summary>
     readonly record struct Corner(Vector2 Place, Vector2 Before, Vector2 After, int FirstLink, int LinksEnd);
 
     readonly PriorityQueue<int, float> open = new();
@@ -30,18 +31,18 @@ public sealed class NavMap
         const int Digits = 4;
         PathD floor = new(outline.Select(it => new PointD(it.X, it.Y)));
         if (!Clipper.IsPositive(floor)) floor.Reverse();
-        PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits);
+        PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, precision: Digits);
         PathsD blocked = [];
-        // circles and capsules are points and lines
+        // the corners of circles and capsules are only a point or a line: their rounding makes them an area
         foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3)))
         {
             var shapes = new PathsD(alike.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
             blocked.AddRange(Clipper.InflatePaths(shapes, Margin + alike.Key.Rounding, alike.Key.Rounding > 0 ? JoinType.Round : JoinType.Miter,
-                alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
+                alike.Key.IsThin ? EndType.Round : EndType.Polygon, precision: Digits, arcTolerance: 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
         foreach (float growth in (float[])[-2 * Slack, 2 * Slack]) // removes slits: a walker that was pushed into one would find no way out
-            free = Clipper.InflatePaths(free, growth, JoinType.Miter, EndType.Polygon, 2, Digits);
+            free = Clipper.InflatePaths(free, growth, JoinType.Miter, EndType.Polygon, precision: Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
         walls.Fit(loops);
         LinkCorners([.. loops.SelectMany(Bends)]);

@@ -13,12 +13,12 @@ sealed class Outline
     public void Fit(Vector2[][] loops)
     {
         int count = loops.Sum(it => it.Length);
-        int room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count;
+        int filled = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count; // whole vectors
         int i = 0;
-        startX = new float[room];
-        startY = new float[room];
-        endX = new float[room];
-        endY = new float[room];
+        startX = new float[filled];
+        startY = new float[filled];
+        endX = new float[filled];
+        endY = new float[filled];
         foreach (var loop in loops)
             for (int corner = 0; corner < loop.Length; corner++, i++)
             {
@@ -27,7 +27,7 @@ sealed class Outline
                 endX[i] = loop[(corner + 1) % loop.Length].X;
                 endY[i] = loop[(corner + 1) % loop.Length].Y;
             }
-        for (; i < room; i++)
+        for (; i < filled; i++)
         {
             // sides without length meet nothing
             startX[i] = startX[0];
@@ -60,6 +60,7 @@ sealed class Outline
         return false;
     }
 
+    /// <summary>Tells whether a place is in the area: a line from there to the right then crosses an odd number of sides.</summary>
     public bool Contains(Vector2 place)
     {
         bool isInside = false;

@@ -21,7 +21,8 @@ public static class Misspelling
         int[] row = [.. Enumerable.Range(0, other.Length + 1)];
         for (int i = 0; i < one.Length; i++)
         {
-            int corner = row[0]++;
+            int corner = row[0];
+            row[0]++;
             for (int j = 0; j < other.Length; j++)
             {
                 int changed = corner + (char.ToUpperInvariant(one[i]) == char.ToUpperInvariant(other[j]) ? 0 : 1);

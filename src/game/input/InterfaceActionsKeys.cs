@@ -64,7 +64,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (back.IsPressed) OnBack?.Invoke();
         if (CanConfirm)
         {
-            if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
+            if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.SelectPointed();
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();

@@ -26,8 +26,9 @@ public static class DataBaseManager
     /// <summary>Finds an item of a save. For an unknown name, it makes an <see cref="UnknownItem"/>.</summary>
     public static ItemData GetSaved(string itemName)
     {
-        if (!itemDataBase.TryGetValue(itemName, out var item))
-            itemDataBase.Add(itemName, item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()));
+        if (itemDataBase.TryGetValue(itemName, out var item)) return item;
+        item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem());
+        itemDataBase.Add(itemName, item);
         return item;
     }
 

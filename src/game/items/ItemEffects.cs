@@ -6,30 +6,31 @@ namespace LanternsBelow;
 static class ItemEffects
 {
     /// <summary>Reads the effects of a worn item, and those that it adds to each hit.</summary>
-    public static EffectContainer[] Slots(string[] effects) =>
-        [.. Those(effects, "worn").Select(EffectWords.ReadWorn), .. Those(effects, "hit").SelectMany(OnHit)];
+    public static EffectContainer[] WhileWorn(string[] effects) =>
+        [.. PartsFor("worn", effects).Select(EffectWords.ReadWorn), .. PartsFor("hit", effects).SelectMany(OnHit)];
 
     /// <summary>Reads the effects of a weapon on the units that it hits.</summary>
     public static List<EffectContainer> OnTarget(string[] effects) =>
-        [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
+        [.. PartsFor("target", effects).Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
 
     public static UsableItemData MakeUsable(string[] effects)
     {
         bool isRevival = effects.Contains("revive");
-        List<GamePlayEvent> taken = Events(effects, "take");
+        var taken = EventsFor("take", effects);
         return new()
         {
-            effects = isRevival ? [EffectWords.Read("Resurrection")] : [.. Those(effects, "use").Select(it => EffectWords.Read(it))],
-            events = taken.Count > 0 ? taken : Events(effects, "then"),
+            effects = isRevival ? [EffectWords.Read("Resurrection")] : [.. PartsFor("use", effects).Select(it => EffectWords.Read(it))],
+            events = taken.Count > 0 ? taken : EventsFor("then", effects),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
             isUsable = !isRevival, // it acts by itself when the hero dies
             isSellable = !isRevival, // heroes who die often get one for free
         };
     }
 
-    public static List<GamePlayEvent> Events(string[] effects, string when) => [.. Those(effects, when).SelectMany(Event)];
+    public static List<GamePlayEvent> EventsFor(string when, string[] effects) => [.. PartsFor(when, effects).SelectMany(ReadEvents)];
 
-    static IEnumerable<string> Those(string[] effects, string when) =>
+    /// <summary>Returns the parts that begin with a word, without that word.</summary>
+    static IEnumerable<string> PartsFor(string when, string[] effects) =>
         from it in effects where it.StartsWith(when + " ", StringComparison.Ordinal) select it[(when.Length + 1)..];
 
     /// <summary>Reads damage that is added to hits. "Physical 0.7 vs Slime Mutant" gives one effect for each race.</summary>
@@ -42,17 +43,18 @@ static class ItemEffects
     }
 
     /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and places them in a circle.</summary>
-    static List<SpawnEnemiesEvent.EnemySpawnPoint> Around(string enemies)
+    static List<SpawnEnemiesEvent.EnemySpawnPoint> ReadEnemies(string enemies)
     {
         var all = enemies.Split(", ").Select(it => it.Split(' '))
             .SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();
         return [.. all.Select((enemy, i) => new SpawnEnemiesEvent.EnemySpawnPoint(AngleHelper.GetPos(default, 360f * i / all.Length, 2), enemy))];
     }
 
-    static IEnumerable<GamePlayEvent> Event(string words)
+    static IEnumerable<GamePlayEvent> ReadEvents(string words)
     {
-        var (verb, rest) = words.Split(' ', 2) is [var first, var others] ? (first, others) : (words, "");
-        return verb switch
+        string[] parts = words.Split(' ', 2);
+        string rest = parts.Length > 1 ? parts[1] : "";
+        return parts[0] switch
         {
             "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
             "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
@@ -65,7 +67,7 @@ static class ItemEffects
             "Light" => [new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(rest)] }],
             "Save" => [new SaveZoneProgressEvent()],
             "Drop" => [new ItemsDropEvent { intelligence = int.Parse(rest.Split(' ')[0]) }],
-            "Spawn" => [new SpawnEnemiesEvent { enemies = Around(rest) }],
+            "Spawn" => [new SpawnEnemiesEvent { enemies = ReadEnemies(rest) }],
             _ => throw new FormatException($"Nothing happens by the word {words}"),
         };
     }

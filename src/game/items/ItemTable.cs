@@ -12,6 +12,9 @@ public static class ItemTable
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,
         string effects, string weapon, string found);
 
+    /// <summary>The letters of the heroes in the table, in the order of <see cref="HeroType"/>.</summary>
+    const string HeroLetters = "DPTWG";
+
     static readonly Row[] Rows = ReadRows(Assets.FullPath("tables/items.tsv"));
 
     public static readonly Asset[] Items = [.. Rows.Select(row => new Asset<ItemData>($"Data/{FolderOf(row)}/{row.id}", () => Make(row)))];
@@ -67,13 +70,13 @@ public static class ItemTable
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
     /// <summary>Tells whether a place in the table means this list of a landscape: "rare @IceCity @Rlyeh" holds in these two only.</summary>
-    static bool IsIn(string land, string list, string landscape)
+    static bool IsIn(string place, string list, string landscape)
     {
-        string[] words = land.Split(" @");
+        string[] words = place.Split(" @");
         return words[0] == list && (words.Length == 1 || words.AsSpan(1).Contains(landscape));
     }
 
-    static bool IsFor(Row row, HeroType hero) => row.heroes.Contains("DPTWG"[(int)hero]);
+    static bool IsFor(Row row, HeroType hero) => row.heroes.Contains(HeroLetters[(int)hero]);
 
     static string FolderOf(Row row) => row.kind.Split(' ')[0] switch
     {
@@ -106,12 +109,12 @@ public static class ItemTable
         ItemData item = row.kind.Split(' ')[0] switch
         {
             "weapon" => ItemWeapons.Make(Enum.Parse<WeaponType>(sort), row.weapon, effects),
-            "clothes" => new ClothesData { subItemType = Enum.Parse<ClothesType>(sort), effects = ItemEffects.Slots(effects) },
+            "clothes" => new ClothesData { subItemType = Enum.Parse<ClothesType>(sort), effects = ItemEffects.WhileWorn(effects) },
             "usable" => ItemEffects.MakeUsable(effects),
             "quest" =>
                 new QuestItemData
                 {
-                    subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.Events(effects, "then")], isUsable = effects.Length > 0,
+                    subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.EventsFor("then", effects)], isUsable = effects.Length > 0,
                 },
             "sellable" => new SellableItemData { value = row.dollars, isSellable = true },
             _ => new SpecialItemData { isSellable = true, template = ThrownThings.Make(row.id, sort, row.weapon, effects) },
@@ -125,7 +128,7 @@ public static class ItemTable
         item.isStackable = item.isStackable || row.pack > 1;
         item.slotType = 1 << (int)Enum.Parse<InventorySlotType>(row.slots);
         item.isEquipable = row.slots != "None";
-        item.heroTypeMask = row.heroes.Sum(it => 1 << "DPTWG".IndexOf(it));
+        item.heroTypeMask = row.heroes.Sum(it => 1 << HeroLetters.IndexOf(it));
         item.icon = Picture(row.id);
         if (item is WeaponData weapon)
         {

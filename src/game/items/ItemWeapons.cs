@@ -2,7 +2,11 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>Reads the column "weapon" of the items table: a letter, "=" and a number for each property.</summary>
+/// <summary>
+/// Reads the column "weapon" of the items table, such as "d=4Ph s=2.2 r=9". d: damage and the first letters of its type, s: shots or blows a second,
+/// r: range in tiles, for blades from-to, v: speed of a shot in tiles a second, a: spread in degrees, x: pieces of a shot, m: shots until a reload,
+/// l: seconds of a reload, w: width of a blow in tiles, e: energy of a blow, b: a special kind of shot, o: its own sound.
+/// </summary>
 static class ItemWeapons
 {
     /// <summary>Blades with fewer blows a second sound heavy.</summary>
@@ -11,7 +15,7 @@ static class ItemWeapons
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {
         var words = Words(weapon);
-        WeaponData item = new() { subItemType = type, effects = ItemEffects.Slots(effects) };
+        WeaponData item = new() { subItemType = type, effects = ItemEffects.WhileWorn(effects) };
         if (type == WeaponType.Melee) item.meleeParams = MakeBlade(words, ItemEffects.OnTarget(effects));
         else item.weaponParams = MakeGun(type, words, ItemEffects.OnTarget(effects));
         return item;
@@ -25,12 +29,18 @@ static class ItemWeapons
     {
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
-        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical, isFlame = words.GetValueOrDefault("b") == "flame";
+        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
+        bool isFlame = words.GetValueOrDefault("b") == "flame";
         bool hasShells = isPowder && !isFlame;
         var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
         string usual = Number(words, "r") > 9 ? "rifle" : "pistol";
         if (pieces > 1) usual = "shotgun";
-        if (!isPowder) usual = SoundOf(damage.type);
+        string? cartridge = pieces > 1 ? "shot_shell" : null;
+        if (!isPowder)
+        {
+            usual = SoundOf(damage.type);
+            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
+        }
         string shot = words.GetValueOrDefault("o", usual);
         var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
@@ -39,7 +49,7 @@ static class ItemWeapons
             shotRange = Number(words, "r"), hasFixedRange = isFlame, projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
-            viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
+            viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
             shellTemplate = hasShells ? shell : null,
             gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
             shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready),

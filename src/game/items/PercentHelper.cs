@@ -29,10 +29,14 @@ public sealed class PickableItemGroup
     /// <summary>Makes the percentages add up to 100 again after a change: the changed entry keeps its own, the others are adjusted.</summary>
     public void AdjustGroup()
     {
-        int changed = items.Length == savedPercents.Length ? Array.FindIndex(items, it => it.probability != savedPercents[Array.IndexOf(items, it)]) : -1;
         if (items.Length == 1) items[0].probability = 100;
-        else if (changed >= 0) PercentHelper.AdjustItemsExcept(items, changed);
         else if (items.Length != savedPercents.Length) PercentHelper.AdjustItems(items);
+        else
+        {
+            int changed = 0;
+            while (changed < items.Length && items[changed].probability == savedPercents[changed]) changed++;
+            if (changed < items.Length) PercentHelper.AdjustItemsExcept(items, changed);
+        }
         savedPercents = [.. items.Select(it => it.probability)];
     }
 }

@@ -52,7 +52,7 @@ static class ThrownThings
         settings.bulletTemplate = new("Thrown/" + id, it =>
         {
             AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // a single knife; the item's own picture shows several
-            bool isCharged = words.TryGetValue("b", out string? blast);
+            bool isCharged = words.TryGetValue("b", out string? blast); // "blast" and the radius in tiles
             if (isCharged)
                 it.Add(new ExplosionComponent
                 {

@@ -17,12 +17,17 @@ public sealed class UsableItemData : ItemData
     public UsableItemData() : base(ItemType.UsableItem) => isStackable = isUsable = isSellable = true;
 
     public int effectsCount => effects.Length;
-    public bool heals => Gives(UnitStat.Health);
+    public bool heals => Adds(UnitStat.Health);
 
-    public bool Gives(UnitStat stat) => Gift(stat) > 0;
+    public bool Adds(UnitStat stat) => AmountFor(stat) > 0;
 
-    /// <summary>How much it adds to a stat in all.</summary>
-    public float Gift(UnitStat stat) => effects.Select(it => it.effectFactory).Where(it => it.value > 0).Sum(it =>
-        it.stat == stat ? it.value * (it.isPeriodic ? it.duration : 1)
-            : stat == UnitStat.Health && it.stat == UnitStat.HealthRegeneration ? it.value * it.duration : 0);
+    /// <summary>How much all of its effects add to a stat until they end.</summary>
+    public float AmountFor(UnitStat stat) => effects.Sum(it => AmountFor(stat, it.effectFactory));
+
+    static float AmountFor(UnitStat stat, EffectFactory effect)
+    {
+        bool isRegeneration = stat == UnitStat.Health && effect.stat == UnitStat.HealthRegeneration;
+        if (effect.value <= 0 || effect.stat != stat && !isRegeneration) return 0;
+        return effect.isPeriodic || isRegeneration ? effect.value * effect.duration : effect.value;
+    }
 }

@@ -19,6 +19,8 @@ public sealed class WeaponData : ItemData, IEquippable
 
     public override int GetSubDataMaskValue() => (int)subItemType;
     public override void Reset() => weaponParams.currentAmmoCount = otherAmmoCount = weaponParams.magazineSize;
+
+    /// <summary>Makes the second gun of this kind the one in hand: only its cartridges differ.</summary>
     public void TakeOther() => (weaponParams.currentAmmoCount, otherAmmoCount) = (otherAmmoCount, weaponParams.currentAmmoCount);
     public WeaponParams GetWeaponParams() => subItemType == WeaponType.Melee ? meleeParams : weaponParams;
     public EffectContainer[] GetAllEffects() => effects;

@@ -24,7 +24,7 @@ public static class Campaign
             "Rlyeh_Ghoul", "Nyarlathotep_Ghoul"),
     ];
 
-    /// <param name="sleeper">the last zone, with the sleeper that this hero faces</param>
+    /// <param name="sleeper">the last zone, in which the hero fights one of the five sleeping gods</param>
     /// <param name="text">the number of the prologue's name; its description and the other zones follow</param>
     static Asset<ZonesDatabase> Hero(HeroType hero, ZoneConfigResources sleeper, int text, string prologue,
         params string[] chapters) => new($"ZonesDatabase/{hero}", () => new()

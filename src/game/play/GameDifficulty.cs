@@ -10,7 +10,7 @@ public sealed class GameDifficultyStats(int resist = 0)
     /// <summary>Factor on the damage of enemies.</summary>
     public float enemyStrength = 1;
 
-    /// <summary>Factor on the mind that a sleeper takes from the hero.</summary>
+    /// <summary>Factor on the mind that a sleeping god takes from the hero while they fight.</summary>
     public float sleepersPull = 1;
 
     /// <summary>Seconds until the enemies of an entered room notice the hero.</summary>

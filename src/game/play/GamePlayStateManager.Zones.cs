@@ -58,7 +58,8 @@ public sealed partial class GamePlayStateManager
         }
         hasLeft = true;
         var zone = ZoneManager.instance!;
-        if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a night has none
+        bool isChapter = ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id);
+        if (isChapter && zone.playStatistic.IsHaveMiniQuest())
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
         if (!zone.zoneConfig.isSaveZone) story.falls = 0;
@@ -72,7 +73,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>Finishes a sleeper's night after the screen of the victory. If it ends the story, the credits follow.</summary>
+    /// <summary>Finishes the fight against a sleeping god, after the screen of the victory. If it ends the story, the credits follow.</summary>
     public void FinishBossKill()
     {
         hasLeft = true;
@@ -100,7 +101,7 @@ public sealed partial class GamePlayStateManager
         if (Story is not { } story) return;
         if (story.isNightWon)
         {
-            FinishBossKill(); // the night was won before the hero died
+            FinishBossKill(); // the sleeping god was beaten before the hero died
             return;
         }
         hasLeft = true;

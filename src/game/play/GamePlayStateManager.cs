@@ -13,8 +13,11 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>The key of the flag with the zone in which a hero died last.</summary>
     public const string LastDeath = "LastDeath";
 
-    /// <summary>The items that a hero finds beside him after a death, and those from the third death in a chapter on.</summary>
-    static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"], moreHelp = [.. help, "Ankh"];
+    /// <summary>The items that a hero finds beside him when he goes on after a death.</summary>
+    static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"];
+
+    /// <summary>The items from the third death in a chapter on.</summary>
+    static readonly string[] moreHelp = [.. help, "Ankh"];
     const int FallsUntilMoreHelp = 3;
 
     /// <summary>Called in place of the death screen, for scenes that have their own.</summary>
@@ -75,8 +78,8 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     /// <summary>
-    /// Does something now, or as soon as play begins. A component that is switched off before that has to unsubscribe from <see
-    /// cref="OnGamePlayIsInitialize"/>.
+    /// Does something now, or as soon as play begins. A component that is switched off before that has to unsubscribe from
+    /// <see cref="OnGamePlayIsInitialize"/>.
     /// </summary>
     public static void WhenInitialized(Action then)
     {

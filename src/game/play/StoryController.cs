@@ -8,14 +8,14 @@ public static class StoryController
     /// <summary>The story in the profile, once it was begun or continued; null in a zone that was started by itself.</summary>
     public static StoryData? currentStory => isRunning ? UserProfileController.profile?.story : null;
 
-    /// <summary>Whether only the sleeper's night is left of the story.</summary>
+    /// <summary>Whether only the fight against the sleeping god is left of the story.</summary>
     public static bool isLastChapter => currentStory?.caseData.zoneList.isPreCompleted == true;
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
     /// <summary>
-    /// The saved state of a zone in the present story; null if it is new. A sleeper's night has none, since it always begins anew. The caller has to compare
-    /// the seed.
+    /// The saved state of a zone in the present story; null if it is new. The fight against a sleeping god has none, since it always begins anew. The caller
+    /// has to compare the seed.
     /// </summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
         currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id && !zone.isNight ? saved : null;

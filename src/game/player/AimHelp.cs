@@ -19,7 +19,7 @@ static class AimHelp
         if (GlobalInputManager.HasMouse || ZoneManager.instance?.actualRoom is not { } room) return way;
         var best = way;
         float least = float.MaxValue;
-        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // not the list of the room: it lacks arms and nests
+        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // room.enemyList lacks nests and the arms of masters
         {
             if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
             var to = enemy.damageReciever.Bounds.Centre - from;

@@ -29,6 +29,7 @@ public sealed class CoveredEdge : Component
         hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
     }
 
+    /// <summary>Tells whether an enemy is drawn over the hero. A step of the sorting order is a tenth of a tile.</summary>
     bool IsInFront(UnitEnemy enemy) => enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y;
 
     float ShareBehind(in Bounds other)

@@ -17,13 +17,13 @@ public interface IBackwardsMove
     bool isBackwardsMove { get; set; }
 }
 
-/// <summary>A unit that wind and currents can only move at times.</summary>
+/// <summary>A unit that tells whether wind and currents can move it now.</summary>
 public interface IPhysicsStatus
 {
     bool isEnablePhysics { get; }
 }
 
-/// <summary>Whether a spell could begin now.</summary>
+/// <summary>An ability that tells whether it could begin now.</summary>
 public interface IPlayerSpellAvialable
 {
     bool isAvailable { get; }

@@ -24,6 +24,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsUsableNow(item)
         && !LoadingScreen.IsBarelyGone;
 
+    /// <summary>The middle of the reach, relative to the hero's feet.</summary>
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
 
@@ -71,10 +72,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     static bool IsUsableNow(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
 
     /// <summary>Finds the usable thing to which a collider belongs. Triggers that only notice the hero from afar do not count.</summary>
-    static IInteractiveItem? FindUsable(Collider touched) =>
-        touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
-        && touched.Object.Get<BossEntrance>() == null
-        && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
+    static IInteractiveItem? FindUsable(Collider touched)
+    {
+        var it = touched.Object;
+        if (it.Get<CollisionEventTrigger>() != null || it.Get<CollisionInputKeyViewTrigger>() != null || it.Get<BossEntrance>() != null) return null;
+        return it.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
+    }
 
     /// <summary>Selects one of the things that were touched in the last physics step.</summary>
     protected override void PhysicsStep()

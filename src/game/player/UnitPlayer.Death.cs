@@ -58,6 +58,7 @@ public abstract partial class UnitPlayer
         HardDie();
     }
 
+    /// <summary>Kills the hero. Nothing that he wears brings him back.</summary>
     public virtual void HardDie()
     {
         if (isDead) return;
@@ -73,6 +74,7 @@ public abstract partial class UnitPlayer
         HardDie();
     }
 
+    /// <summary>Uses up an item that brings the hero back. Returns false if he wears none.</summary>
     bool GotResurrectionItems()
     {
         foreach (var slot in inventory.equipmentSlots)

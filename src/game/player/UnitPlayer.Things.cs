@@ -86,7 +86,7 @@ public abstract partial class UnitPlayer
         debugInvulnerability = DebugProps.DebugInvulnerability;
     }
 
-    /// <summary>Returns the stats changed by the difficulty, as a copy, since the originals are shared.</summary>
+    /// <summary>Adds the resistances of the difficulty, and returns the stats that it changes, as a copy, since the originals are shared.</summary>
     BasePlayerStats CheckBonusOfDiffcultyGame(BasePlayerStats stats)
     {
         if (StoryController.currentStory == null) return stats;
@@ -141,6 +141,7 @@ public abstract partial class UnitPlayer
 
     void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 
+    /// <summary>Gives the hero the curses, blessings and injuries that he had at the last save.</summary>
     void SetGlobalEffects()
     {
         try

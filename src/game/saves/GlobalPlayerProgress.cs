@@ -78,7 +78,7 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Adds the flags of a beaten sleeper and of his book to older saves, which have only that of his portal.</summary>
+    /// <summary>Adds the flags of a beaten sleeping god and of the book about him to older saves, which have only that of his portal.</summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =
@@ -88,7 +88,7 @@ public sealed class GlobalPlayerProgress
             ("legenderyPortalState3", "BOSS_DIE_Nyarlothotep", "Book of IodItem"),
             ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of OsvaldrineItem"),
         ];
-        foreach (var flag in gameAchievements.items.FindAll(it => it.GetIntValue >= 3))
+        foreach (var flag in gameAchievements.items.FindAll(it => it.GetIntValue >= StorePlatfroms.StoreAchivementResolver.bossIsDead))
             foreach (var (portal, boss, item) in rows)
             {
                 if (flag.Key != portal) continue;

@@ -7,20 +7,22 @@ public sealed class StoryData
     public HeroData heroData = new();
     public InventoryData inventory = new();
 
-    /// <summary>What the hero carried when he left the safe house; a return gives it back.</summary>
+    /// <summary>What the hero carried when he last left the hub. He gets it back if he returns there after his death.</summary>
     public InventoryData inventorySaveRoom = new();
 
-    /// <summary>What lay in storage then, and what he has sent there since; empty in a story that never left the safe house.</summary>
+    /// <summary>What lay in storage then, and what he has sent there since; empty in a story that never left the hub.</summary>
     public InventoryData storageSaveRoom = new();
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
 
-    /// <summary>How often the hero has died in this chapter, and whether he has died since the last start of a zone.</summary>
+    /// <summary>How often the hero has died in this chapter.</summary>
     public int falls;
+
+    /// <summary>Whether the hero has died since the last start of a zone.</summary>
     public bool isFallen;
 
-    /// <summary>Whether a sleeper's night is won and its last page still open, so that a player who leaves the game there comes back to that page.</summary>
+    /// <summary>Whether a sleeping god is beaten and the last page still open, so that a player who leaves the game there comes back to that page.</summary>
     public bool isNightWon;
 }
 

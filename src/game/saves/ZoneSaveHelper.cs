@@ -39,16 +39,14 @@ public static class ZoneSaveHelper
     static PickableItemData? GetPickableItemData(SceneObject lying)
     {
         if (lying.IsDestroyed || lying.Get<PickableObject>() is not { } thing) return null;
-        Vector3 place = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // the place on the floor, also while it still falls
-        return thing switch
+        PickableItemData? data = thing switch
         {
-            Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
-            Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },
-            InventoryItem it => new()
-            {
-                typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0, itemLocalPosition = place,
-            },
+            Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount },
+            Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount },
+            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0 },
             _ => null,
         };
+        data?.itemLocalPosition = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // the place on the floor, also while it still falls
+        return data;
     }
 }

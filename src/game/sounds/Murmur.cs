@@ -5,7 +5,7 @@ public static class Murmur
 {
     const float Undertone = 0.6f; // softer than other voices, since the player reads the words
 
-    /// <param name="who">the name of his picture, and of his photograph</param>
+    /// <param name="who">the character, as the files of its pictures are called</param>
     public static void Play(string who, Vector2 position)
     {
         if (SoundManager.Instance is not { } sounds) return;

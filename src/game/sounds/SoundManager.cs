@@ -132,11 +132,12 @@ public sealed class SoundManager : Component
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
+        // only the music of common fights has a first section that begins at 0
         bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
         if (isReady || piece?.Parts is not [0, ..] sections) yield break;
         Play(musicOverrideSource, piece, loop: true, volume: 0);
-        piece.Left = sections.FirstOrDefault(it => it > piece.Left);
-        musicOverrideSource.PlayFrom(piece.Left);
+        piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
+        musicOverrideSource.PlayFrom(piece.BrokenOffAt);
         yield return Wait.Frame;
         musicOverrideSource.Pause();
     }
@@ -162,7 +163,7 @@ public sealed class SoundManager : Component
 
     public void OverrideMusicReset()
     {
-        musicOverrideSource.Clip?.Left = musicOverrideSource.Offset;
+        musicOverrideSource.Clip?.BrokenOffAt = musicOverrideSource.Offset;
         Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
     }
 

@@ -9,8 +9,8 @@ public sealed class TypeMixerContainer : Component
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    /// <summary>Volumes from 0 to 1: of all sounds, and of all but music and interface.</summary>
-    float scene = 1, world = 1;
+    float scene = 1; // the volume of all sounds, from 0 to 1
+    float world = 1; // that of all but music and interface
 
     Routine? fade;
 

@@ -20,8 +20,10 @@ public sealed class UnitSFX : Component
 
     readonly List<AudioSourceObject> loopingSounds = [];
     readonly Dictionary<string, double> heard = [];
-    AudioClip[]? lasting, heardLasting;
-    AudioSourceObject? lastingSound, hurt;
+    AudioClip[]? lasting; // what should be heard all the time
+    AudioClip[]? heardLasting; // what is heard all the time
+    AudioSourceObject? lastingSound;
+    AudioSourceObject? hurt; // the last sound of a hit
     FloorType currentFloorType;
     Unit? unit;
     bool isPlayer;

@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class CutScene : Component
 {
-    const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
+    const float CameraSpeed = 2;
+    const float LongestWay = 8, LongestFade = 3; // seconds
 
     /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
     const int HurriedPace = 12;
@@ -36,23 +37,23 @@ public abstract class CutScene : Component
             End(isLeft: true);
             return;
         }
-        if (!isHeroDead) Take();
+        if (!isHeroDead) TakeInput();
         StartRoutine(Run(steps.GetEnumerator()));
     }
 
-    void Take()
+    void TakeInput()
     {
         if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // the map does not stop the time, and would hide the scene
         GamePlayStateManager.Inst?.DisableInput();
         if (isShown) return;
         isShown = true;
         PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
-        keys ??= Object.Add(new ScreenKeys { Back = Leave, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave } } });
+        keys ??= Object.Add(new ScreenKeys { Back = SkipOrHurry, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = SkipOrHurry } } });
         keys.Enabled = true;
     }
 
-    /// <summary>Ends the scene in the next frame: in this one, the same key would also pause the game.</summary>
-    void Leave()
+    /// <summary>Ends the scene in the next frame: in this one, the same key would also pause the game. If it cannot be skipped, it runs faster.</summary>
+    void SkipOrHurry()
     {
         if (!IsSkippable)
         {
@@ -78,7 +79,7 @@ public abstract class CutScene : Component
     IEnumerator<Wait> Run(IEnumerator<Wait> steps)
     {
         while (isHeroDead) yield return Wait.Frame; // if the hero died in the moment in which the scene was to begin, it waits until he has risen
-        Take();
+        TakeInput();
         while (true)
         {
             bool goesOn = false;
@@ -100,7 +101,8 @@ public abstract class CutScene : Component
     {
         bool isThere = false;
         CameraManager.Instance!.FollowToObject(target, isUnlim: false, speed, () => isThere = true, isHideUI: true);
-        for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
+        double end = Time.RealNow + LongestWay;
+        while (!isThere && Time.RealNow < end) yield return Wait.Frame;
     }
 
     /// <summary>Fades to black, does something, and fades in again so many seconds later.</summary>
@@ -115,7 +117,8 @@ public abstract class CutScene : Component
             Brighten();
             yield break;
         }
-        for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
+        double end = Time.RealNow + LongestFade;
+        while (!isBlack && Time.RealNow < end) yield return Wait.Frame;
         if (!isHeroDead) act();
         yield return Wait.Seconds(seconds);
         Brighten();
@@ -144,11 +147,11 @@ public abstract class CutScene : Component
         if (!isGoing) return;
         isGoing = false;
         Ended();
-        if (isShown) HandBack();
+        if (isShown) GiveInputBack();
         if (!isLeft) next?.Invoke();
     }
 
-    void HandBack()
+    void GiveInputBack()
     {
         isShown = isHurried = false;
         Scene.Pace = 1;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A placed thing whose copies in a zone share one switch.</summary>
+/// <summary>A thing that an event switches on or off together with its copies in the whole zone: all that have the same hash.</summary>
 public interface ICloneSceneObject
 {
     string getTemplateHash { get; }

@@ -2,7 +2,10 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The books and testimonies about the sleepers. Each found one weakens what a sleeper does to the hero's mind.</summary>
+/// <summary>
+/// The books and testimonies about the sleepers: five sleeping gods, one of whom each hero fights at the end of his story. Each found one weakens what a
+/// sleeper does to the hero's mind in that fight.
+/// </summary>
 public sealed class LegenderyInfoItemDatabase : DataAsset
 {
     public enum BossesType { Dagon, Cthulhu, Shubnigurat, Nyarlothotep, Azatoth }
@@ -71,12 +74,13 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public int GetMindPercent(BossesType type) =>
         Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
 
-    /// <summary>The zone in which it is found: each hero's book in his last chapter, the testimonies that follow it in this list one in each chapter.</summary>
+    /// <summary>The zone in which an item is found: a hero's first one in his last chapter, the others one in each chapter, in this order.</summary>
     public ZoneConfigResources GetPlace(ItemInfo info)
     {
         var zones = ZonesManager.GetDatabaseOfHero(info.hero);
         int index = data.Where(it => it.hero == info.hero).ToList().IndexOf(info);
-        return zones.zonesResources[(index == 0 ? zones.amountZonesInMission - 1 : index) - 1];
+        int chapter = index == 0 ? zones.amountZonesInMission - 1 : index;
+        return zones.zonesResources[chapter - 1];
     }
 
     /// <summary>The names of the sleepers that an item is about.</summary>

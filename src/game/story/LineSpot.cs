@@ -34,7 +34,11 @@ public sealed class LineSpot : Component
 
     SpriteRenderer? about;
 
-    protected override void FirstFrame() => Get<SpriteOutline>()!.source = about = Nearest();
+    protected override void FirstFrame()
+    {
+        about = FindNearest();
+        Get<SpriteOutline>()!.source = about;
+    }
 
     /// <summary>Removed when the thing that it is about is broken.</summary>
     protected override void Frame()
@@ -43,7 +47,7 @@ public sealed class LineSpot : Component
     }
 
     /// <summary>Finds the nearest thing. What stands or hangs there comes before what lies on the floor.</summary>
-    SpriteRenderer? Nearest()
+    SpriteRenderer? FindNearest()
     {
         const float ExtraForLying = 0.3f;
         SpriteRenderer? nearest = null;

@@ -98,7 +98,7 @@ public sealed class AwayFromFights : Component
     {
         var picture = Get<SpriteRenderer>()!;
         var feet = Get<CircleCollider>()!;
-        picture.Enabled = feet.Enabled = !room.isLiveMonsters
-            && (feet.Enabled || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > RoomToComeBack);
+        bool isHeroClose = PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) <= RoomToComeBack;
+        picture.Enabled = feet.Enabled = !room.isLiveMonsters && (feet.Enabled || !isHeroClose);
     }
 }

@@ -9,8 +9,8 @@ namespace LanternsBelow;
 public static class WaitingDoor
 {
     /// <summary>
-    /// Makes a door in the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates have to stand in a public list (<see
-    /// cref="DoorLooks.All"/>).
+    /// Makes a door in the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates, <see cref="DoorLooks.All"/>, have to stand in a
+    /// public list.
     /// </summary>
     /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without either it cannot be used</param>
     /// <param name="key">see <see cref="Tale.Switch"/></param>

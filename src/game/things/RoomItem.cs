@@ -15,6 +15,7 @@ public sealed class RoomItem : Component, IPlaced
     /// <summary>Whether it is marked on the map as part of a quest.</summary>
     public bool isQuestObject;
 
+    /// <summary>Whether the map marks its parts that belong to a quest, and not the thing itself.</summary>
     public bool isComplex;
 
     public void PlaceIn(Room room) => this.room = room;

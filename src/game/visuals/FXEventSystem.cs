@@ -32,8 +32,8 @@ public sealed class FXEventSystem : Component
     double colorBlinkStartTime, flashEnd;
     float flash;
 
-    /// <summary>Whether the sprite is on its way to red, and whether it is on its way back.</summary>
-    bool colorChange, isFading;
+    bool colorChange; // whether the sprite changes to red and back
+    bool isFading; // whether it is on its way back
 
     public void Initialize(SpriteRenderer mainSprite)
     {

@@ -16,6 +16,7 @@ public sealed class Flickering : Component
     protected override void LateFrame()
     {
         int moment = (int)(Time.Now * picturesPerSecond + Position.X * 3.7f + Position.Y * 1.9f);
+        // `&` instead of `%`, since the moment may be below 0
         if (Array.IndexOf(pictures, shown.Sprite) >= 0) shown.Sprite = pictures[order[moment & order.Length - 1]];
     }
 }

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Moves a sleeper slowly up and down, by whole pixels.</summary>
+/// <summary>Moves a large figure slowly up and down, as if it breathed in its sleep, by whole pixels.</summary>
 public sealed class Breathes : Component
 {
-    public float height = 2, seconds = 8, late;
+    public float height = 2; // pixels
+    public float seconds = 8; // for one breath
+    public float late; // the part of a breath by which it follows others
 
     Vector2? start;
 
@@ -15,11 +17,12 @@ public sealed class Breathes : Component
     }
 }
 
-/// <summary>Opens and closes a sleeper's eyes slowly, also while time stands still.</summary>
+/// <summary>Opens and closes the eyes of a large figure slowly, also while the game is paused.</summary>
 public sealed class HeavyLids : Component
 {
     public Sprite[] pictures = [];
-    public float open, speed = 0.6f;
+    public float open; // how far it is to open them, from 0 to 1
+    public float speed = 0.6f; // in a second
 
     float shown;
 
@@ -33,7 +36,9 @@ public sealed class HeavyLids : Component
 /// <summary>Swings a little to both sides.</summary>
 public sealed class Sways : Component
 {
-    public float degrees = 6, seconds = 6, late;
+    public float degrees = 6; // to each side
+    public float seconds = 6; // to both sides and back
+    public float late; // the part of that time by which it follows others
 
     float? start;
 

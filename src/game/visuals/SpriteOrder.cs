@@ -14,6 +14,7 @@ public sealed class SpriteOrder : Component
 
     /// <summary>The object whose place counts instead of its own.</summary>
     public SceneObject? referenceSceneObject;
+    /// <summary>How much further in front it is drawn than its place says: 10 for each tile.</summary>
     public int sortingOrderTweak;
 
     Renderer? rdr;

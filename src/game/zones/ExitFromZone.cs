@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The way out of a zone, in its final room.</summary>
+/// <summary>The way out of a zone, in its last room.</summary>
 public abstract class ExitFromZone : Component
 {
     /// <summary>Raised with an exit that was hidden until now.</summary>

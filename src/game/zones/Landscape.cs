@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
-    const int OddRooms = 2;
+    const int OptionalSideRooms = 2;
 
     /// <summary>The folder with its rooms.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
@@ -16,13 +16,16 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// </summary>
     public string music { get => field ?? folder; init; }
 
-    /// <summary>The only things that are found in a land that is still being built; null for all. And what lies in its cupboards, if not the usual.</summary>
+    /// <summary>The only things that are found in a land that is still being built; null for all.</summary>
     public string[]? only { get; init; }
+    /// <summary>What lies in its furniture; null for the usual.</summary>
     public QuantitativeItemData[]? supplies { get; init; }
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
 
+    // One value for each chapter, the prologue first: how much money and how many findings a zone holds, and factors on the health of its enemies and on the
+    // damage of the master in its last room
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
         Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
@@ -38,8 +41,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         _ => [0.7f, 1.7f, 1.75f, 1.7f, 2.05f],
     };
 
+    /// <summary>Makes the zone of a hero in this landscape.</summary>
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
+    /// <param name="path">how many rooms lead from the first to the last one, at least and at most; the same for side rooms and secret ones</param>
+    /// <param name="moreLatecomers">how many enemies a second wave has beyond the usual number</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null,
         int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
@@ -49,7 +55,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         {
             localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra,
             secretRoomsRange = secret, rooms = rooms,
-            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
+            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OptionalSideRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
@@ -60,18 +66,19 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
                 epicChest = 100 - commonChests - rareChests,
-                itemsOfType = type =>
-                    ItemTable.Found(type switch
-                    {
-                        ChestType.CommonChest => "common",
-                        ChestType.RareChest => "rare",
-                        ChestType.EpicChest => "epic",
-                        _ => "furniture",
-                    }, name, hero)
-                        .Where(IsThere),
+                itemsOfType = type => ItemTable.Found(ListFor(type), name, hero).Where(IsThere),
             },
         };
     });
+
+    /// <summary>The name of the list of items that a kind of chest may hold.</summary>
+    static string ListFor(ChestType type) => type switch
+    {
+        ChestType.CommonChest => "common",
+        ChestType.RareChest => "rare",
+        ChestType.EpicChest => "epic",
+        _ => "furniture",
+    };
 
     /// <summary>
     /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being
@@ -88,11 +95,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
                            select look == null ? it : it.In(look)];
     }
 
-    /// <summary>Finds the first piece of music that has been composed.</summary>
     /// <summary>Makes songs of two pieces each, since one song may be heard for a whole chapter. Each begins with another piece.</summary>
     static AudioClip[] Pair(AudioClip[] pieces) =>
         [.. pieces.Select((it, i) => AudioClip.Join(new[] { it, pieces[(i + 1) % pieces.Length] }.Distinct()))];
 
+    /// <summary>Finds all takes of the first of these pieces of music that exists.</summary>
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);

@@ -27,14 +27,14 @@ public sealed class OpenLand(string sheet)
 
     Sheet.Table<Sprite> Pictures => Sheet.Load("world/" + sheet).Sprites;
 
-    /// <summary>A number in 0..1 that is the same for the same place, every time.</summary>
+    /// <summary>A number from 0 to 1 that is the same for the same place, every time. Another seed gives another number.</summary>
     public static float Chance(Vector2 at, int seed)
     {
         float it = MathF.Sin(at.X * 12.9898f + at.Y * 78.233f + seed * 37.719f) * 43758.547f;
         return it - MathF.Floor(it);
     }
 
-    public void Lie(Room room)
+    public void DrawGround(Room room)
     {
         var conf = room.conf;
         var ground = room.Object.AddChild("Ground");
@@ -43,12 +43,12 @@ public sealed class OpenLand(string sheet)
             for (int x = -around; x < conf.area.width + around; x += 5)
             {
                 Vector2 cell = new(x, y), at = cell + new Vector2(5 * Chance(cell, 4), 3 * Chance(cell, 5));
-                if (Chance(cell, 6) < worn) Hollow(ground, at, Chance(cell, 7) < 0.4f ? "wide" : "small", "grass");
-                else Lay(ground, at, Chance(cell, 9) < 0.5f ? "swell" : "swell2", Rims);
-                if (Chance(cell, 10) < 0.4f) Lay(ground, at + new Vector2(0.8f, 0.3f), Chance(cell, 11) < 0.5f ? "tuft" : "tuft2", Traces);
+                if (Chance(cell, 6) < worn) AddBarePatch(ground, at, Chance(cell, 7) < 0.4f ? "wide" : "small", "grass");
+                else AddPicture(ground, at, Chance(cell, 9) < 0.5f ? "swell" : "swell2", Rims);
+                if (Chance(cell, 10) < 0.4f) AddPicture(ground, at + new Vector2(0.8f, 0.3f), Chance(cell, 11) < 0.5f ? "tuft" : "tuft2", Traces);
             }
         foreach (var it in conf.roomProps)
-            if (hollows.TryGetValue(it.template.Name, out var hollow)) Hollow(ground, it.pos, hollow.Size, hollow.Ground);
+            if (hollows.TryGetValue(it.template.Name, out var hollow)) AddBarePatch(ground, it.pos, hollow.Size, hollow.Ground);
         if (conf.surroundWithFloor) Surround(room, around);
         weather?.Instantiate(parent: room.Object);
         room.Object.AddChild("Sky", at: new(-1, conf.area.height + 2))
@@ -56,7 +56,7 @@ public sealed class OpenLand(string sheet)
     }
 
     /// <summary>Draws a path from a gate to the middle of the room, slightly curved.</summary>
-    public void Tread(Room room, Door door)
+    public void DrawPath(Room room, Door door)
     {
         var from = door.position - room.Position;
         var ground = room.Object.Find("Ground")!;
@@ -70,19 +70,20 @@ public sealed class OpenLand(string sheet)
         for (int i = -5; i <= steps; i++)
         {
             float part = (float)i / steps;
-            Hollow(ground, from + way * part + across * (MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3)), "wide", "path");
+            AddBarePatch(ground, from + way * part + across * (MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3)), "wide", "path");
         }
     }
 
-    void Hollow(SceneObject ground, Vector2 at, string size, string what)
+    void AddBarePatch(SceneObject ground, Vector2 at, string size, string what)
     {
-        int which = 1 + (int)((size == "wide" ? 6 : size == "small" ? 3 : 1) * Chance(at, 2));
-        Lay(ground, at, $"rim_{size}{which}", Rims);
-        Lay(ground, at, $"bank_{size}{which}", Banks);
-        Lay(ground, at, $"{what}_{size}{which}", Ground);
+        int pictures = size switch { "wide" => 6, "small" => 3, _ => 1 };
+        int which = 1 + (int)(pictures * Chance(at, 2));
+        AddPicture(ground, at, $"rim_{size}{which}", Rims);
+        AddPicture(ground, at, $"bank_{size}{which}", Banks);
+        AddPicture(ground, at, $"{what}_{size}{which}", Ground);
     }
 
-    void Lay(SceneObject ground, Vector2 at, string picture, int order)
+    void AddPicture(SceneObject ground, Vector2 at, string picture, int order)
     {
         var it = Pictures[picture];
         ground.AddChild("Patch", PixelHelper.SnapToPixel(at))
@@ -97,18 +98,18 @@ public sealed class OpenLand(string sheet)
     {
         var area = room.conf.area;
         var outside = room.Object.AddChild("Outside");
-        Plant(outside, area, around);
+        AddPlants(outside, area, around);
         Darken(outside, area, around);
         LayFog(outside, area);
     }
 
-    void Plant(SceneObject outside, RoomArea area, int around)
+    void AddPlants(SceneObject outside, RoomArea area, int around)
     {
         for (int y = -around; y <= area.height + around; y += 2)
             for (int x = -around; x <= area.width + around; x += 2)
             {
                 Vector2 cell = new(x, y), at = cell + new Vector2(0.5f + Chance(cell, 21), 0.4f + 0.5f * Chance(cell, 22));
-                float far = Distance(area, at);
+                float far = DistanceToFloor(area, at);
                 string what = beyond[(int)(beyond.Length * Chance(cell, 23))];
                 if (what == "") continue;
                 bool isHigh = Pictures[what].Height > 64;
@@ -140,12 +141,12 @@ public sealed class OpenLand(string sheet)
         {
             Vector2 low = new(-Near - ring), size = new Vector2(area.width, area.height) - 2 * low;
             var colour = dusk with { A = 1 - MathF.Pow(1 - dusk.A, 2 * (ring + Width)) };
-            Veil(low - new Vector2(width), new(size.X + 2 * width, width));
-            Veil(low + new Vector2(-width, size.Y), new(size.X + 2 * width, width));
-            Veil(low - new Vector2(width, 0), new(width, size.Y));
-            Veil(low + new Vector2(size.X, 0), new(width, size.Y));
+            AddShade(low - new Vector2(width), new(size.X + 2 * width, width));
+            AddShade(low + new Vector2(-width, size.Y), new(size.X + 2 * width, width));
+            AddShade(low - new Vector2(width, 0), new(width, size.Y));
+            AddShade(low + new Vector2(size.X, 0), new(width, size.Y));
 
-            void Veil(Vector2 at, Vector2 size) =>
+            void AddShade(Vector2 at, Vector2 size) =>
                 outside.AddChild("Dusk", at)
                     .Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = colour, SortingLayer = Sorting.Effects, Order = -5 });
         }
@@ -157,23 +158,23 @@ public sealed class OpenLand(string sheet)
         const int TilesApart = 5;
         for (int x = 0; x < area.width; x += TilesApart)
         {
-            Lie(new(x, area.height + 2.4f));
-            Lie(new(x, -2.4f));
+            AddFog(new(x, area.height + 2.4f));
+            AddFog(new(x, -2.4f));
         }
         for (int y = 0; y < area.height; y += TilesApart)
         {
-            Lie(new(-3, y));
-            Lie(new(area.width + 3, y));
+            AddFog(new(-3, y));
+            AddFog(new(area.width + 3, y));
         }
 
-        void Lie(Vector2 at) =>
+        void AddFog(Vector2 at) =>
             outside.AddChild("Fog", at)
                 .Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
     }
 
-    static float Distance(RoomArea area, Vector2 at)
+    static float DistanceToFloor(RoomArea area, Vector2 at)
     {
-        float best = 99;
+        float best = float.MaxValue;
         for (int y = 0; y < area.height; y++)
             for (int x = 0; x < area.width; x++)
                 if (area.IsFloor(x, y)) best = MathF.Min(best, Vector2.Distance(at, Vector2.Clamp(at, new(x, y), new(x + 1, y + 1))));
@@ -181,7 +182,7 @@ public sealed class OpenLand(string sheet)
     }
 
     /// <summary>Builds a tile of the fence. A gate that is built there removes it.</summary>
-    public void Fence(RoomArea area, SceneObject piece, int x, int y)
+    public void BuildFence(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));
         if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));

@@ -5,7 +5,8 @@ public sealed class ZoneChestData : ListPoint
 {
     public ChestType type;
 
-    /// <summary>How many of them the zone gets, and what is left of the percentage while they are dealt out.</summary>
+    /// <summary>How many of them the zone gets.</summary>
     public int amount;
+    /// <summary>What is left of their percentage while chests are dealt out.</summary>
     public float procents;
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What a zone is made of: its rooms and how many of them, its monsters, its treasure, its music and its way out.</summary>
 public sealed class ZoneConfig : DataAsset
 {
-    const int SomewhereBelow = 2;
+    const int SomewhereBelow = 2; // the text that stands for a name where a zone has none
 
     /// <summary>The number of the text that is its name.</summary>
     public int localizationZoneName = SomewhereBelow;
@@ -14,8 +14,9 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>Whether it is the hub.</summary>
     public bool isSaveZone;
 
-    /// <summary>The number of the chapter, 0 in the prologue; and the kind of place.</summary>
+    /// <summary>The number of the chapter; 0 in the prologue.</summary>
     public int chapter;
+    /// <summary>The name of its <see cref="Landscape"/>.</summary>
     public string landscape = "";
 
     /// <summary>What each altar gives here.</summary>
@@ -24,7 +25,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>How many rooms at least and at most, both possible.</summary>
     public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
 
-    /// <summary>How many of the side rooms are of layer 0.</summary>
+    /// <summary>How many side rooms it gets that may stand anywhere, which are those of layer 0.</summary>
     public int zeroLayerRooms;
     public RoomConfig[] rooms = [];
 
@@ -48,10 +49,12 @@ public sealed class ZoneConfig : DataAsset
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
 
-    /// <summary>The music that takes over in a fight, and that for the master of the last room; where there is none, it is that of all fights.</summary>
-    public AudioClip[] fights = [], masters = [];
+    /// <summary>The music that takes over in a fight. Where there is none, here or below, that of all lands is heard.</summary>
+    public AudioClip[] fights = [];
+    /// <summary>The music for the master (the boss) of the last room.</summary>
+    public AudioClip[] masters = [];
 
-    /// <summary>Whether all of it is one fight with one song, so no other takes over.</summary>
+    /// <summary>Whether the whole zone is a single fight with one song, so that no other music takes over.</summary>
     public bool isNight;
 
     /// <summary>The way out, in the final room.</summary>

@@ -51,7 +51,8 @@ public sealed partial class ZoneManager
     {
         var place = saved ?? room.playerIniPos;
         var door = saved is { } at ? room.allDoors.MinBy(it => Vector2.DistanceSquared(it.GetPlayerPosition(), at)) : room.GetPlayerSpawnPointDoor();
-        EnterRoom(room, place ?? door?.GetPlayerPosition() ?? room.middle, saved != null || place == null ? door?.GetPlayerDirection() : null);
+        bool isAtDoor = saved != null || place == null; // the room itself may name another place
+        EnterRoom(room, place ?? door?.GetPlayerPosition() ?? room.middle, isAtDoor ? door?.GetPlayerDirection() : null);
         CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
         room.CheckComplete();
         CallChangeRoom();

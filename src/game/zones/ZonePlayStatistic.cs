@@ -37,7 +37,8 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     /// <summary>The text about what leads on from here; 0 if there is nothing to say.</summary>
     int WhatLeadsOn()
     {
-        if (NightNote.Wish() is > 0 and var wish) return wish;
+        int wish = NightNote.Wish();
+        if (wish > 0) return wish;
         if (ZoneManager.instance!.zoneConfig.Id == ZonesManager.getSaveZone?.name) return StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn;
         if (roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last) return 0;
         if (!last.isVisited) return Texts.WayOutIsNotFound;

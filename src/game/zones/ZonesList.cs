@@ -36,7 +36,7 @@ public sealed class ZonesList
     public bool isCompleted => currentChapter >= chaptersAmount;
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
 
-    /// <summary>The chapter that the player is told he is in: a sleeper's night is the last one, though its door leads to a named zone.</summary>
+    /// <summary>The chapter that the player is told he is in. The final fight (a night) is the last one, though its door leads to a named zone.</summary>
     public int toldChapter => isPreCompleted && currentZone is { isNight: true } ? chaptersAmount - 1 : currentChapter;
     public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
 

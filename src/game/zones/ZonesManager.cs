@@ -11,13 +11,13 @@ public static class ZonesManager
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 
-    /// <summary>Finds the zone of a chapter. Who died in the prologue begins it again as chapter -1.</summary>
+    /// <summary>Finds the zone of a chapter; -1 is the prologue.</summary>
     public static ZoneConfigResources? GetZoneOfChapter(int chapter) =>
         chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
 
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
 
-    /// <summary>The chapters of a hero without the sleeper.</summary>
+    /// <summary>The chapters of a hero without the last one, the final fight.</summary>
     public static string[] GetBaseZonesOfHero(HeroType hero)
     {
         var all = GetDatabaseOfHero(hero);

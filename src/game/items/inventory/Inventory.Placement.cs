@@ -7,7 +7,7 @@ public sealed partial class Inventory
     public bool TryAddItem(LocalInventoryItem inventoryItem)
     {
         var data = inventoryItem.data!;
-        if (data is UsableItemData usable && ActsAtOnce(usable)) return true;
+        if (data is UsableItemData usable && TryUseAtOnce(usable)) return true;
         if (data.isStackable) return TryAddStackable(inventoryItem);
         if (!isEqualSlotType(data.slotType, InventorySlotType.None) && equipmentSlots.Find(it => it.isFree && Suits(data, it)) is { } place)
         {
@@ -128,8 +128,8 @@ public sealed partial class Inventory
     /// <param name="hasTwin">the other gun comes into this slot at once</param>
     void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
-        bool isLeft = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
-        var gun = isLeft ? allItems[slot].item?.data as WeaponData : null;
+        bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
+        var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
         DeleteItem(slot);
         if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
     }
@@ -161,11 +161,15 @@ public sealed partial class Inventory
             return true;
         }
         if (isWorn) return false;
-        bool isSwapped = places.Exists(it => CheckIfCanPut(slotInfo, PlaceOf(it)) && slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(it)));
-        if (!isSwapped) return false;
-        inventory.onEquipChange();
-        inventory.RefreshCurrentWeapon();
-        return true;
+        foreach (var place in places)
+        {
+            if (!CheckIfCanPut(slotInfo, PlaceOf(place))) continue;
+            if (!slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(place))) continue;
+            inventory.onEquipChange();
+            inventory.RefreshCurrentWeapon();
+            return true;
+        }
+        return false;
 
         InventorySlotInfo PlaceOf(ItemSlot slot) => new(inventory.GetIndexOf(slot), inventory);
     }
@@ -241,14 +245,18 @@ public sealed partial class Inventory
     {
         if (weaponSlots.Count < 2) return;
         InventorySlotInfo first = new(GetIndexOf(weaponSlots[0]), this), second = new(GetIndexOf(weaponSlots[1]), this);
-        switch (first.slot.isOccupied, second.slot.isOccupied)
+        bool hasFirst = first.slot.isOccupied, hasSecond = second.slot.isOccupied;
+        if (hasFirst && hasSecond)
         {
-            case (true, true) when !TrySwapItems(first.id, second):
+            bool isSwapped = TrySwapItems(first.id, second);
+            if (!isSwapped)
+            {
                 Log.Warning("Weapon swapping failed");
                 return;
-            case (true, false): ResolveItemDrop(first, second); break;
-            case (false, true): ResolveItemDrop(second, first); break;
+            }
         }
+        else if (hasFirst) ResolveItemDrop(first, second);
+        else if (hasSecond) ResolveItemDrop(second, first);
         RefreshCurrentWeapon();
     }
 
@@ -271,7 +279,7 @@ public sealed partial class Inventory
         isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
 
     /// <summary>Runs the effects of an item that is never carried. Returns false for other items.</summary>
-    bool ActsAtOnce(UsableItemData item)
+    bool TryUseAtOnce(UsableItemData item)
     {
         if (item.isUsePickUpGameplayEvents && item.events.Count > 0)
         {

@@ -22,7 +22,7 @@ public sealed class ItemSlot
 
 public enum ItemAdditionalParams { CurrentAmmo }
 
-/// <summary>Names a slot across inventories.</summary>
+/// <summary>A slot, given by its number in an inventory. Items can be moved from one inventory to another.</summary>
 public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
     public ItemSlot slot => inventory.allItems[id];

@@ -43,6 +43,7 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = GetCurrentStorageInventory().getInventoryData;
     }
 
+    /// <summary>Gives the hero the inventory and the storage back that he had when he last left the hub.</summary>
     public static void LoadSaveRoomInventory()
     {
         if (Story is not { } story) return;
@@ -51,16 +52,17 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>
-    /// Adds items that were sent to the storage since then to the stored one. Items that the hero had when he left and lacks now are not added: he gets them
-    /// back with his stored inventory.
+    /// Keeps items that the hero sends to the storage while he is away from the hub, also if he dies: adds them to the storage to which he would return. Items
+    /// that he had when he left the hub are not added, since he would get them back with his inventory.
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
         Inventory kept = new(null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
-            int own = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own; i++) Put(id, kept);
+            int takenAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
+            int added = Count(shelves) - takenAlong - Count(story.storageSaveRoom);
+            for (int i = 0; i < added; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }
@@ -82,7 +84,7 @@ public static class PlayerInventoryManager
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
-            if (saved.amount == 0 || saved.itemId is "" or "Null") continue;
+            if (saved.itemId is "" or "Null") continue;
             for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
         }
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The speaker of the rats, a mini-boss that always enters out of a hole.</summary>
+/// <summary>A large rat, the mini-boss among the rats. It always comes out of a hole.</summary>
 public sealed class BrownJenkin : Rat
 {
     public static new readonly Template Template = new("Enemies/BrownJenkin", it =>

@@ -5,7 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Things of the Detective's story in the catacombs: labels that want their hooks back, a dying man in a drawer, and the Professor behind glass.
+/// Things to use in the Detective's catacombs: a rack for lost labels, a man who asks for a syringe, and the cell of the Professor, who can be freed and
+/// is then one more hero to play.
 /// </summary>
 public static class CatacombsScenes
 {
@@ -16,6 +17,7 @@ public static class CatacombsScenes
         // says how to get rid of a parasite before one hatches
         EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))),
 
+        /// <summary>A rack with three empty hooks. The hero finds the labels on the floor of the room; when they hang there, a chest opens.</summary>
         LabelRack = new("Catacombs/LabelRack", it =>
         {
             it.BeUsable("label_rack", new(1.7f, 0.3f));
@@ -46,6 +48,7 @@ public static class CatacombsScenes
             it.Add(quiet);
         }),
 
+        /// <summary>A man in a drawer who hands out an empty syringe. Whoever brings it back filled gets a testimony.</summary>
         DrawerNine = new("Catacombs/IntactDeadBody", it =>
         {
             it.BeUsable("tray_man", new(1, 1.7f));
@@ -55,7 +58,7 @@ public static class CatacombsScenes
             // first the hero takes an empty syringe here, later he comes back with it filled
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
                 Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
-                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
+                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", flag: "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
             var taken = it.MarkDone(() => man.gameEvent = hint, "DrawerNineSyringe");
@@ -64,6 +67,7 @@ public static class CatacombsScenes
             it.Add(man);
         }),
 
+        /// <summary>The machine that fills the syringe. Enemies come when it is used.</summary>
         ReagentStill = new("Catacombs/ReagentFillMachine", it =>
         {
             it.BeUsable("still", new(1.9f, 0.6f));
@@ -72,7 +76,8 @@ public static class CatacombsScenes
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),
                 dropFilledSyringe = All(Take("Empty Syringe"), Drop(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
-                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
+                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word(ReagentFillMachine.finish).With("Empty Syringe"),
+                    Answer(Texts.LeaveItAlone)),
             };
             it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
             it.Add(still);
@@ -85,6 +90,7 @@ public static class CatacombsScenes
             it.UsedOnce(Line(Texts.ThisRoomPhotographedWithMe));
         }),
 
+        /// <summary>One of the levers beside the Professor's cell. Only one of them opens it.</summary>
         CellLever = new("Catacombs/CellLever", it =>
         {
             it.BeUsable("lever_off", new(0.8f, 0.4f));
@@ -94,6 +100,7 @@ public static class CatacombsScenes
             it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true });
         }),
 
+        /// <summary>The glass cell with the Professor, who joins the heroes once the right lever is pulled.</summary>
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Picture("cell"), SortingLayer = Sorting.Floor, Order = 50 });
@@ -102,7 +109,7 @@ public static class CatacombsScenes
             it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
             ProfessorUnlock cell = new()
             {
-                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7),
+                Shield = AddFigure("Shield", "Idle"), Idle = AddFigure("Idle", "Idle"), Run = AddFigure("Run", "Run"), RunToPoint = new(0, -7),
                 sourceTemplateHash = Cell, shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
@@ -122,9 +129,9 @@ public static class CatacombsScenes
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
             });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = Leave });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = BeEmpty });
 
-            void Leave()
+            void BeEmpty()
             {
                 cell.isUnlock = true;
                 cell.LoseMark();
@@ -142,7 +149,7 @@ public static class CatacombsScenes
                 foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
             }
 
-            SceneObject Tibbet(string name, string clip)
+            SceneObject AddFigure(string name, string clip)
             {
                 var figure = it.AddChild(name);
                 figure.AddStandingSprite();

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the Witch's and the Thief's stories in the catacombs: a debt from 1690, and Mr. Tull at supper.</summary>
+/// <summary>Things in the Witch's and the Thief's catacombs: the bottle of the Debtor, an alchemist, and Mr. Tull, a ghoul who can join the heroes.</summary>
 public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass")
@@ -17,6 +17,7 @@ public static class CatacombsVisitors
     });
 
     public static readonly Template
+        /// <summary>A ghoul who asks for a name on a toe tag. When he has one, he joins the heroes.</summary>
         MrTull = new("Catacombs/MrTull", it =>
         {
             it.AddPerson("ghoulpc");
@@ -43,39 +44,42 @@ public static class CatacombsVisitors
         ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell),
         TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
 
-        /// <summary>A bottle that sends the Debtor companions while he lives. When the fight is over, the hero finds his funnel.</summary>
+        /// <summary>A bottle out of which enemies come to help the Debtor, as long as he lives. After the fight the hero finds his funnel.</summary>
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
-            int friends = 0;
+            int sent = 0;
             bottle.OnSpawnEnemy = () =>
             {
-                friends++;
-                if (friends == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
+                sent++;
+                if (sent == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
             };
-            it.Add(new QuestWaitAction
-            {
-                waitSeconds = 1, isLoop = true,
-                OnWait = () => { if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy(); }
-            });
+            it.Add(new QuestWaitAction { waitSeconds = 1, isLoop = true, OnWait = Send });
             it.Add(bottle);
             it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
             RoomQuietTrigger paid = new();
             paid.gamePlayEvents = [it.MarkDone(() => paid.isUsed = true), Drop(items: "Alchemist's Funnel")];
             it.Add(paid);
+
+            void Send()
+            {
+                if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy();
+            }
         }),
 
+        /// <summary>A wall with a hole for the Debtor's funnel: put in there, it is rewarded.</summary>
         QuestItemWall = new("Catacombs/QuestItemWall", it =>
         {
             it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });
             it.Layer = Layers.Item;
             it.Add(new RoomItem { isQuestObject = true });
-            var shut = it.AddThing("Shut", "label_rack", default, default);
-            var open = it.AddThing("Open", "label_rack_full", default, default);
+            var shut = it.AddThing("Shut", "label_rack", at: default, size: default);
+            var open = it.AddThing("Open", "label_rack_full", at: default, size: default);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
-            request.data.successfulEvents = [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", "w2")];
+            request.data.successfulEvents =
+                [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", flag: "w2")];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
             it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
             it.Add(wall);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Two of the Night Shift, who unload a trolley that never arrives: one carries sacks for as long as he lives, one is dying and says his last words.
+/// Two undead workers who do not fight: one carries sacks for as long as he lives, one is dying and says his last words.
 /// </summary>
 public static class FreightMen
 {
@@ -40,7 +40,13 @@ public static class FreightMen
             DieNPC man = new() { animator = anim, outline = it.Get<SpriteOutline>() };
             man.useEvent = All(it.Says(Texts.ThirteenCrates), Later(3, Do(man.PlayDie)));
             man.dieEvents = [it.MarkDone(man.PlayDie)];
-            man.uDieEvent = () => it.Get<CircleCollider>()!.Enabled = it.Find("HitBox")!.Active = false; // a corpse does not stand in the way
+            man.uDieEvent = StopBlocking;
             it.Add(man);
+
+            void StopBlocking()
+            {
+                it.Get<CircleCollider>()!.Enabled = false;
+                it.Find("HitBox")!.Active = false;
+            }
         });
 }

@@ -9,8 +9,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class LastPost : CutScene
 {
-    const int FirstWords = Texts.IsItElevenYet;
-
     static readonly Vector2[] posts = [new(-3, 0), new(0, 1.6f), new(3, 0)];
 
     public static readonly Template Signal = new("Catacombs/LastPost", it =>
@@ -18,11 +16,11 @@ public sealed class LastPost : CutScene
         it.Add(new RoomItem { isComplex = true });
         var soldier = it.AddChild("Doughboy", at: new(0, -0.6f));
         soldier.AddPerson("doughboy");
-        var words = it.Add(new QuestMessageHelper { messages = [FirstWords, FirstWords + 1], messageAnchor = soldier });
+        var words = it.Add(new QuestMessageHelper { messages = [Texts.IsItElevenYet, Texts.ThreeLampsThatIsTheSignal], messageAnchor = soldier });
         LastPost post = new()
         {
             soldier = soldier.Add<Spirit>(), words = words, quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f }),
-            rumble = it.Add<QuestVibration>(), eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
+            rumble = it.Add<QuestVibration>(), camera = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
         };
         soldier.Active = false;
 
@@ -39,7 +37,7 @@ public sealed class LastPost : CutScene
     QuestMessageHelper words = null!;
     QuestShakeCameraEffect quake = null!;
     QuestVibration rumble = null!;
-    QuestCameraFocusHelper eye = null!;
+    QuestCameraFocusHelper camera = null!;
     GamePlayEvent relieved = null!;
 
     static SceneObject AddLamp(SceneObject it, int index, Vector2 place)
@@ -66,7 +64,7 @@ public sealed class LastPost : CutScene
         quake.Shake();
         rumble.OnVibration();
         soldier.Appear();
-        eye.FocusOnTarget();
+        camera.FocusOnTarget();
         yield return Wait.Seconds(5);
         words.PlayMessages(1);
         yield return Wait.Seconds(3);

@@ -39,8 +39,11 @@ public static class LooseThings
                 {
                     var room = it.GetAbove<Room>()!;
                     float home = wheels.home.X, away = MathF.Abs(it.Position.X - home);
-                    bool isHome = away < 0.5f, isHomeLeft = home < room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
-                    wheels.Roll(new(isHome == isHomeLeft ? 1 : -1, 0), isHome ? RunLength : away);
+                    float middle = room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
+                    bool isHome = away < 0.5f;
+                    int inwards = home < middle ? 1 : -1;
+                    if (isHome) wheels.Roll(new(inwards, 0), RunLength);
+                    else wheels.Roll(new(-inwards, 0), away);
                 }))],
             });
         }),
@@ -48,7 +51,7 @@ public static class LooseThings
         /// <summary>A shelf that falls on the units before it after enough blows.</summary>
         LooseShelf = new("Catacombs/LooseShelf", it => LoosenShelf(it, damage: 12)),
 
-        /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master.</summary>
+        /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master (a boss).</summary>
         JarShelf = new("Catacombs/JarShelf", it =>
         {
             LoosenShelf(it, damage: 35);

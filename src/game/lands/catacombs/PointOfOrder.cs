@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The pulpit in the parliament of the rats. Once they are beaten, the hero can close the session and is paid for it.</summary>
+/// <summary>A pulpit in the hall where the rats hold their parliament. After the fight the hero can close the session there, for a reward.</summary>
 public static class PointOfOrder
 {
     public static readonly Template Template = new("Catacombs/PointOfOrder", it =>

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor behind his shield. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
+/// <summary>The Professor in his cell, behind a shield of glass. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
 public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
 {
     const float FadeTime = 1.2f;
@@ -55,7 +55,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {
-            glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers
+            float flicker = (int)(t * 20) % 3 == 0 ? 0.3f : 1;
+            glass.Colour = new(1, 1, 1, (1 - t) * flicker);
             yield return Wait.Frame;
         }
     }
@@ -95,7 +96,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     }
 }
 
-/// <summary>Draws anew each time which lever in the room is the right one. A wrong one tells on which side to look.</summary>
+/// <summary>Chooses by chance, each time that the zone is loaded, which lever in the room opens the cell. A wrong one tells on which side to look.</summary>
 public sealed class ProfessorUnlockSwitcherHelper : Component
 {
     public GamePlayEvent[] fakeEvents = [], trueEvents = [];

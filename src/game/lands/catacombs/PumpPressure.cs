@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>A pump that lets off steam when it is struck: after a warning, the steam scalds all units on the grates.</summary>
 public sealed class PumpPressure : Component
 {
-    const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6, Reach = 1.3f, PaceFactor = 12;
+    const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6;
+    const float Reach = 1.3f; // tiles from the middle of a grate
+    const float PaceFactor = 12; // times as fast as the pump's wheel turns usually
 
     static readonly EffectContainer[] scald = [EffectWords.Read("Fire 7"), EffectWords.Read("Stun 100~1")], toHero = [EffectWords.Read("Fire 3")];
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>A machine that fills one syringe, which takes a moment.</summary>
 public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCallback
 {
-    const string finish = "Finish";
+    public const string finish = "Finish";
     const float StepTime = 0.75f;
 
     public GamePlayEvent gameEvent = null!, dropFilledSyringe = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A bottle that sends enemies, but only a few at once. When it breaks, they die.</summary>
+/// <summary>A bottle out of which enemies come, but only a few at once. When it breaks, they die.</summary>
 public sealed class SpawnerBottle : Component
 {
     public Template[] enamies = [];

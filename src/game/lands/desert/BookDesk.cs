@@ -4,13 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Man with the Book at his desk, who asks the Witch to sign. After her second No he fights: whenever he has pulled her to his page, the desk writes a
-/// letter of her name. When he is dead the book lies open.
+/// The desk of the Man with the Book, a master (a boss). He asks the Witch, who is the hero here, to sign his book, and fights after her second answer:
+/// whenever he has pulled her near, the desk writes a letter of her name. When he is dead the book lies open, and closing it opens the way out.
 /// </summary>
 public sealed class BookDesk : Component
 {
-    const float HealthSignedFor = 60, MindPerLetter = 5, AnswerPause = 3;
-    const string Name = "WICK";
+    const float HealthSignedFor = 60; // the master has less if the Witch says that she signed
+    const float MindPerLetter = 5;
+    const float ComplaintPause = 3; // seconds
+    const string Name = "WICK"; // the Witch's name
 
     static readonly Colour ink = new(0.9f, 0.5f, 1.1f), voice = new(0.95f, 0.86f, 0.7f);
 
@@ -26,13 +28,13 @@ public sealed class BookDesk : Component
         BookDesk desk = new() { man = man, way = it.AddChild("Way", new(0, 5.6f)) };
         PortalExit.Home.Extend(desk.way);
         desk.way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
-        man.Add(new Struck { OnStruck = _ => desk.Answer() });
+        man.Add(new Struck { OnStruck = _ => desk.Complain() });
 
-        var later = Tale.Answer(Texts.IAmStillThinking);
-        desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
+        var later = Answer(Texts.IAmStillThinking);
+        desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Answer(Texts.No, Do(desk.TurnPage)), later);
         desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice,
-            Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
-            Tale.Answer(Texts.LendMeThePen, ChangeStats("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, HealthSignedFor))), later);
+            Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Fight(Texts.AsYouWishMaam))),
+            Answer(Texts.LendMeThePen, ChangeStats("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Fight(lessHealth: HealthSignedFor))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
         desk.question = asking.Add(new RoomObjectTrigger
@@ -40,9 +42,9 @@ public sealed class BookDesk : Component
             isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))],
         });
 
-        desk.won = it.MarkDone(desk.LieOpen, "BookLeft");
+        desk.won = it.MarkDone(desk.ShowOpenBook, "BookLeft");
         desk.book = AddPlace(it, "Book");
-        var closed = Tale.Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
+        var closed = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
         desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
         desk.book.Active = false;
     });
@@ -67,7 +69,7 @@ public sealed class BookDesk : Component
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
 
-    /// <summary>Removes the master that the plan of the room brings: he comes only after the second No.</summary>
+    /// <summary>Removes the master that the plan of the room brings: he comes only after her second answer.</summary>
     protected override void SwitchedOn()
     {
         foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))
@@ -81,29 +83,30 @@ public sealed class BookDesk : Component
     }
 
     /// <summary>Makes him answer a blow with a line, though not every blow.</summary>
-    void Answer()
+    void Complain()
     {
         if (Time.Now < nextWordAt) return;
-        nextWordAt = Time.Now + AnswerPause;
+        nextWordAt = Time.Now + ComplaintPause;
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 
     static void Say(int text, SceneObject speaker) => GameUIMessages.DisplayUnitText(text, voice, speaker);
 
-    void Rise(int word, float poorer)
+    /// <param name="text">what the master says; 0 for nothing</param>
+    void Fight(int text = 0, float lessHealth = 0)
     {
         if (isFighting || isOver) return;
         isFighting = true;
         question.Open();
         man.Active = false;
         master = (NyarlathotepAvatarBoss)room.AddEnemy(NyarlathotepAvatarBoss.Template, man.Position);
-        master.unitStatsManager.AddStatValue(UnitStat.Health, -poorer);
+        master.unitStatsManager.AddStatValue(UnitStat.Health, -lessHealth);
         master.alwaysSeePlayer = true;
         master.Get<DrawHealthUI>()?.Show();
         master.embrace.OnHeroPulled += Write;
-        master.Get<MasterPhases>()!.OnPhase += Sink;
+        master.Get<MasterPhases>()!.OnPhase += Darken;
         master.OnDie += End;
-        if (word > 0) Say(word, master.Object);
+        if (text > 0) Say(text, master.Object);
         ZoneManager.instance!.AdjustNavMaps();
     }
 
@@ -111,7 +114,7 @@ public sealed class BookDesk : Component
     void Write()
     {
         if (letters == Name.Length) return;
-        GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
+        GameUIMessages.DisplayVFXText(Name[letters].ToString(), ink, Position + new Vector2(0, 1.4f));
         if (letters == 0 && master is { isDead: false } living) Say(Texts.OnlyTheFirstLetterHurts, living.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
@@ -119,7 +122,7 @@ public sealed class BookDesk : Component
     }
 
     /// <summary>Makes the room darker with each phase of the fight.</summary>
-    void Sink(int phase)
+    void Darken(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
         if (master is { isDead: false } living) Say(Texts.ComeToThePage, living.Object);
@@ -132,10 +135,10 @@ public sealed class BookDesk : Component
         Say(Texts.ThenIShallAskYourDaughter, master!.Object);
         Lamp.Ambient = room.AmbientLight;
         won.Run(this);
-        LieOpen();
+        ShowOpenBook();
     }
 
-    void LieOpen()
+    void ShowOpenBook()
     {
         isOver = true;
         man.Active = false;

@@ -41,8 +41,13 @@ public static class CampThings
             DesertProps.PaintedJar.Extend(it);
             QuestRoomItemStateHelper jar = new() { roomItem = it.Get<RoomProperty>()! };
             var coins = Drop(money: 15);
-            jar.OnDestroy = () => { if (RandomHelper.Dice(20)) coins.Run(jar); };
+            jar.OnDestroy = DropCoins;
             it.Add(jar);
+
+            void DropCoins()
+            {
+                if (RandomHelper.Dice(20)) coins.Run(jar);
+            }
         }),
 
         StewPot = new("Desert/StewPot", it =>

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Enemies of a rival expedition, who label what they shoot, and the gong that calls them to tea.</summary>
+/// <summary>Enemies from a rival expedition, and the gong that calls them to tea.</summary>
 public static class DesertEnemies
 {
     const float TeaTime = 6;
@@ -34,11 +34,12 @@ public static class DesertEnemies
         var room = gong.GetAbove<Room>()!;
         var table = gong.Position + new Vector2(-2.4f, -0.7f);
         room.CallEnemies(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
-        UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(2)];
+        int[] words = [Texts.Tea, Texts.MilkFirst];
+        UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(words.Length)];
         for (int i = 0; i < guests.Length; i++)
         {
             var guest = guests[i];
-            int text = Texts.Tea + i;
+            int text = words[i];
             Later(0.5f + 1.8f * i, Do(() =>
             {
                 if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(text, khaki, guest.Object);

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the desert: what two expeditions and one king have left in the sand.</summary>
+/// <summary>Furniture and floor pieces of the camps above the desert's sand, and of the tombs below it.</summary>
 public static class DesertProps
 {
     const string desert = "desert";

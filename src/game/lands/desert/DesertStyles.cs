@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in the desert: white above ground, blue below it.</summary>
+/// <summary>Looks of the rooms in the desert: white sand above ground, blue tombs below it.</summary>
 public static class DesertStyles
 {
     static readonly DoorLooks TombDoors = new("desert/tomb"), CampGates = new("desert/sands");

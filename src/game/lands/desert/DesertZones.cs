@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of the desert, where an expedition has dug up more than it can carry, and the enemies that live there.</summary>
+/// <summary>Zones of the desert, and the enemies that live there.</summary>
 public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A cat with the hero's card in her teeth. She runs from corner to corner round the kings, too fast for the hero, until two reed blinds leave her no way out.
+/// A cat with the hero's invitation card in her teeth. She runs round a row of statues, too fast for the hero, until closed reed blinds leave her no way out.
 /// </summary>
 public sealed class GuestCat : Component
 {
@@ -43,7 +43,7 @@ public sealed class GuestCat : Component
     SpriteRenderer picture = null!;
     ReedBlind[] blinds = [];
     int corner = FirstCorner, goal = FirstCorner;
-    float cornered;
+    float caughtFor;
     bool isCaught;
 
     protected override void FirstFrame()
@@ -61,8 +61,9 @@ public sealed class GuestCat : Component
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (goal != corner) Run();
         else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
-        cornered = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance ? cornered + Time.Delta : 0;
-        if (cornered < CatchTime) return;
+        bool isWithinReach = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
+        caughtFor = isWithinReach ? caughtFor + Time.Delta : 0;
+        if (caughtFor < CatchTime) return;
         isCaught = true;
         Sleep();
         OnCaught();
@@ -91,7 +92,7 @@ public sealed class GuestCat : Component
     void Flee(Vector2 from)
     {
         float best = Vector2.Distance(from, puss.Position) + 0.3f;
-        foreach (int step in (int[])[1, round.Length - 1])
+        foreach (int step in (int[])[1, round.Length - 1]) // to the next corner, or to the one before
         {
             int next = (corner + step) % round.Length;
             var place = Position + round[next];

@@ -3,7 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A fresh wall with Dot Malloy behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
+/// <summary>
+/// A fresh wall behind which Dot Malloy, the Thief, waits to be freed and to join the heroes. The first use starts a talk; later ones ask for the tool that
+/// opens the wall.
+/// </summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
@@ -40,7 +43,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 
     public static readonly Template Template = new("Desert/Immured", it =>
     {
-        Immured wall = new() { closeState = Brick(it, "desert/fresh_wall"), openState = Brick(it, "desert/broken_wall") };
+        Immured wall = new() { closeState = AddWall(it, "desert/fresh_wall"), openState = AddWall(it, "desert/broken_wall") };
         wall.openState.Active = false;
         it.Add(new BoxCollider { Size = new(2.4f, 1.6f), Offset = new(0, 0.2f), IsTrigger = true });
         it.Add(new SpriteOutline { source = wall.closeState.Get<SpriteRenderer>() });
@@ -79,7 +82,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         };
         it.Add(wall);
 
-        // if she was freed in an earlier run, she has left a chest
+        // if she was freed in an earlier run, the wall is open, and she has left a chest
         var receipt = Chest.Rare.Instantiate(new(1.7f, -0.3f), parent: it);
         receipt.Active = false;
         it.Add(new EnterToRoomEventTrigger
@@ -94,7 +97,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         });
     });
 
-    static SceneObject Brick(SceneObject it, string picture)
+    static SceneObject AddWall(SceneObject it, string picture)
     {
         var wall = it.AddChild("Wall", new(0, 0.9f));
         wall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(picture), SortingLayer = Sorting.Walls, Order = 5 });
@@ -112,7 +115,9 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         {
             timeOut = 4, OnEnter = () =>
             {
-                if (!wall.isOpen && next < barks.Length) it.Says(barks[next++]).Run();
+                if (wall.isOpen || next == barks.Length) return;
+                it.Says(barks[next]).Run();
+                next++;
             },
         });
     }

@@ -2,7 +2,7 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>Mr. Haddad, who sells light by the hour below the sand.</summary>
+/// <summary>Mr. Haddad, a shopkeeper in the tombs below the desert.</summary>
 public static class MrHaddad
 {
     public static readonly Template Template = Sellers.Make("HaddadSeller", "haddad", Stock, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when the hero pulls it or she runs into the shelf. With each
-/// phase one end of the ceiling gives way, and the sand there slows all units.
+/// The library where the Previous Tenant is fought, a serpent and a master (a boss). Each shelf hangs on one peg, and falls on her when the hero pulls it or
+/// she runs into the shelf. With each phase one end of the ceiling gives way, and the sand there slows all units.
 /// </summary>
 public sealed class NestLibrary : Component
 {
@@ -64,8 +64,12 @@ public sealed class NestLibrary : Component
     static void Rise(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/page_turn", master.Position);
-        Later(1, Sound("effects/rattle"), Do(() => { if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage"); }))
-            .Run(master);
+        Later(1, Sound("effects/rattle"), Do(Threaten)).Run(master);
+
+        void Threaten()
+        {
+            if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage");
+        }
     }
 
     /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>

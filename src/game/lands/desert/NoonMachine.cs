@@ -46,7 +46,7 @@ public sealed class NoonBeam : Component
     Line line = null!;
     SceneObject spot = null!;
     HeatLock? goal;
-    float warm;
+    float warmFor;
 
     protected override void Wake()
     {
@@ -79,8 +79,8 @@ public sealed class NoonBeam : Component
             way = mirror.way;
             last = mirror;
         }
-        warm = isWarming ? warm + Time.Delta : 0;
-        if (goal is { isOpen: false } && warm >= MeltTime) goal.Melt();
+        warmFor = isWarming ? warmFor + Time.Delta : 0;
+        if (goal is { isOpen: false } && warmFor >= MeltTime) goal.Melt();
     }
 
     /// <summary>Follows the beam to the next mirror, or to whatever else stops it.</summary>
@@ -90,10 +90,9 @@ public sealed class NoonBeam : Component
         for (int i = 0; i < count; i++)
         {
             var hit = met[i];
-            if (hit.Collider.IsTrigger || hit.Object == last?.Object
-                || hit.Object.GetAbove<RoomItem>() is { isLower: true } && hit.Object.Get<TurningMirror>() == null)
-                continue;
+            if (hit.Collider.IsTrigger || hit.Object == last?.Object) continue;
             if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, false);
+            if (hit.Object.GetAbove<RoomItem>() is { isLower: true }) continue; // the beam passes over low things
             return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
         }
         return (from + way * LongestWay, null, false);
@@ -131,7 +130,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, ISavedThing
         get => [quarter.ToString()];
         set
         {
-            if (value is [var text] && int.TryParse(text, out int number)) quarter = number & 3;
+            if (value is [var text] && int.TryParse(text, out int number)) quarter = number & 3; // always a valid index, even from a damaged save
         }
     }
 

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The rooms of the Black Pharaoh, who runs away when the hero comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him.
-/// The sun in his window rises in the second phase and goes out in the third.
+/// The rooms of the Black Pharaoh, a master (a boss) who runs away when the hero comes near. A closed reed blind stops him and his spells, so two blinds and a
+/// corner hold him. The sun in his window rises in the second phase and goes out in the third.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
@@ -40,10 +40,10 @@ public sealed class PharaohAtHome : Component
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [question] });
         });
 
-    /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, so that the guest looks out between them.</summary>
+    /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, drawn over the hero who sits between them.</summary>
     static SceneObject AddFront(SceneObject it)
     {
-        const int Awning = 25, Cushions = 48;
+        const int Awning = 25, Cushions = 48; // rows of the picture: the awning's last, the cushions' first
         var whole = it.Get<SpriteRenderer>()!.Sprite!;
         var front = it.AddChild("Front");
         foreach (var part in (Sprite[])[whole with { Height = Awning },
@@ -77,7 +77,7 @@ public sealed class PharaohAtHome : Component
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
         view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
-        pharaoh?.Get<MasterPhases>()!.OnPhase += Rise;
+        pharaoh?.Get<MasterPhases>()!.OnPhase += MoveSun;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
     }
 
@@ -98,17 +98,18 @@ public sealed class PharaohAtHome : Component
             greetingFor += Time.Delta;
             if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
         }
-        else if (greetingFor < LongestGreeting)
+        else if (greetingFor < LongestGreeting) // the fight begins: he need not stand any longer
         {
             greetingFor = LongestGreeting;
             Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // after each spell he bows
+        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
         hasCast = isCasting;
     }
 
-    void Rise(int phase)
+    /// <summary>Lets the sun in the window rise in the second phase, and go out in the third.</summary>
+    void MoveSun(int phase)
     {
         if (sun == null || view == null) return;
         bool isUp = phase == 1;

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>A blind of reeds between two posts. When the hero pulls its cord it closes for ten seconds, and stops feet and shots.</summary>
 public sealed class ReedBlind : Component, IInteractiveItem
 {
-    const float ClosedTime = 10, Width = 2.9f, FallTime = 0.18f;
+    const float ClosedTime = 10, FallTime = 0.18f, FlashTime = 0.2f;
+    const float Width = 2.9f;
+    const int Flashes = 6;
 
     public static readonly Template Template = new("Desert/ReedBlind", it =>
     {
@@ -31,7 +33,8 @@ public sealed class ReedBlind : Component, IInteractiveItem
     /// <summary>Tells whether it is down and in the way from one place to the other.</summary>
     public bool IsBetween(Vector2 from, Vector2 to)
     {
-        if (!isDown || (from.Y - Position.Y) * (to.Y - Position.Y) > 0 || from.Y == to.Y) return false;
+        bool isOnOneSide = (from.Y - Position.Y) * (to.Y - Position.Y) > 0;
+        if (!isDown || isOnOneSide || from.Y == to.Y) return false;
         float x = from.X + (to.X - from.X) * (Position.Y - from.Y) / (to.Y - from.Y);
         return MathF.Abs(x - Position.X) <= Width / 2 + 0.1f;
     }
@@ -50,25 +53,25 @@ public sealed class ReedBlind : Component, IInteractiveItem
         up = picture.Sprite!;
     }
 
-    protected override void SwitchedOff() => Set(false);
+    protected override void SwitchedOff() => SetDown(false);
 
     IEnumerator<Wait> Hang()
     {
         SoundManager.PlayAt("effects/rope", Position);
-        Set(true);
+        SetDown(true);
         yield return Wait.Seconds(FallTime);
         SoundManager.PlayAt("effects/hit_wood", Position, 0.5f);
-        yield return Wait.Seconds(ClosedTime - 1.2f);
-        for (int i = 0; i < 6; i++) // it flashes before it goes up
+        yield return Wait.Seconds(ClosedTime - Flashes * FlashTime);
+        for (int i = 0; i < Flashes; i++) // it flashes before it goes up
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;
-            yield return Wait.Seconds(0.2f);
+            yield return Wait.Seconds(FlashTime);
         }
         SoundManager.PlayAt("effects/rope", Position, 0.6f);
-        Set(false);
+        SetDown(false);
     }
 
-    void Set(bool isHanging)
+    void SetDown(bool isHanging)
     {
         if (isHanging == isDown) return;
         cloth.Active = isHanging;

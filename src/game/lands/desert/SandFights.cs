@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Dangers of the first fights in the desert: sand that listens to steps, wind that blinds, and light that holds back needles.</summary>
+/// <summary>Dangers of the first fights in the desert: sand out of which enemies rise, wind that blinds, and needles in the floor.</summary>
 public static class SandFights
 {
     public static readonly Template
@@ -38,7 +38,7 @@ public static class SandFights
         });
 }
 
-/// <summary>A patch of sun that walks to and fro. Where it is, the needles stay in the floor.</summary>
+/// <summary>A patch of sunlight that moves to and fro. Needle traps in it do not work.</summary>
 public sealed class WalkingLight : Component
 {
     const float WalkLength = 3.2f, WalkTime = 9;

@@ -118,12 +118,12 @@ public sealed class Sandglass : Component
     protected override void PhysicsStep()
     {
         if (!isRunning || time < TurnTime) return;
-        if (PlayerManager.instancePlayer is { isDead: false } hero && !hero.IsInvulnerable()) Draw(hero);
+        if (PlayerManager.instancePlayer is { isDead: false } hero && !hero.IsInvulnerable()) PullIn(hero);
         foreach (var it in room.enemyList)
-            if (!it.isDead && it is not Golem) Draw(it);
+            if (!it.isDead && it is not Golem) PullIn(it);
     }
 
-    void Draw(Unit unit)
+    void PullIn(Unit unit)
     {
         var way = Position - unit.Position;
         if (way.Length() is < Nearest or > Farthest || unit.Get<Body>() is not { IsKinematic: false } body || IsHeld(unit, way)) return;

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Sand that listens to feet: while a fight lasts, an enemy rises beside the hero when he has stood on it for too long. It does not hear steps on boards.
+/// Sand that feels steps: while a fight lasts, an enemy rises beside the hero when he has stood on it for too long. It does not hear steps on boards.
 /// </summary>
 public sealed class SoundingSand : Component
 {
@@ -30,6 +30,7 @@ public sealed class SoundingSand : Component
         if (sinceListened < ListenTime) return;
         sinceListened = 0;
         risen++;
+        // in one of eight directions
         var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, RiseDistance);
         StartRoutine(Rise(room.IsPointWithinRoom(side) ? side : hero.Position));
     }
@@ -61,8 +62,6 @@ public sealed class SandInTheAir : Component
 {
     const float MostAlpha = 0.7f, FadeTime = 0.6f;
 
-    static readonly Colour dust = Colour.White;
-
     public Drift wind = null!;
     public SpriteRenderer veil = null!;
 
@@ -76,6 +75,6 @@ public sealed class SandInTheAir : Component
         if (room.isLiveMonsters) wind.Activate();
         else wind.Deactivate();
         density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / FadeTime, 0, 1);
-        veil.Colour = dust with { A = MostAlpha * density };
+        veil.Colour = Colour.White with { A = MostAlpha * density };
     }
 }

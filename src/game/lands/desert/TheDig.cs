@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A man who digs here and fills there, and does not know what for. Once the hero has told him, he is gone at the next visit.</summary>
+/// <summary>A man with a spade who has lost his theodolite. Once the hero has given it back, he is gone at the next visit, and his spade is left.</summary>
 public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 {
     const string End = "End";
@@ -78,7 +78,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         man.Add(new Struck { OnStruck = _ => digger.Complain() });
 
         AnswerItem carryOn = Answer(Texts.CarryOn);
-        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", "p1")).Word(End);
+        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", flag: "p1")).Word(End);
         var yours = Answer(Texts.IsThisYours, Talk(Texts.ManWithASpade, "archeaologist", Texts.MyTheodolite, notebook)).With("Brass Theodolite");
         digger.dialogue = Talk(Texts.ManWithASpade, "archeaologist", Texts.GoodMorning, yours,
             Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);

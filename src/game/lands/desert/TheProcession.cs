@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The hero touches a stone, three kings walk down their avenue into a wall, and when he knocks there three times the kitchen answers.</summary>
+/// <summary>A small quest: the hero touches a stone, three kings walk along the room into a wall, and there he can knock until he is answered.</summary>
 public static class TheProcession
 {
     public static readonly Template
@@ -14,7 +14,7 @@ public static class TheProcession
                 monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
                 enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0,
             }, new("creatures/footlessking"));
-            it.Speaks(default, [], [], []); // the kings call nothing out
+            it.Speaks(default, [], [], []); // the kings say nothing
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
@@ -33,7 +33,7 @@ public static class TheProcession
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
             var open = kitchen.MarkDone(door.ShowHatch, "KitchenHatch");
             GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
-                Register("The Pharaoh's Visiting Card", "t3"), tray);
+                Register("The Pharaoh's Visiting Card", flag: "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
             var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
             var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f))))

@@ -125,7 +125,7 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
     }
 }
 
-/// <summary>The worm goes down and follows the hero there, faster than above. Only the floor tells where it is.</summary>
+/// <summary>The worm goes down and follows the hero there, faster than above. Only the movement of the floor shows where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
     protected override float Pace => 1.6f;

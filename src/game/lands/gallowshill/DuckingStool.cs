@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class DuckingStool : Component, IInteractiveItem
 {
     const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5;
-    const int ArmWays = 24;
+    const int ArmPictures = 24;
 
     static Sprite Resting => StoryThings.Picture("colony/ducking_stool");
     static Sprite Post => StoryThings.Picture("colony/ducking_post");
@@ -40,7 +40,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
         yield return Wait.During(TurnTime, t =>
         {
             float part = t * t;
-            arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(part * ArmWays) % ArmWays}");
+            arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(part * ArmPictures) % ArmPictures}");
             var way = AngleHelper.DegreeToVector(360 * part);
             for (float far = 1; far <= ArmLength; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
         });

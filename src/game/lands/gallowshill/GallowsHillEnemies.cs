@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Enemies of Gallows Hill: neighbours who have come to see the Witch hanged.</summary>
+/// <summary>Enemies of Gallows Hill: the Witch's neighbours, who want to see her hanged.</summary>
 public static class GallowsHillEnemies
 {
     static readonly Colour Plain = new(1, 0.88f, 0.66f);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What Prudence Wick finds on her last evening, and what she says about it.</summary>
+/// <summary>What Prudence Wick, the Witch, can read and use in her prologue, and what she says about it.</summary>
 public static class GallowsHillLines
 {
     public static readonly Template[]
@@ -15,9 +15,9 @@ public static class GallowsHillLines
             ("FourRopes", Texts.FourRopes))];
 
     public static readonly Template
-        Warrant = Read("Warrant", GallowsHillProps.Warrant,
+        Warrant = OnWall("Warrant", GallowsHillProps.Warrant, isOnMap: true,
             it => it.Asks(Talk(Texts.Warrant, "", Texts.PrudenceWickWidowCandle, Answer(Texts.TheyCanSpellItThen).Ends()))),
-        BarredWindow = Read("BarredWindow", GallowsHillProps.BarredWindow, it =>
+        BarredWindow = OnWall("BarredWindow", GallowsHillProps.BarredWindow, isOnMap: false, it =>
         {
             it.UsedOnce(Line(Texts.TheyHaveAllCome));
             it.EnteredOnce(Help(HelpPage.Walking));
@@ -76,12 +76,13 @@ public static class GallowsHillLines
                 Answer(Texts.GoodNightConstance, Sound("effects/heal"), ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
         });
 
-    static Template Read(string name, Template hung, Action<SceneObject> story) => new("GallowsHill/" + name, it =>
+    /// <summary>Makes a thing on a wall one that can be used.</summary>
+    static Template OnWall(string name, Template hung, bool isOnMap, Action<SceneObject> story) => new("GallowsHill/" + name, it =>
     {
         hung.Extend(it);
         it.Add(new BoxCollider { Size = new(1.2f, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
         it.Add<SpriteOutline>();
-        it.Add(new RoomItem { isQuestObject = name == "Warrant" });
+        it.Add(new RoomItem { isQuestObject = isOnMap });
         story(it);
     });
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Scenes on Gallows Hill: a key in a candle, nets, a trial, a ducking stool, rye to hide in, and windows that go dark.</summary>
+/// <summary>Scenes and things to use on Gallows Hill, where the Witch's prologue takes place: a candle with a key in it, a trial, rye to hide in.</summary>
 public static class GallowsHillScenes
 {
     public static readonly Template
@@ -22,6 +22,7 @@ public static class GallowsHillScenes
             lockedDoor.UsedOnce(Sound("effects/touch_wood"), Line(Texts.LockIsMyBrotherInLaws));
         }),
 
+        /// <summary>A net full of hay that falls on enemies when its rope is cut.</summary>
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()
         {
             rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)),

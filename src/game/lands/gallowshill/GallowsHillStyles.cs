@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms on Gallows Hill: stubble and rails outdoors, scrubbed boards within.</summary>
+/// <summary>Looks of the rooms on Gallows Hill: fields with fences outdoors, scrubbed boards indoors.</summary>
 public static class GallowsHillStyles
 {
     static readonly DoorLooks FieldGates = new("colony/rails");

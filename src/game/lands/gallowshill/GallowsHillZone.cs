@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of Gallows Hill in 1692, and the enemies that live there.</summary>
+/// <summary>The zone of Gallows Hill in 1692, the Witch's prologue, and the enemies that live there.</summary>
 public static class GallowsHillZone
 {
     /// <summary>The only items that are found here: those that fit the year 1692.</summary>
@@ -22,5 +22,5 @@ public static class GallowsHillZone
     };
 
     public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6),
-        extra: (3, 3), secret: (1, 1), "Graveyard_Witch_prolog");
+        extra: (3, 3), secret: (1, 1), zoneName: "Graveyard_Witch_prolog");
 }

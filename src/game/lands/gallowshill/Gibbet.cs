@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the magistrate is fought, who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily while he reads.
-/// When he is dead the Man with the Book appears.
+/// The place where the magistrate is fought, a master (a boss) who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily
+/// while he reads. When he is dead the Man with the Book appears.
 /// </summary>
 public static class Gibbet
 {
@@ -26,7 +26,7 @@ public static class Gibbet
             it.Add<RopePost>();
         }),
 
-        /// <summary>Four women who sit in front and knit.</summary>
+        /// <summary>Four women who sit before the gibbet and knit.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
             for (int i = 0; i < 4; i++)
@@ -42,7 +42,7 @@ public static class Gibbet
             it.Add(new Knitters { needles = needles, remark = it.FirstTime("DroppedStitch", it.Says(Texts.IveDroppedAStitch)) });
         }),
 
-        /// <summary>The Man with the Book, who appears after the fight and offers her the pen. No answer signs; all of them open the way home.</summary>
+        /// <summary>The Man with the Book, who asks the Witch to sign it after the fight. She never does, and all answers open the way home.</summary>
         ManWithBook = new("GallowsHill/ManWithBook", it =>
         {
             var man = it.AddChild("Man");
@@ -59,10 +59,10 @@ public static class Gibbet
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
             var bye = Answer(Texts.IllThinkAboutIt,
-                Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();
+                Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => OpenWayHome(it))))).Ends();
             man.Asks(Talk(Texts.ManWithABook, "manwithbook", Texts.ThatWasVeryWellDone,
                 Answer(Texts.WhatDoesItSay, Talk(Texts.ManWithABook, "manwithbook", Texts.ItSaysYesInYourHand, bye)), bye));
-            man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
+            man.Get<QuestStatusHelper>()!.OnActivate += () => OpenWayHome(it);
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
             {
@@ -93,7 +93,7 @@ public static class Gibbet
         }
     }
 
-    static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
+    static void OpenWayHome(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
 
 /// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
@@ -112,7 +112,7 @@ public sealed class TurnsAPage : Component
     }
 }
 
-/// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much harm.</summary>
+/// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much damage.</summary>
 public sealed class RopePost : Unit, ISavedThing
 {
     const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
@@ -144,7 +144,7 @@ public sealed class RopePost : Unit, ISavedThing
         SoundManager.PlayAt("effects/rope_cut", Position);
         judge.Position -= new Vector2(0, LoweredPerRope);
         judge.CutRope();
-        Steady(judge);
+        UpdateResistance(judge);
         Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
     }
 
@@ -157,11 +157,11 @@ public sealed class RopePost : Unit, ISavedThing
     protected override void FirstFrame()
     {
         magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
-        if (magistrate is { isDead: false } judge) Steady(judge);
+        if (magistrate is { isDead: false } judge) UpdateResistance(judge);
     }
 
     /// <summary>Sets how much of a hit the magistrate resists: more for each rope that still holds.</summary>
-    void Steady(Beelzebeth judge) =>
+    void UpdateResistance(Beelzebeth judge) =>
         judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 
     /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>

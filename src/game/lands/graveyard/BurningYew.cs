@@ -17,12 +17,12 @@ public sealed class BurningYew : Unit, ISavedThing
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (damage.type == DamageType.Fire) Light();
+        if (damage.type == DamageType.Fire) Ignite();
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (effect.GetEffectVisualType() == EffectVisualType.Fire) Light();
+        if (effect.GetEffectVisualType() == EffectVisualType.Fire) Ignite();
     }
 
     protected override void Wake() => type = UnitType.Item;
@@ -32,7 +32,7 @@ public sealed class BurningYew : Unit, ISavedThing
         if (isStump) BeStump();
     }
 
-    void Light()
+    void Ignite()
     {
         if (isAlight || isStump) return;
         isAlight = true;

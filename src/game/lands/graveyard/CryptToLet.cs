@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The Crypt to Let. First come visitors, who attack. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.</summary>
+/// <summary>
+/// A locked crypt. First, enemies come to view it. After the fight a voice behind its door asks the Witch who sent her, and Mr. Tull, the Ghoul, who he is.
+/// </summary>
 public static class CryptToLet
 {
     public static readonly Template
@@ -22,17 +24,18 @@ public static class CryptToLet
             var ledger = it.MarkDone(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
-                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
+                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", flag: "w1")).Word("Finish")));
             GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
-                known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+                withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             var opened = it.MarkDone(crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
+            // the right answer is only offered once candles burn on the three scrubbed stones
             var question = shut;
-            it.WhenSwitched(ScrubbedStone.Candles, () => question = known);
+            it.WhenSwitched(ScrubbedStone.Candles, () => question = withSisters);
             crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
             it.Add(crypt);
         }),
@@ -56,23 +59,23 @@ public static class CryptToLet
             it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });
         });
 
-    /// <summary>Dead whom Mr. Tull may take along: his answer in the dialog, and the item that he gets, which changes the way he fights.</summary>
+    /// <summary>The dead of whom Mr. Tull may take one along: the answer that chooses him, and the item for that, which changes the way Tull fights.</summary>
     static readonly (int Words, string Guest)[] Forgotten =
         [(Texts.MrFinchNeverTired, "Stationmasters Watch"), (Texts.MissDupreeQuick, "Dancers Slipper"), (Texts.JudgeHarrowALongArm, "Judges Spectacles")];
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>Lets the ghoul out who lives in the crypt. When he is dead, Mr. Tull may take one of the others along, and finds his headstone.</summary>
+    /// <summary>Lets out the ghoul who lives in the crypt. After his death, Mr. Tull may take one of the forgotten dead along, and finds a headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        var left = TakeIn(it, All(opened, Register("His Own Headstone", "g1", after: 2)));
+        var left = OfferCompanion(it, All(opened, Register("His Own Headstone", flag: "g1", after: 2)));
         lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 
     /// <summary>Asks which of the forgotten Mr. Tull takes along, without those whom he has already. Then runs the other event.</summary>
-    static GamePlayEvent TakeIn(SceneObject it, GamePlayEvent then) => Do(() =>
+    static GamePlayEvent OfferCompanion(SceneObject it, GamePlayEvent then) => Do(() =>
     {
         var carried = PlayerManager.instancePlayer!.inventory.allItems.Select(slot => slot.item?.data?.Id);
         AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(0, one.Guest), then))];

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parish at its feast in the snow, with a place laid for somebody forgotten. The right answer ends it well; a wrong one or a blow starts a fight, which
-/// leaves a ring that opens the way on.
+/// A feast in the snow, whose guests ask the hero who is missing at the table. After the right answer they fall asleep and the gate opens; a wrong one or a
+/// blow starts a fight, which leaves a ring that opens the gate.
 /// </summary>
 public static class Feast
 {
@@ -19,7 +19,7 @@ public static class Feast
             AddGuest(it, GraveyardEnemies.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 
-        /// <summary>One of those who stand around the great fire.</summary>
+        /// <summary>One of the guests who stand around the great fire.</summary>
         Singer = new("Graveyard/Singer", it => AddGuest(it, GraveyardEnemies.CarolSinger, new(1.35f, -0.5f), isMirrored: true)),
 
         /// <summary>The long table, with a toastmaster who asks the hero who is missing.</summary>
@@ -120,17 +120,17 @@ public static class Feast
     }
 }
 
-/// <summary>The song of the guests on the lawn, which lacks a line. The right one is rewarded; any other is sung from then on.</summary>
+/// <summary>The song of the guests on the lawn, which lacks a line. The right line is rewarded; any other is sung from then on.</summary>
 public sealed class Carol : Component, ISavedThing
 {
-    const float PauseTime = 4.5f;
+    const float LineTime = 4.5f;
 
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
     public int verse;
 
     int line;
-    float time = 2;
+    float untilNextLine = 2; // seconds
 
     public string[] savedState
     {
@@ -141,9 +141,9 @@ public sealed class Carol : Component, ISavedThing
     /// <summary>Lets the guests sing the song in turn, line by line, except in a fight.</summary>
     protected override void Frame()
     {
-        time -= Time.Delta;
-        if (time > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
-        time = PauseTime;
+        untilNextLine -= Time.Delta;
+        if (untilNextLine > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
+        untilNextLine = LineTime;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
         int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];

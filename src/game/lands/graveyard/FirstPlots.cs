@@ -9,13 +9,13 @@ public static class FirstPlots
     const float RowHeight = 0.5f;
 
     public static readonly Template
-        /// <summary>A bell rope: the number of strokes decides which enemies come for the rest of the night.</summary>
+        /// <summary>A bell rope: the number of strokes decides which enemies come from then on in this zone.</summary>
         BellRope = new("Graveyard/BellRope", it =>
         {
             it.BeSpot();
             var stroke = Sound("effects/grave_bell");
-            AnswerItem Ring(int text, string company, params float[] later) =>
-                Answer(text, [ChangeEnemies(company), stroke, .. later.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
+            AnswerItem Ring(int text, string enemies, params float[] moreStrokes) =>
+                Answer(text, [ChangeEnemies(enemies), stroke, .. moreStrokes.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
             it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Answer(Texts.LetItHang), Ring(Texts.RingOnce, "Up Before the Bell"),
                 Ring(Texts.RingTwice, "Mourners", 0.6f),
                 Ring(Texts.RingThreeTimes, "Guests", 0.6f, 1.2f)));
@@ -28,12 +28,14 @@ public static class FirstPlots
         }),
         PotterBell = new("Graveyard/PottersBell", it => AddBell(it, isOnce: true)),
 
+        /// <summary>A row of graves out of which enemies rise.</summary>
         Row = new("Graveyard/DeadRow", it =>
         {
             foreach (int side in (int[])[-1, 1]) it.Add(new BoxCollider { Size = new(7, RowHeight), Offset = new(side * 5.2f, -0.05f), IsTrigger = true });
             it.Add<DeadRow>();
         }),
 
+        /// <summary>An angel that drops its urn on the hero when he passes.</summary>
         UrnAngel = new("Graveyard/UrnAngel", it =>
         {
             GraveyardProps.UrnAngel.Shadowed().Extend(it);
@@ -43,7 +45,7 @@ public static class FirstPlots
             trap.effects = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")];
         }),
 
-        /// <summary>The angel that drops no urn. It can be told from the others by its missing shadow.</summary>
+        /// <summary>An angel that drops no urn. Unlike the others it has no shadow.</summary>
         ShadowlessAngel = new("Graveyard/ShadowlessAngel", it =>
         {
             it.BeUsable(GraveyardProps.UrnAngel);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The altar on which the Witch lies, and all that the scene of her awakening needs.</summary>
+/// <summary>The altar on which the Witch lies until her guard, the Night Hunter, is dead, and all that the scene of her awakening needs.</summary>
 public static class GallowsAltar
 {
     public static readonly Template
@@ -19,6 +19,7 @@ public static class GallowsAltar
             steps.Active = false;
         }),
 
+        /// <summary>The shadow of the Night Hunter. He comes back when the hero steps under it.</summary>
         Shadow = new("Graveyard/WitchUnlockReturn", it =>
         {
             it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
@@ -38,9 +39,10 @@ public static class GallowsAltar
             feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
 
             var free = Answer(Texts.YouAreFreeToGoMaam).Word("Unlock");
+            // each time that the hero only stares, she says one of these and waits again
+            int[] retorts = [Texts.IWasHangedInThisApron, Texts.DoNotGapeSir, Texts.YouHaveShotMyJailer, Texts.WhatYearIsIt, Texts.VeryUglyHat];
             var gape = Answer(Texts.Maam);
-            gape.gameEvents = [Any([.. Enumerable.Range(Texts.IWasHangedInThisApron, 5)
-                .Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
+            gape.gameEvents = [Any([.. retorts.Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
             WitchUnlock witch = new()
             {
                 dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A bell at a grave. Used or struck, it makes all undead near it turn to it and wait.</summary>
 public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
 {
-    const float Reach = 5, WaitTime = 3, RestTime = 12;
+    const float Reach = 5, WaitTime = 3, RestTime = 12, SpreadTime = 0.5f, FadeTime = 1.5f;
 
     static readonly Colour Sounding = new(0.75f, 0.85f, 1.2f);
 
@@ -19,7 +19,10 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
     public string[] savedState
     {
         get => isOnce && double.IsPositiveInfinity(restsUntil) ? ["rung"] : [];
-        set => restsUntil = value is ["rung"] ? double.PositiveInfinity : restsUntil;
+        set
+        {
+            if (value is ["rung"]) restsUntil = double.PositiveInfinity;
+        }
     }
 
     static bool IsUndead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
@@ -48,9 +51,9 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
     /// <summary>Shows a ring that spreads as far as the bell is heard.</summary>
     protected override void Frame()
     {
-        float part = (float)(Time.Now - rungAt) / 0.5f;
-        if (part > 3) return;
-        ripple.Object.LocalScale = new(Reach * MathF.Sqrt(Math.Min(1, part)));
-        ripple.Colour = Sounding with { A = Math.Clamp(1 - part / 3, 0, 1) };
+        float time = (float)(Time.Now - rungAt);
+        if (time > FadeTime) return;
+        ripple.Object.LocalScale = new(Reach * MathF.Sqrt(Math.Min(1, time / SpreadTime)));
+        ripple.Colour = Sounding with { A = Math.Clamp(1 - time / FadeTime, 0, 1) };
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The guests of the feast in the snow, who turn into enemies at a wrong word.</summary>
+/// <summary>The guests of the feast in the snow, who turn into enemies after a wrong answer.</summary>
 public static class GraveyardEnemies
 {
     static readonly Colour Sunday = new(0.86f, 0.9f, 1);

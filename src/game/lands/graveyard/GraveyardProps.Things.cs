@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>More furniture of the churchyard: what the parish works with, outdoors and under its roofs.</summary>
+/// <summary>More furniture of Nobody's Churchyard, for outdoors and indoors.</summary>
 public static partial class GraveyardProps
 {
     public static readonly Template

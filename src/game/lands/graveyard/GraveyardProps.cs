@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Nobody's Churchyard. Each thing has its shadow by the moon beside it, on the snow.</summary>
+/// <summary>Furniture of Nobody's Churchyard. Most things cast a long shadow on the snow.</summary>
 public static partial class GraveyardProps
 {
     const string churchyard = "churchyard";

@@ -26,7 +26,7 @@ public static class GraveyardStyles
             floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors,
             edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true,
             cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
-            land = land().Lie, path = land().Tread, fence = land().Fence, flat = Pictures(sheet, large),
+            land = land().DrawGround, path = land().DrawPath, fence = land().BuildFence, flat = Pictures(sheet, large),
             strewn = new() { [Strewn.Small] = Pictures(sheet, small), [Strewn.Large] = Pictures(sheet, large) },
         });
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of Nobody's Churchyard, which the whole parish has left, and the enemies that live there.</summary>
+/// <summary>Zones of Nobody's Churchyard, and the enemies that live there.</summary>
 public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Webs that hold feet, threads that call a spider, and candles that burn both.</summary>
+/// <summary>Webs that slow the hero, threads that call a spider, and candles that burn both when they fall.</summary>
 public static class Lace
 {
     /// <summary>Burning wax on the floor, for a few seconds.</summary>
@@ -47,7 +47,7 @@ public static class Lace
             };
         }),
 
-        /// <summary>A christening cap at the end of the chapel, where the Lacemaker is fought first. Her brood comes out of whatever webs are left.</summary>
+        /// <summary>The fight against the Lacemaker, a master (a boss). Her spiders come out of the webs. Afterwards the hero can take a cap.</summary>
         ChristeningCap = new("Graveyard/ChristeningCap", it =>
         {
             it.BeSpot();
@@ -102,7 +102,7 @@ public sealed class TautThread : Component, ISavedThing
         Slacken();
         SoundManager.PlayAt("effects/rope_cut", Position);
         var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);
-        if (Vector2.Distance(end, other.Object.Position) < 1.5f) end = 2 * Position - end;
+        if (Vector2.Distance(end, other.Object.Position) < 1.5f) end = 2 * Position - end; // the hero stands there: the other end
         room.AddEnemy(Spider.Template, room.IsPointWithinRoom(end) ? end : Position).alwaysSeePlayer = true;
     }
 
@@ -113,7 +113,7 @@ public sealed class TautThread : Component, ISavedThing
     }
 }
 
-/// <summary>Lets the Lacemaker down from the ceiling at her entrance, and her brood come only out of a web.</summary>
+/// <summary>Lets the Lacemaker down from the ceiling at her entrance, and her spiders come only out of a web.</summary>
 public sealed class WebsOfTheChapel : Component
 {
     const float DescentTime = 1.4f;

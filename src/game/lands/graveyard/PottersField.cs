@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>An empty coffin with a name on it, in the field of the nameless dead, where the Paupers' Colossus is fought first.</summary>
+/// <summary>The scene of the fight against the Paupers' Colossus, a master (a boss). Afterwards the hero can use an empty coffin.</summary>
 public static class PottersField
 {
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>

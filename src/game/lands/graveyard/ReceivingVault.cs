@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at
-/// once.
+/// One of several coffins in a queue. During a fight each is called in its turn, rattles, and lets a skeleton out. Too many blows on one that was not called
+/// open all of them.
 /// </summary>
 public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {
     const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f, DamageBorne = 16;
 
     Vector2 home;
-    float patience = DamageBorne, time = -1;
+    float patience = DamageBorne, untilOpen;
     bool isCalled;
 
     public bool isOpen { get; private set; }
@@ -59,7 +59,7 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
     {
         if (isCalled || isOpen) return;
         isCalled = true;
-        time = seconds;
+        untilOpen = seconds;
         home = Object.LocalPosition;
         SoundManager.PlayAt("effects/coffin_lid", Position);
     }
@@ -67,9 +67,9 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
     protected override void Frame()
     {
         if (!isCalled) return;
-        Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(time * 60)), 0);
-        time -= Time.Delta;
-        if (time > 0) return;
+        Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(untilOpen * 60)), 0);
+        untilOpen -= Time.Delta;
+        if (untilOpen > 0) return;
         Object.LocalPosition = home;
         ShowOpen();
         Object.GetAbove<Room>()!.AddEnemy(Skeleton.Template, Position - new Vector2(0, 0.8f)).alwaysSeePlayer = true;

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>One of three stones without a name. When it is lit the hero hears how a woman laughed; enemies who come into its light stand and listen.</summary>
+/// <summary>One of three gravestones on which the hero can light a candle. Enemies who come into its light stand still. The third starts a fight.</summary>
 public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles";
@@ -13,17 +13,17 @@ public sealed class ScrubbedStone : Component
     /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
     public Action OnThird = () => { };
 
-    readonly Dictionary<UnitEnemy, double> listened = [];
+    readonly Dictionary<UnitEnemy, double> sparedUntil = [];
     Room room = null!;
 
     public bool isLit { get; private set; }
 
-    public void Burn(bool isNow)
+    public void Burn(bool isJustLit)
     {
         isLit = wax.Active = true;
         if (!Object.GetAbove<Room>()!.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
         Switch(Candles).Run();
-        if (isNow) OnThird();
+        if (isJustLit) OnThird();
     }
 
     protected override void Wake() => Skeleton.Template.Preload();
@@ -34,8 +34,8 @@ public sealed class ScrubbedStone : Component
         if (!isLit || !room.isLiveMonsters) return;
         foreach (var it in room.enemyList)
         {
-            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
-            listened[it] = Time.Now + PauseTime;
+            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || Time.Now < sparedUntil.GetValueOrDefault(it)) continue;
+            sparedUntil[it] = Time.Now + PauseTime;
             room.CallEnemies(one => one == it, ListenTime, Position);
             return;
         }
@@ -47,9 +47,9 @@ public sealed class ScrubbedStone : Component
         var wax = GraveyardProps.StoneCandle.Instantiate(new(0.1f, -0.35f), parent: it);
         wax.Active = false;
         ScrubbedStone candle = new() { wax = wax };
-        var burn = it.MarkDone(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
+        var burn = it.MarkDone(() => candle.Burn(isJustLit: false), $"StoneOf{whose}, lit");
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
-            Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
+            Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
             Answer(Texts.NotToday)));
         var geese = Sound("effects/geese");
         var friends = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]);

@@ -17,7 +17,8 @@ public sealed class UnclaimedEwe : Component
     Room room = null!;
     Vector2 way;
     SceneObject? mark;
-    float time = 2, length;
+    float time = 2; // seconds until she does something else
+    float length; // of the way that is left
     bool isScraping, isRunning, isFirstStone = true;
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
@@ -32,33 +33,39 @@ public sealed class UnclaimedEwe : Component
             Object.LocalRotation = 5 * MathF.Sin(time * 40);
             if (time <= 0) SetOut();
         }
-        else if (time <= 0 && room.isLiveMonsters) Look();
+        else if (time <= 0 && room.isLiveMonsters) FindTarget();
     }
 
-    /// <summary>Looks for a unit beside a headstone that she can reach, and marks her way on the floor.</summary>
-    void Look()
+    /// <summary>Looks for a unit beside a headstone that she can reach.</summary>
+    void FindTarget()
     {
         time = 0.4f;
         var stones = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Headstone");
-        IEnumerable<Unit> all = PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero ? [hero, .. room.enemyList] : room.enemyList;
-        foreach (var unit in all)
-            if (!unit.isDead && stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance) is { } stone)
-            {
-                way = (stone.Position - Position).Normalized();
-                length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
-                if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
-                isScraping = true;
-                time = ScrapeTime;
-                Get<SpriteRenderer>()!.FlipX = way.X < 0;
-                SoundManager.PlayAt("effects/ewe", Position);
-                mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
-                var line = mark.Add(new Line
-                {
-                    Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f },
-                });
-                line.Points.AddRange([default, way * length]);
-                return;
-            }
+        IEnumerable<Unit> units = PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero ? [hero, .. room.enemyList] : room.enemyList;
+        foreach (var unit in units)
+        {
+            if (unit.isDead || stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance) is not { } stone) continue;
+            way = (stone.Position - Position).Normalized();
+            length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
+            if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
+            Scrape();
+            return;
+        }
+    }
+
+    /// <summary>Warns the hero before she runs, and marks her way on the floor.</summary>
+    void Scrape()
+    {
+        isScraping = true;
+        time = ScrapeTime;
+        Get<SpriteRenderer>()!.FlipX = way.X < 0;
+        SoundManager.PlayAt("effects/ewe", Position);
+        mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
+        var line = mark.Add(new Line
+        {
+            Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f },
+        });
+        line.Points.AddRange([default, way * length]);
     }
 
     void SetOut()
@@ -112,7 +119,8 @@ public sealed class UnclaimedEwe : Component
 }
 
 /// <summary>
-/// The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives the hero a little health.
+/// The scene of the fight against the Ewe in the Yews, a master (a boss) who sits still until the hero comes near or hits her. Each headstone that she runs
+/// into gives the hero a little health.
 /// </summary>
 public sealed class NamedStones : Component
 {
@@ -155,7 +163,8 @@ public sealed class NamedStones : Component
         if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
         ewe.Daze(HoldTime);
         stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
-        GameUIMessages.DisplayVFXText(Thanks[freed++ % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
+        GameUIMessages.DisplayVFXText(Thanks[freed % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
+        freed++;
         ChangeStats($"Health+{ThankfulHealth}").Run(this);
     }
 

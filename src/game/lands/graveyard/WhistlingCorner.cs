@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. They do not move
-/// units.
+/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles.
 /// </summary>
 public static class WhistlingCorner
 {
@@ -20,6 +19,7 @@ public static class WhistlingCorner
             Direction = AngleHelper.Vector2Angle(way), Spread = 3, Area = size * 0.9f, SortingLayer = Sorting.Effects,
             Colour = new(1, 1, 1.05f, 0.8f), EndColour = new(1, 1, 1.05f, 0), Glow = 0.35f,
         });
+        // the flow only gives the direction: it is too weak to move units
         it.Add(new Drift { flow = way * 0.02f, shots = (RangeAgainst, RangeAlong), particles = snow, sounds = AudioClip.LoadTakes("effects/gust") });
     });
 }

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Prudence Wick on the altar, and the Night Hunter who keeps her. He flies off when the hero comes, and is back when the hero steps under his shadow. When he
-/// is dead she gets up, can be talked to, and joins the heroes.
+/// Prudence Wick, the Witch, on the altar, and the Night Hunter, a master (a boss) who guards her. He flies off when the hero comes, and is back when the hero
+/// steps under his shadow. When he is dead she gets up, can be talked to, and joins the heroes.
 /// </summary>
 public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 {
@@ -74,11 +74,11 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
         Init();
         if (isUnlocked) StandAtTheSteps();
-        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: Arm);
-        else if (nightHunter is { isWaiting: true }) Arm(); // the hero left before the hunter came
+        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: ArmShadow);
+        else if (nightHunter is { isWaiting: true }) ArmShadow(); // the hero left before the hunter came
     }
 
-    void Arm()
+    void ArmShadow()
     {
         isShowWitch = true;
         shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);

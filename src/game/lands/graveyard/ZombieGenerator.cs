@@ -44,7 +44,7 @@ public sealed class ZombieGenerator : Generator
         Begin(idle);
     }
 
-    /// <summary>Lets one out, who stands already and knows where the hero is.</summary>
+    /// <summary>Lets a zombie out, which need not rise from the floor first, and knows where the hero is.</summary>
     public UnitEnemy? Release()
     {
         var kinds = monsterList.zonePossibleMonsters;
@@ -55,7 +55,7 @@ public sealed class ZombieGenerator : Generator
         return released;
     }
 
-    /// <summary>Makes the others walk round it.</summary>
+    /// <summary>Makes other enemies walk round it.</summary>
     protected override void FirstFrame()
     {
         base.FirstFrame();
@@ -130,7 +130,7 @@ public sealed class GeneratorDoorHandler : Component
     }
 }
 
-/// <summary>The tomb opens its door, lets one out, and shuts it as soon as he is out of the way.</summary>
+/// <summary>The tomb opens its door, lets a zombie out, and shuts the door as soon as he is out of the way.</summary>
 public sealed class ZombieGeneratorMainState : EnemyState
 {
     const float Doorway = 1.5f;
@@ -178,7 +178,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
         return enemy.IsPlayerSeen() && aliveEnemys.Count < generator.limitAliveEnemies;
     }
 
-    /// <summary>Lets him out only now that the door stands open: there is no room behind it in the picture, so he would stand before a shut one.</summary>
+    /// <summary>Lets the zombie out only now that the door is open: the picture has no room behind it, so he would stand before a shut door.</summary>
     void SetDoorOpened()
     {
         if (enemy.isDead || generator.Release() is not { } released) return;

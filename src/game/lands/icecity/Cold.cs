@@ -9,7 +9,9 @@ namespace LanternsBelow;
 public sealed class Cold : Component
 {
     public const int Petals = 5, PetalsUntilBreathless = 3;
-    const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f, SpareTime = 5, FrozenTime = 2.2f, ScentDistance = 3, BreathInterval = 2.3f;
+    const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f; // seconds for one petal: in the cold, at a fire, elsewhere
+    const float SpareTime = 5, FrozenTime = 2.2f, BreathInterval = 2.3f;
+    const float ScentDistance = 3;
 
     static readonly (HeroType, int)[]
         First = [(HeroType.Professor, Texts.FrostFlowerOnMyBoot), (HeroType.Ghoul, Texts.SomethingIsFlowering)],
@@ -28,7 +30,7 @@ public sealed class Cold : Component
     /// <summary>Returns the hero's sense of cold. He gets it the first time that something asks for it.</summary>
     public static Cold? AddToHero() => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
 
-    /// <summary>Tells that he stands on white ground or in a draught in this step.</summary>
+    /// <summary>Tells that the hero stands on white ground or in a draught. Called in each physics step.</summary>
     public void Feel() => coldUntil = Time.Now + 0.05f;
 
     protected override void Wake()
@@ -43,7 +45,12 @@ public sealed class Cold : Component
         });
         hero.effectsManager.OnAddSpecialEffect += Suffer;
         hero.effectsManager.OnSimpleEffect += Suffer;
-        hero.effectsManager.OnUseItem += it => petals = it.Id == "Chocolate" ? 0 : petals;
+        hero.effectsManager.OnUseItem += Warm;
+    }
+
+    void Warm(ItemData food)
+    {
+        if (food.Id == "Chocolate") petals = 0;
     }
 
     /// <summary>Adds a petal for each cold hit. Being frozen takes all of them away.</summary>
@@ -60,10 +67,10 @@ public sealed class Cold : Component
     void Grow(float by)
     {
         if (Time.Now < sparedUntil || hero.isDead) return;
-        bool isProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
+        bool isFreezeProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
         int before = grown;
         float resist = Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f;
-        petals = Math.Min(petals + by * (1 - resist), isProof ? Petals - 0.01f : Petals);
+        petals = Math.Min(petals + by * (1 - resist), isFreezeProof ? Petals - 0.01f : Petals);
         if (grown == before) return;
         SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
         if (before == 0) Say(First);
@@ -91,6 +98,7 @@ public sealed class Cold : Component
     {
         hero.isBreathless = grown >= PetalsUntilBreathless;
         hero.moveHandler.slowness = grown switch { < PetalsUntilBreathless => 0, PetalsUntilBreathless => 0.6f, _ => 1.2f };
+        // these enemies find the hero by his breath, unless he is very near
         if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
         flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
         UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. If he passes them from
-/// one dot to five, no enemy comes, and he is rewarded.
+/// Five doors in a corridor, marked with one dot to five. If the hero passes them in this order, he is rewarded. During a fight, each door that he comes to too
+/// early opens behind him and lets an enemy out.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
@@ -13,7 +13,12 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
-    readonly List<SceneObject> read = [], opened = [], lights = [];
+    readonly List<SceneObject> lights = [];
+
+    /// <summary>Doors that the hero came to too early, in the order in which they open. The first ones have opened already.</summary>
+    readonly List<SceneObject> wrong = [];
+    int opened;
+
     Room room = null!;
     SceneObject[] doors = [];
     double nextAt;
@@ -30,7 +35,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     });
 
     /// <summary>Whether an enemy is still behind a door that the hero has come near.</summary>
-    public bool isBlocked => isBegun && !isOver && (isOpening || read.Count > opened.Count);
+    public bool isBlocked => isBegun && !isOver && (isOpening || wrong.Count > opened);
 
     protected override void FirstFrame()
     {
@@ -41,7 +46,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        var near = Array.Find(doors, it => Far(hero, it) < ReadDistance);
+        var near = Array.Find(doors, it => DistanceTo(hero, it) < ReadDistance);
         if (near != null && near != last) Read(near);
         last = near ?? last;
         if (isOver) return;
@@ -55,15 +60,15 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
             isOver = true;
             return;
         }
-        if (isOpening || read.Count == opened.Count || Time.Now < nextAt || Far(hero, read[opened.Count]) < PastDistance) return;
-        StartRoutine(Open(read[opened.Count]));
+        if (isOpening || wrong.Count == opened || Time.Now < nextAt || DistanceTo(hero, wrong[opened]) < PastDistance) return;
+        StartRoutine(Open(wrong[opened]));
     }
 
     /// <summary>How far the hero is from the door's threshold.</summary>
-    static float Far(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
+    static float DistanceTo(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
     static Vector2 Threshold(SceneObject door) => door.Position - new Vector2(0, 0.5f);
 
-    /// <summary>Lights the door if it comes next in its order, and puts all lights out if it does not. A wrong one will open.</summary>
+    /// <summary>Lights the door if it comes next in the order, and puts all lights out if it comes later. During a fight such a door will open.</summary>
     void Read(SceneObject door)
     {
         int number = Array.IndexOf(Order, door.Name);
@@ -72,7 +77,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         {
             foreach (var it in lights) it.Destroy();
             lights.Clear();
-            if (isBegun && !isOver && !read.Contains(door)) read.Add(door);
+            if (isBegun && !isOver && !wrong.Contains(door)) wrong.Add(door);
             return;
         }
         var light = door.AddChild("Counted", new(0, -0.3f));
@@ -95,8 +100,8 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         var light = door.AddChild("Light", new(0, -0.4f)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 4.5f, Flicker = 0.5f });
         yield return Wait.Seconds(OpeningTime);
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
-        if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
-        opened.Add(door);
+        if (opened == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
+        opened++;
         room.AddRandomEnemy(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
         nextAt = Time.Now + PauseTime;
         isOpening = false;

@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bridge of ice that bears two crossings, and goes down at the third, be it the hero or an enemy.</summary>
+/// <summary>A bridge of ice that bears two crossings, of the hero or of enemies, and breaks at the third.</summary>
 public sealed class BridgeThatCounts : Component, ISavedThing
 {
-    const float HalfLong = 1.05f, HalfWide = 0.9f, TrembleTime = 0.7f;
+    const float HalfLength = 1.05f, HalfWidth = 0.9f, TrembleTime = 0.7f;
     const int MostCrossings = 2;
 
     readonly Dictionary<Unit, float> cameFrom = [];
@@ -30,7 +30,7 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     public static readonly Template Template = new("IceCity/BridgeThatCounts", it =>
     {
         IceCityProps.IceBridge.Extend(it);
-        it.AddChild("Tread").Add(new BoxCollider { Size = new(2 * HalfLong, 2 * HalfWide), IsTrigger = true });
+        it.AddChild("Tread").Add(new BoxCollider { Size = new(2 * HalfLength, 2 * HalfWidth), IsTrigger = true });
         it.Find("Tread")!.Add(new Tread());
         it.Add<BridgeThatCounts>();
     });
@@ -86,7 +86,7 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     {
         if (unit.isDead) return;
         unit.SetDamage(new(DamageType.Physical, 6), this);
-        unit.Position = new(Position.X + side * (HalfLong + 0.55f), unit.Position.Y);
+        unit.Position = new(Position.X + side * (HalfLength + 0.55f), unit.Position.Y);
     }
 
     /// <summary>Breaks it at once if the room is left while it trembles.</summary>

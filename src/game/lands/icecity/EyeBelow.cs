@@ -9,8 +9,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class EyeBelow : Component
 {
-    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f, HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f,
-        TurnWidth = 1.5f, Brightness = 1.3f;
+    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f;
+    const float HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f;
+    const float TurnWidth = 1.5f; // tiles that the hero moves aside until it turns
+    const float Brightness = 1.3f;
 
     public static readonly Template Template = new("IceCity/EyeBelow", it =>
     {
@@ -29,7 +31,7 @@ public sealed class EyeBelow : Component
     Sprite half = null!, shut = null!;
     SpriteRenderer picture = null!;
     Lamp lamp = null!;
-    float still, falling;
+    float stillFor, asleepFor;
     bool isAsleep;
 
     protected override void Wake()
@@ -50,15 +52,15 @@ public sealed class EyeBelow : Component
         if (!isAsleep)
         {
             bool isQuiet = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastAttackTime > StartledTime;
-            still = isQuiet ? still + Time.Delta : 0;
+            stillFor = isQuiet ? stillFor + Time.Delta : 0;
             if (way.Length() < Sight) met.Run(this);
-            if (still > LullTime)
+            if (stillFor > LullTime)
             {
                 isAsleep = true;
                 sleeps.Run(this);
             }
         }
-        falling = isAsleep ? falling + Time.Delta : 0;
+        asleepFor = isAsleep ? asleepFor + Time.Delta : 0;
         picture.Sprite = Look(way);
         float light = picture.Sprite == shut ? 0 : Brightness;
         if (picture.Sprite == half) light /= 2;
@@ -68,10 +70,10 @@ public sealed class EyeBelow : Component
 
     Sprite Look(Vector2 way)
     {
-        if (isAsleep) return falling < 0.5f ? half : shut;
+        if (isAsleep) return asleepFor < 0.5f ? half : shut;
         if (Time.Now - PlayerManager.instancePlayer!.lastAttackTime < StartledTime) return shut;
         double inBlink = Time.Now % BlinkInterval;
-        if (inBlink < BlinkTime || still > LullTime / 2) return inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3 ? shut : half;
+        if (inBlink < BlinkTime || stillFor > LullTime / 2) return inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3 ? shut : half;
         return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];
     }
 }

@@ -28,10 +28,10 @@ public sealed class Frost : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        float share = Math.Min(time / warning, (warning + lasts + FadeTime - time) / FadeTime);
-        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(share, 0, 1) };
+        float fadeIn = time / warning, fadeOut = (warning + lasts + FadeTime - time) / FadeTime;
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(fadeIn, fadeOut), 0, 1) };
         Object.GetBelow<WhiteGround>()!.isCold = time > warning && time < warning + lasts;
-        if (share < 0) Object.Destroy();
+        if (fadeOut < 0) Object.Destroy();
     }
 
     protected override void SwitchedOff() => Object.Destroy();

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Ten people who froze in the middle of a foxtrot, with their record among them. It can be fetched over the parts of the floor without frost. If the hero
-/// touches a dancer or freezes there, he has to fight them all.
+/// Ten people who froze while they danced, with the record of their music among them. The hero can fetch it over the parts of the floor without frost, and
+/// play it. If he touches a dancer or freezes there, he has to fight them all.
 /// </summary>
 public sealed class FrozenBallroom : Component
 {
@@ -14,7 +14,7 @@ public sealed class FrozenBallroom : Component
     static readonly Vector2[] couples = [new(-4.2f, -1.7f), new(-2.5f, 2.3f), new(2.9f, 2.6f), new(4.4f, -1.3f), new(0.4f, -3)];
 
     EnemySpot dancers = null!;
-    Action<bool> leave = _ => { };
+    SceneObject band = null!;
     bool isOver, isBowing;
 
     public bool hasRecord { get; private set; }
@@ -30,20 +30,13 @@ public sealed class FrozenBallroom : Component
         Chest.Rare.Extend(band);
         band.Active = false;
         EnemyNPC[] dancers = [.. couples.SelectMany((place, i) => Couple(it, place, i))];
-        FrozenBallroom room = new() { dancers = it.Add(new EnemySpot { enemies = dancers }) };
-        room.leave = isFought =>
-        {
-            room.isOver = band.Active = true;
-            if (!isFought) return;
-            foreach (var one in dancers) one.DisableNpc();
-            it.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use
-        };
-        var thanked = it.MarkDone(() => room.leave(false), "LastDance");
-        var fought = it.MarkDone(() => room.leave(true), "LastDanceFought");
+        FrozenBallroom room = new() { band = band, dancers = it.Add(new EnemySpot { enemies = dancers }) };
+        var thanked = it.MarkDone(() => room.End(isFought: false), "LastDance");
+        var fought = it.MarkDone(() => room.End(isFought: true), "LastDanceFought");
         room.dancers.OnFallen = () =>
         {
             fought.Run();
-            room.leave(true);
+            room.End(isFought: true);
         };
         room.dancers.OnAttack = () =>
         {
@@ -79,6 +72,7 @@ public sealed class FrozenBallroom : Component
     {
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);
         float far = part.Length();
+        // the star has five arms, which bend to one side and grow narrower outwards
         float turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5;
         float arm = MathF.Abs(turn * 5 % 1 - 0.5f) * 2;
         return far is > 0.22f and < 1 && (far > 0.66f || (1 - arm) * far > 0.2f * (1 - far / 0.72f) + 0.05f);
@@ -101,12 +95,21 @@ public sealed class FrozenBallroom : Component
         return [lead.Add(new EnemyNPC { enemy = IceCityEnemies.Dancer }), partner.Add(new EnemyNPC { enemy = IceCityEnemies.Carpenter })];
     }
 
+    /// <summary>Opens the chest, since the dancers are gone or have been thanked.</summary>
+    void End(bool isFought)
+    {
+        isOver = band.Active = true;
+        if (!isFought) return;
+        foreach (var one in dancers.enemies) one.DisableNpc();
+        Object.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use
+    }
+
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        bool isAsked = hero.isFrozen && IsWhite(hero.Position - Position);
-        foreach (var place in couples) isAsked |= Vector2.Distance(hero.Position, Position + place) < TouchDistance;
-        if (!isAsked) return;
+        bool isProvoked = hero.isFrozen && IsWhite(hero.Position - Position);
+        foreach (var place in couples) isProvoked |= Vector2.Distance(hero.Position, Position + place) < TouchDistance;
+        if (!isProvoked) return;
         if (hero.isFrozen) Later(2, Line(Texts.ThatSeems)).Run(this);
         dancers.AttackPlayer();
     }
@@ -132,7 +135,7 @@ public sealed class FrozenBallroom : Component
     {
         isBowing = false;
         foreach (var it in dancers.enemies) it.Object.LocalScale = Vector2.One;
-        leave(false);
+        End(isFought: false);
     }
 
     /// <summary>Ends the scene at once if the hero leaves while they bow.</summary>

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Doors of the Ice City that want something before they open: one is fond of chocolate, one waits for its picture to be put right.</summary>
+/// <summary>Doors of the Ice City that want something before they open: one asks for chocolate, one waits until a tile is back in its picture.</summary>
 public static class IceCityDoors
 {
     /// <summary>The switch that tells the door that the fallen tile is back in its place.</summary>

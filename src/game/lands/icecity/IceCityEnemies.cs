@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Enemies who were the expedition once, and still keep its rota.</summary>
+/// <summary>Enemies that were once the members of an expedition.</summary>
 public static class IceCityEnemies
 {
     static readonly Colour Frost = new(0.7f, 0.88f, 1);

@@ -64,7 +64,7 @@ public static class IceCityLines
             it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.PaperLanternSignedTilly), Save());
         }),
 
-        /// <summary>What Ardenvell says here, who has a sledge today.</summary>
+        /// <summary>What Ardenvell, a shopkeeper, says beside his sledge.</summary>
         ArdenvellsSledge = new("IceCity/ArdenvellsSledge",
             it => it.MetOnce(2.6f, it.Says(Texts.DogsKnowTheWay), Later(5, it.Says(Texts.ThereIsADoorHereabouts)))),
 

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the Ice City: what was always there, and what an expedition has brought. Only what the expedition has brought is warm.</summary>
+/// <summary>Furniture of the Ice City, and what an expedition has left there.</summary>
 public static class IceCityProps
 {
     const string icecity = "icecity", expedition = "expedition";
@@ -73,7 +73,8 @@ public static class IceCityProps
         StuckPenguin = Solid(icecity, "stuck_penguin", 0.6f, front: 0.2f),
         IceHole = Flat(icecity, "ice_hole"),
         CrossingSign = Solid(icecity, "crossing_sign", 0.3f, 0.3f),
-        Vat = Warm(Solid(icecity, "vat", 2, 1.2f, front: 0.6f).Lit(new(0, 1), starlight, 4.5f).Sparking(new(0, 1.1f), new(0.6f, 0.9f, 0.8f), 1.2f)),
+        Vat = Solid(icecity, "vat", 2, 1.2f, front: 0.6f).Lit(new(0, 1), starlight, 4.5f).Sparking(new(0, 1.1f), new(0.6f, 0.9f, 0.8f), 1.2f)
+            .With(it => it.Add<Warmth>()),
         SheetLine = Veil(icecity, "sheet_line", 3),
         FoldedPile = Solid(icecity, "folded_pile", 0.9f),
         Mangle = Solid(icecity, "mangle", 1.5f, 0.5f),
@@ -92,7 +93,11 @@ public static class IceCityProps
         TenthKennel = Solid(icecity, "tenth_kennel", 3.3f, 1.9f, front: 0.6f).Covering().Lit(new(-0.4f, 0.4f), new(0.85f, 1, 1.25f), 6),
         NineBowls = Standing(icecity, "nine_bowls"), Harness = Hung(icecity, "harness"), StrawBed = Flat(icecity, "straw_bed"),
         BigGrate = Flat(icecity, "big_grate", FloorType.Metal).Lit(new(0, 0), new(0.4f, 0.95f, 0.7f), 2.4f),
-        SteamCock = Cock(Solid(icecity, "steam_cock", 0.6f, 0.5f, front: 0.25f)),
+        SteamCock = Solid(icecity, "steam_cock", 0.6f, 0.5f, front: 0.25f).With(it =>
+        {
+            it.Add<SpriteOutline>();
+            it.Add<SteamCock>();
+        }),
         StoneSink = Solid(icecity, "stone_sink", 2.4f, 0.6f),
         DishRack = Solid(icecity, "dish_rack", 1.8f),
         PlateStack = Solid(icecity, "plate_stack", 1.1f, 0.5f, front: 0.25f).Breakable(2, "glass"),
@@ -119,14 +124,6 @@ public static class IceCityProps
 
     /// <summary>Leaves the torn canvas on the floor when the tent is destroyed.</summary>
     static Template Torn(Template tent) => tent.With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]);
-
-    static Template Warm(Template vat) => vat.With(it => it.Add<Warmth>());
-
-    static Template Cock(Template pipe) => pipe.With(it =>
-    {
-        it.Add<SpriteOutline>();
-        it.Add<SteamCock>();
-    });
 
     /// <summary>Makes the ground white, where the hero grows cold: see <see cref="Cold"/>.</summary>
     static Template White(Template ground, Vector2 size) => ground.With(it => WhiteGround.Add(it, size));

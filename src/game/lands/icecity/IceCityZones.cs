@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of the Ice City, where everything comes in fives and an expedition is missing, and the enemies that live there.</summary>
+/// <summary>Zones of the Ice City, and the enemies that live there.</summary>
 public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Ghasts that sleep head down among the carcasses, and wake at a blow, or when the hero breathes near them.</summary>
+/// <summary>Ghasts, which are enemies, that sleep head down among carcasses, and wake at a blow, or when the hero breathes near them.</summary>
 public static class MeatSafe
 {
     const float SmellDistance = 2.8f;

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A tile with a lighthouse that points down. The hero carries it until he finds the picture that it belongs to, or leaves the room without it.
+/// A tile that has fallen out of a picture on the wall. The hero carries it until he puts it back, or leaves the room without it.
 /// </summary>
 public sealed class FallenTile : Component, IInteractiveItem
 {
@@ -56,11 +56,9 @@ public sealed class FallenTile : Component, IInteractiveItem
 
     protected override void SwitchedOff()
     {
-        if (!isPlaced)
-        {
-            isCarried = false;
-            Object.LocalPosition = place;
-        }
+        if (isPlaced) return;
+        isCarried = false;
+        Object.LocalPosition = place;
     }
 }
 
@@ -69,7 +67,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 {
     public GamePlayEvent ask = null!;
 
-    /// <summary>The light that shows which picture he would cover.</summary>
+    /// <summary>The light that shows which picture the tile would cover.</summary>
     public Lamp light = null!;
 
     FallenTile? tile;
@@ -131,7 +129,8 @@ public sealed class WallThatTells : Component
         if (room.isLiveMonsters) room.AddRandomEnemy(MonsterSpawnPoint.Melee, place);
     }
 
-    static Template Light(string name, Func<SceneObject, AnswerItem> put) =>
+    /// <summary>Makes a painted lighthouse that the tile would cover, and asks whether to put it there.</summary>
+    static Template Lighthouse(string name, Func<SceneObject, AnswerItem> put) =>
         Place(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
 
     /// <summary>Makes a place where the tile can be tried.</summary>
@@ -144,7 +143,8 @@ public sealed class WallThatTells : Component
     });
 
     public static readonly Template
-        TheGap = Light("TheGap", it =>
+        /// <summary>The place where the tile belongs.</summary>
+        TheGap = Lighthouse("TheGap", it =>
         {
             var inTheWall = it.AddChild("Tile", new(0, 1.35f));
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
@@ -163,7 +163,7 @@ public sealed class WallThatTells : Component
         }),
         /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
         Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
-        WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
+        WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
 
     static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }

@@ -22,7 +22,7 @@ public sealed class Cave : CutScene
     public float speedMoveCamera = 3;
     public Action OnPenguinOut = () => { }, OnPenguinFinish = () => { };
 
-    /// <summary>The longest time that he may take. Then he is put into his home, whatever stood in his way.</summary>
+    /// <summary>The longest time, in seconds, that he may take. Then he is put into his home, whatever stood in his way.</summary>
     const float LongestWalk = 14;
 
     MovingNPC? movingNPC;
@@ -45,15 +45,17 @@ public sealed class Cave : CutScene
         yield return Wait.Seconds(1);
     }
 
-    /// <summary>Sends the penguin to his next point, and home after the last one.</summary>
+    /// <summary>Sends the penguin to his next point, and into his home after the last one.</summary>
     public void CheckFinishPoint()
     {
-        if (indexPoint == penguinPoints.Length) CaveEat();
-        else
+        if (indexPoint == penguinPoints.Length)
         {
-            indexPoint++;
-            movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint - 1], CheckFinishPoint);
+            CaveEat();
+            return;
         }
+        var next = penguinPoints[indexPoint];
+        indexPoint++;
+        movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + next, CheckFinishPoint);
     }
 
     /// <summary>Ends his walk, wherever he is: he is at home now.</summary>
@@ -110,7 +112,7 @@ public sealed class Crossing : Component
         }
     }
 
-    /// <summary>Hands over the six penguins, once all are on their way, and sends no others until this is switched on again.</summary>
+    /// <summary>Hands over the six penguins, or none if not all are on their way yet, and sends no others until this is switched on again.</summary>
     public SceneObject[] Lend()
     {
         if (toCome > 0 || walking.Count < FileLength) return [];
@@ -136,7 +138,7 @@ public sealed class Crossing : Component
     }
 }
 
-/// <summary>The penguins of the ice city, who are on their way home.</summary>
+/// <summary>The penguins of the Ice City, and the nest of the one whom the hero can help.</summary>
 public static class Penguins
 {
     static readonly Vector2[] WayHome = [new(12.4f, 5.6f), new(10.8f, 5.4f), new(8.3f, 5.2f), new(7.2f, 8.6f), new(3.6f, 10.3f)];
@@ -193,7 +195,7 @@ public static class Penguins
             it.Add(cave);
             var told = it.MarkDone(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
             GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
-                Register("Agnes's Thermometer", "p3", after: 1.2f),
+                Register("Agnes's Thermometer", flag: "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));
             it.Add(new RoomObjectTrigger
             {

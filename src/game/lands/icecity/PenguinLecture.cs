@@ -4,13 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the six penguins sit down in rows, when there is no fight, and listen to the Professor. One of them brings him a cup of tea, which stays hot and
+/// Makes the six penguins sit down in rows, when there is no fight, and listen to the hero. One of them brings him a cup of tea, which stays hot and
 /// warms.
 /// </summary>
 public sealed class PenguinLecture : Component
 {
     const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;
-    const int Bearer = 3, Asker = 4, Sentences = 2;
+    const int Bearer = 3, Asker = 4; // places in the file of the one with the cup, and of the one who asks a question
+
+    static readonly int[] sentences = [Texts.GoodEvening, Texts.ItCanBeMeasuredEvenHere];
 
     /// <summary>Where they sit, for the first of the file first, seen from the middle of their way.</summary>
     static readonly Vector2[] seats = [new(-0.7f, -3.7f), new(0.5f, -3.1f), new(-0.7f, -2.5f), new(-0.7f, -1.3f), new(0.5f, -0.7f), new(-0.7f, -0.1f)];
@@ -61,17 +63,17 @@ public sealed class PenguinLecture : Component
         light.Active = true;
         yield return Wait.Seconds(SentenceTime / 2);
         int said = 0;
-        for (float secondsLeft = WaitTime; said < Sentences && secondsLeft > 0 && !room.isLiveMonsters; secondsLeft -= Time.Delta)
+        for (float secondsLeft = WaitTime; said < sentences.Length && secondsLeft > 0 && !room.isLiveMonsters; secondsLeft -= Time.Delta)
         {
             yield return Wait.Frame;
             if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
-            Line(Texts.GoodEvening + said).Run();
+            Line(sentences[said]).Run();
             said++;
             yield return Wait.Seconds(SentenceTime);
             secondsLeft = WaitTime;
         }
         light.Active = false;
-        if (said < Sentences) cup.Active = false;
+        if (said < sentences.Length) cup.Active = false;
         else foreach (var it in Discuss()) yield return it;
         foreach (var it in listeners)
         {

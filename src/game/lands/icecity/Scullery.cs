@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The kitchen where the Scullery is fought, with five grates. It comes up through the one nearest to the hero, which steams first; from the second phase on
-/// another bubbles as well, to mislead him. In the third it leaves puddles that hurt, except on white ground.
+/// The kitchen where the Scullery is fought, a master (a boss) who comes up through one of five grates. The grate steams first; from the second phase on
+/// another bubbles as well, to mislead the hero. In the third the master leaves puddles that hurt, except on white ground.
 /// </summary>
 public sealed class Scullery : Component
 {
@@ -68,7 +68,7 @@ public sealed class Scullery : Component
         }
     }
 
-    /// <summary>Chooses the grate where it comes up, and lets that steam.</summary>
+    /// <summary>Chooses the grate where the master comes up, and lets that steam.</summary>
     Vector2 Rise(Vector2 wanted)
     {
         var place = Nearest(wanted);
@@ -80,6 +80,7 @@ public sealed class Scullery : Component
 
     Vector2 Nearest(Vector2 wanted) => grates.MinBy(it => Vector2.Distance(it.Position, wanted))!.Position;
 
+    /// <summary>Lets a grate steam, or bubble.</summary>
     void Breathe(Vector2 grate, Colour colour)
     {
         var breath = room.Object.AddChild("Breath");
@@ -101,7 +102,7 @@ public sealed class Scullery : Component
         if (isBelow && !isMoved)
         {
             master.Position = Rise(hero.Position);
-            hero.Hide("Drain", BreathTime, it => it == master); // hidden from the master for as long as it inhales
+            hero.Hide("Drain", BreathTime, it => it == master); // the master would come up as soon as it sees him, without a warning
         }
         isMoved = isBelow;
         if (phase < 2 || isBelow) return;

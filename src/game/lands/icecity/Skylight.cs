@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A man who walks under the clear ice below the hero, a little late, and stops when he does. When the hero has stopped twice, the man is the next to stop, and
-/// hands something up.
+/// A man who walks under the clear ice below the hero, a little late, and stops when he does. When the hero has stopped twice, the man stops first, and hands
+/// something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
@@ -22,7 +22,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
     readonly Queue<(double When, Vector2 Place, bool IsWalking)> steps = [];
     SpriteRenderer other = null!;
     Vector2 from;
-    float still;
+    float stillFor;
     int halts;
     bool isStanding, isGone, isMirrored = true;
 
@@ -101,7 +101,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         if (!IsOverIce(hero.Position))
         {
             from = hero.Position;
-            still = 0;
+            stillFor = 0;
             return;
         }
         if (halts >= HaltsNeeded && isWalking && Vector2.Distance(from, hero.Position) > WalkedDistance)
@@ -111,8 +111,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
             foreach (var it in stops) it.Run(this);
             return;
         }
-        still = isWalking ? 0 : still + Time.Delta;
-        if (still < StandTime || Vector2.Distance(from, hero.Position) < WalkedDistance) return;
+        stillFor = isWalking ? 0 : stillFor + Time.Delta;
+        if (stillFor < StandTime || Vector2.Distance(from, hero.Position) < WalkedDistance) return;
         from = hero.Position;
         halts++;
         if (halts == 1)

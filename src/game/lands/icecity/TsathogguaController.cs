@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought, only thanked. Each numbered answer brings the next of his four gestures, and at the fourth he eats the hero. Three
-/// polite answers lead to the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought. The number of an answer says which dialog comes next; before it he makes the next of his four gestures, and at the
+/// fourth he eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
@@ -78,12 +78,12 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
     });
 
-    static bool HasButler => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+    static bool IsGhoul => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
     /// <summary>Gives the Ghoul an item that he was missing, and any other hero findings.</summary>
     static void Reward()
     {
-        if (!HasButler)
+        if (!IsGhoul)
         {
             Drop(findings: 60).Run();
             return;
@@ -106,7 +106,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         foreach (var it in InTheDark(ShowHeroDoll, 1)) yield return it;
         yield return Wait.Seconds(UIFade.TransitionTime);
         Line((HeroType.Ghoul, Texts.ButlerInHereSays)).Run(this);
-        yield return Wait.Seconds(HasButler ? 3.5f : 2);
+        yield return Wait.Seconds(IsGhoul ? 3.5f : 2);
         startDialog.Run(this);
         while (!isOver && PlayerManager.instancePlayer is { isDead: false }) yield return Wait.Frame;
     }
@@ -115,7 +115,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     {
         doll.Get<SpriteRenderer>()!.Sprite = Seated(PlayerManager.instancePlayer!);
         doll.Active = true;
-        SeeHero(false);
+        ShowHero(isSeen: false);
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // the hero may still be walking in through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
@@ -187,14 +187,14 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     {
         if (isEaten) return;
         doll.Active = false;
-        SeeHero(true);
+        ShowHero(isSeen: true);
         if (isOver) return;
         isActivate = false;
         stepBoss = 0;
         Get<EnterToRoomEventTrigger>()!.isStarted = false;
     }
 
-    static void SeeHero(bool isSeen)
+    static void ShowHero(bool isSeen)
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         hero.mainSprite.Enabled = isSeen;

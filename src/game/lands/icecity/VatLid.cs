@@ -2,14 +2,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The lid of a vat that lets enemies out. To put it on ends that, but takes a moment, during which the hero has to stand there.</summary>
+/// <summary>The lid of a vat that lets enemies out. The hero ends that by putting it on, and has to stand there for a moment.</summary>
 public sealed class VatLid : Component, IInteractiveItem
 {
     const float LiftTime = 1.5f, HoldDistance = 1.4f;
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
 
-    double openedAt;
+    double liftedAt;
     bool isLifting, isOn;
     ShoggothGenerator? vat;
 
@@ -26,7 +26,7 @@ public sealed class VatLid : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         isLifting = true;
-        openedAt = Time.Now;
+        liftedAt = Time.Now;
         SoundManager.PlayAt("effects/clank", Position, 0.6f);
     }
 
@@ -36,7 +36,7 @@ public sealed class VatLid : Component, IInteractiveItem
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
         if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // the hero has stepped away from it
-        else if (Time.Now > openedAt + LiftTime) Shut();
+        else if (Time.Now > liftedAt + LiftTime) Shut();
     }
 
     void Shut()

@@ -17,5 +17,6 @@ public sealed class Warmth : Component
     protected override void SwitchedOn() => burning.Add(this);
     protected override void SwitchedOff() => burning.Remove(this);
 
+    /// <summary>Lets the hero feel the cold, and his breath be seen, in each room with a fire.</summary>
     protected override void Frame() => Cold.AddToHero();
 }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ground covered with frost, on which the hero grows cold. Men, ghasts and machines freeze when they stand on it too long, masters are slower, and the old
-/// tenants of the city do not mind.
+/// Ground covered with frost, on which the hero grows cold. Enemies of some races freeze when they stand on it too long, masters (bosses) are slowed, and
+/// other enemies do not mind.
 /// </summary>
 public sealed class WhiteGround : Component
 {
@@ -31,10 +31,10 @@ public sealed class WhiteGround : Component
     {
         if (Feet.Of(other) is not { isDead: false } unit || !IsAt(unit.Position)) return;
         if (unit is UnitPlayer) Cold.AddToHero()!.Feel();
-        else if (unit is UnitEnemy enemy) Bite(enemy);
+        else if (unit is UnitEnemy enemy) Chill(enemy);
     }
 
-    void Bite(UnitEnemy enemy)
+    void Chill(UnitEnemy enemy)
     {
         bool isMaster = enemy.monsterRole == EnemyRole.BigBoss;
         if (!isMaster && (enemy.monsterRace & FreezingRaces) == 0) return;

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The camp where What Followed the Sledges is fought. He hunts by sight and by breath, and tears any tent between him and the hero. In the second phase a
+/// The camp where a master (a boss) is fought who is called What Followed the Sledges. He tears any tent between him and the hero. In the second phase a
 /// storm makes frost grow in gusts; in the third the lanterns go out, and he sees only what is near or warm.
 /// </summary>
 public sealed class Windbreak : Component
@@ -44,7 +44,7 @@ public sealed class Windbreak : Component
             isOver = true;
             return;
         }
-        master.Get<MasterPhases>()!.OnPhase += Begin;
+        master.Get<MasterPhases>()!.OnPhase += BeginPhase;
         master.OnDie += End;
     }
 
@@ -78,7 +78,7 @@ public sealed class Windbreak : Component
 
     static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;
 
-    void Begin(int phase)
+    void BeginPhase(int phase)
     {
         this.phase = phase;
         sinceGust = GustInterval - WarningTime;
@@ -91,15 +91,15 @@ public sealed class Windbreak : Component
     protected override void Frame()
     {
         if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        LoseHimBehindATent(hero);
+        TearTentBeforeHero(hero);
         if (phase == 0) return;
         sinceGust += Time.Delta;
         if (sinceGust > GustInterval) Blow();
-        if (phase == 2) LoseHimInTheDark(hero);
+        if (phase == 2) LoseHeroInTheDark(hero);
     }
 
     /// <summary>Makes him tear a tent that stands between him and the hero, and lose the hero for a while.</summary>
-    void LoseHimBehindATent(UnitPlayer hero)
+    void TearTentBeforeHero(UnitPlayer hero)
     {
         if (!master!.IsPlayerSeen() || master.currentState is Dazed) return;
         foreach (var tent in tents)
@@ -107,9 +107,8 @@ public sealed class Windbreak : Component
             if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f
-                || Vector2.Distance(master.Position, middle) > TearDistance)
-                continue;
+            bool isBetween = along is >= 0.15f and <= 0.95f && Vector2.Distance(master.Position + along * way, middle) <= 1.1f;
+            if (!isBetween || Vector2.Distance(master.Position, middle) > TearDistance) continue;
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", SniffTime);
@@ -138,8 +137,8 @@ public sealed class Windbreak : Component
         }
     }
 
-    /// <summary>Hides the hero from him in the dark, beyond a few steps and away from fires, until he has sniffed for long enough.</summary>
-    void LoseHimInTheDark(UnitPlayer hero)
+    /// <summary>Hides the hero from the master for some seconds, when he is not near him and at no fire.</summary>
+    void LoseHeroInTheDark(UnitPlayer hero)
     {
         if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         isDarkTold = true;
@@ -149,7 +148,7 @@ public sealed class Windbreak : Component
         else if (unseenFor > LostTime + ScentTime) unseenFor = 0;
     }
 
-    /// <summary>Ends the storm, and shows a track of small boots that leads on from where he died.</summary>
+    /// <summary>Ends the storm, and shows a track of small boots that leads on from where the master died.</summary>
     void End()
     {
         isOver = true;

@@ -10,9 +10,10 @@ namespace LanternsBelow;
 public sealed class BusQueue : CutScene
 {
     const int People = 6;
-    const float PersonWidth = 1.12f, FirstPlace = -2.9f, BellTime = 5, RestTime = 3;
+    const float PersonWidth = 1.12f, FirstPlace = -2.9f; // tiles
+    const float BellTime = 5, RestTime = 3; // seconds
 
-    static readonly Vector2 gap = new(FirstPlace + People * PersonWidth, 0);
+    static readonly Vector2 endOfQueue = new(FirstPlace + People * PersonWidth, 0);
 
     public static readonly Template Template = new("Innsmouth/BusQueue", it =>
     {
@@ -20,26 +21,26 @@ public sealed class BusQueue : CutScene
         BusQueue queue = new();
         for (int i = 0; i < People; i++)
         {
-            var one = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f)); // not in a straight line
-            one.Layer = Layers.Item;
-            queue.people[i] = Bystander.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
-            one.Add(new CircleCollider { Radius = 0.28f });
+            var person = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f)); // not in a straight line
+            person.Layer = Layers.Item;
+            queue.people[i] = Bystander.AddTo(person, $"queuer{i}", pictures[$"queue_{i}"]);
+            person.Add(new CircleCollider { Radius = 0.28f });
         }
         queue.hat = it.AddChild("Hat", new(FirstPlace, 0));
         queue.hat.Add(new SpriteRenderer { Sprite = pictures["queue_hat"], SortingLayer = Sorting.Floor, Order = 30 });
         it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
-        it.Add(new NearestOutlined { all = [.. queue.people.Select(one => one.Object.Get<SpriteRenderer>()!)] });
+        it.Add(new NearestOutlined { all = [.. queue.people.Select(person => person.Object.Get<SpriteRenderer>()!)] });
         it.Add(new RoomItem { isQuestObject = true });
         it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(),
             Answer(Texts.IllWalk)));
-        queue.hatSeen = All(it.MarkDone(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
+        queue.remarkOnHat = All(it.MarkDone(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
         it.Add(queue);
     });
 
     readonly Bystander[] people = new Bystander[People];
     readonly Vector2[] places = new Vector2[People];
     SceneObject hat = null!;
-    GamePlayEvent hatSeen = null!;
+    GamePlayEvent remarkOnHat = null!;
     HarbourBell? bell;
     bool isHatSeen;
 
@@ -56,27 +57,28 @@ public sealed class BusQueue : CutScene
     /// <summary>Hides one of them for each fight that was won, the first in line first.</summary>
     void HidePeople()
     {
-        int won = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
-        for (int i = 0; i < People; i++) people[i].Object.Active = i >= won;
-        hat.Active = won > 0;
-        if (won < People) return;
-        Get<QuestCloseObject>()!.SetOpentStatus();
-        if (isHatSeen || ZoneManager.instance is not { actualRoom: { } room } || room.Object != Object.GetAbove<Room>()?.Object) return;
+        int fightsWon = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
+        for (int i = 0; i < People; i++) people[i].Object.Active = i >= fightsWon;
+        hat.Active = fightsWon > 0;
+        if (fightsWon < People) return;
+        Get<QuestCloseObject>()!.SetOpentStatus(); // no queue is left to stand in
+        bool isHeroHere = ZoneManager.instance?.actualRoom is { } room && room == Object.GetAbove<Room>();
+        if (isHatSeen || !isHeroHere) return;
         isHatSeen = true;
-        Later(1.5f, hatSeen).Run(this);
+        Later(1.5f, remarkOnHat).Run(this);
     }
 
     /// <summary>Makes them stand in line beside the bell for a while when it rings.</summary>
     void StandInLine()
     {
-        int row = 0;
+        int walking = 0;
         foreach (var it in people)
         {
             if (!it.Object.Active) continue;
-            row++;
-            it.WalkTo(bell!.Front + row * bell.Along, () => After(BellTime, Return));
+            walking++;
+            it.WalkTo(bell!.Front + walking * bell.Along, () => After(BellTime, Return));
         }
-        if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
+        if (walking > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
     }
 
     void Return()
@@ -92,7 +94,7 @@ public sealed class BusQueue : CutScene
         var hero = PlayerManager.instancePlayer!;
         UIFade.SimpleFadeInOut(() =>
         {
-            hero.Position = Position + gap;
+            hero.Position = Position + endOfQueue;
             hero.faceDirection = Direction4.Down;
             hero.SetIdleState();
         });
@@ -103,7 +105,7 @@ public sealed class BusQueue : CutScene
     {
         base.SwitchedOff();
         for (int i = 0; i < People; i++)
-            if (places[i] != default)
+            if (places[i] != default) // known since the first frame
             {
                 people[i].Position = places[i];
                 people[i].Stand();

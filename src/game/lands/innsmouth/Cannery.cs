@@ -12,11 +12,11 @@ public static class Cannery
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             BeltSwitch handle = new();
-            handle.read = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides));
+            handle.remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides));
             it.Add(handle);
         }),
 
-        /// <summary>The oil tins that travel on the belts.</summary>
+        /// <summary>Puts oil tins on the belts again and again.</summary>
         OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
         Tins = new("Traps/OilTins", it =>
         {
@@ -27,13 +27,13 @@ public static class Cannery
         });
 
     /// <summary>Makes a belt that carries all units on it.</summary>
-    internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
+    internal static Template CarryingUnits(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;
         it.Add(new AnimationLoop
         {
             sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])],
-            timeDelay = 4 / (speed * Config.pixelsPerUnit)
+            timeDelay = 4 / (speed * Config.pixelsPerUnit) // each picture shows the belt 4 pixels further on
         });
         var carried = it.AddChild("Carried"); // a child, since the belt's own collider is for the sound of steps
         carried.Add(new BoxCollider { Size = new(4.5f, 1.3f), IsTrigger = true });
@@ -64,7 +64,7 @@ public sealed class CanneryBelt : Component
 /// <summary>Turns all belts of its room the other way.</summary>
 public sealed class BeltSwitch : Component, IInteractiveItem
 {
-    public GamePlayEvent read = null!;
+    public GamePlayEvent remark = null!;
 
     public bool isActivate => false;
 
@@ -73,7 +73,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
         SoundManager.PlayAt("effects/lever", Position);
         Get<SpriteRenderer>()!.FlipX ^= true;
         foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
-        read.Run(this);
+        remark.Run(this);
     }
 }
 
@@ -83,17 +83,18 @@ public sealed class BeltSwitch : Component, IInteractiveItem
 /// </summary>
 public sealed class OilTins : Component
 {
-    const float HiddenTime = 1.2f, HalfBelt = 2.2f, NextTinsTime = 7;
+    const float HiddenTime = 1.2f, NextTinsTime = 7; // seconds from one row to the other, and after an explosion
+    const float HalfBelt = 2.2f; // tiles
 
     CanneryBelt[] belts = [];
     SceneObject tins = null!;
-    CanneryBelt? on;
+    CanneryBelt? belt;
     float secondsAway;
 
     protected override void FirstFrame()
     {
         belts = [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()];
-        Load(Position);
+        PlaceTins(Position);
     }
 
     protected override void Frame()
@@ -101,34 +102,35 @@ public sealed class OilTins : Component
         if (secondsAway > 0)
         {
             secondsAway -= Time.Delta;
-            if (secondsAway <= 0) Load(Beginning());
+            if (secondsAway <= 0) PlaceTins(Beginning());
             return;
         }
-        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
+        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // the tins have blown up
         {
             secondsAway = NextTinsTime;
             return;
         }
-        on = BeltAt(tins.Position) ?? on!;
-        tins.Position += new Vector2(on.Speed * Time.Delta, 0);
+        belt = BeltAt(tins.Position) ?? belt!;
+        tins.Position += new Vector2(belt.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
         secondsAway = HiddenTime;
     }
 
-    void Load(Vector2 at)
+    void PlaceTins(Vector2 at)
     {
         tins = Cannery.Tins.Instantiate(at, parent: Object);
-        on = BeltAt(at);
+        belt = BeltAt(at);
     }
 
     CanneryBelt? BeltAt(Vector2 place) =>
         Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
 
-    /// <summary>Returns where the other row begins.</summary>
+    /// <summary>Returns where the other row of belts begins.</summary>
     Vector2 Beginning()
     {
-        var row = belts.Where(it => it.Position.Y != on?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();
-        return row.Position - new Vector2(MathF.Sign(row.Speed) * HalfBelt, 0);
+        // the leftmost belt if they run to the right, else the rightmost
+        var first = belts.Where(it => it.Position.Y != belt?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();
+        return first.Position - new Vector2(MathF.Sign(first.Speed) * HalfBelt, 0);
     }
 }

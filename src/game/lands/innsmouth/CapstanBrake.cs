@@ -4,12 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The brake that lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside it for three seconds to haul the boat up
-/// again.
+/// A brake that, when the hero releases it, lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside the brake for three
+/// seconds to haul the boat up again.
 /// </summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
-    const float WayLength = 14.2f, HaulTime = 3, BrakeDistance = 1.6f;
+    const float SlipLength = 14.2f, BrakeDistance = 1.6f; // tiles
+    const float HaulTime = 3; // seconds
     const int MostRuns = 3;
 
     public static readonly Template
@@ -35,17 +36,19 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     Rolls cradle = null!;
     Vector2 top;
     int runs;
-    float hauled = HaulTime;
 
-    public bool isActivate => runs == MostRuns && hauled < HaulTime;
+    /// <summary>For how many seconds the hero has hauled; <see cref="HaulTime"/> while the boat is at the top.</summary>
+    float hauledFor = HaulTime;
+
+    public bool isActivate => runs == MostRuns && hauledFor < HaulTime;
 
     public void Use(UnitPlayer player)
     {
-        if (cradle.isRolling || hauled < HaulTime) return;
+        if (cradle.isRolling || hauledFor < HaulTime) return;
         runs++;
-        hauled = 0;
+        hauledFor = 0;
         SoundManager.PlayAt("effects/lever", Position);
-        cradle.Roll(Vector2.UnitX, WayLength);
+        cradle.Roll(Vector2.UnitX, SlipLength);
         hint.Run(this);
     }
 
@@ -53,18 +56,18 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     {
         cradle = Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Rolls>().Find(it => it.Object.Name == Cradle.Name)!;
         top = cradle.home;
-        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
+        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauledFor = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
     }
 
     /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
-        if (cradle.isRolling || hauled >= HaulTime || runs == MostRuns || PlayerManager.instancePlayer is not { isDead: false } hero
+        if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || PlayerManager.instancePlayer is not { isDead: false } hero
             || Vector2.Distance(hero.Position, Position) > BrakeDistance)
             return;
-        if (hauled == 0) SoundManager.PlayAt("effects/chain", Position);
-        hauled = Math.Min(HaulTime, hauled + Time.Delta);
-        cradle.Position = cradle.Position.Towards(top, WayLength / HaulTime * Time.Delta);
-        if (hauled >= HaulTime) cradle.Position = top;
+        if (hauledFor == 0) SoundManager.PlayAt("effects/chain", Position);
+        hauledFor = Math.Min(HaulTime, hauledFor + Time.Delta);
+        cradle.Position = cradle.Position.Towards(top, SlipLength / HaulTime * Time.Delta);
+        if (hauledFor >= HaulTime) cradle.Position = top;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A stretch of floor that can go under water, which comes and goes in a second.</summary>
+/// <summary>Floor tiles that can go under water, which rises and falls within a second.</summary>
 public sealed class Floodable : Component
 {
     const float RisingTime = 1.1f;
@@ -10,45 +10,48 @@ public sealed class Floodable : Component
     HashSet<(int, int)> tiles = [];
     SpriteRenderer[] water = [];
     Vector2 origin;
-    float height;
+    float level;
 
-    /// <summary>Whether it is under water, or will be in a second.</summary>
+    /// <summary>Whether the floor is under water, or will be in a second. Set it to let the water rise or fall.</summary>
     public bool isUnder { get; set; }
 
     /// <summary>How high the water stands, from 0 to 1.</summary>
-    public float Level => height;
+    public float Level => level;
 
     /// <summary>Tells whether a unit at this place stands in the water.</summary>
-    public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
+    public bool IsWet(Vector2 place) => level > 0.5f && Has(place);
+
+    /// <summary>Tells whether the place is on these tiles, dry or not.</summary>
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
 
+    /// <param name="tiles">counted from the room's lower left corner</param>
     public static Floodable Over(Room room, HashSet<(int, int)> tiles)
     {
         var sea = Sheet.Load("world/innsmouth").Sprites["sea"];
-        var whole = new SceneObject("Flood");
-        whole.SetParent(room.floorContainer, keepPlace: false);
+        var water = new SceneObject("Flood");
+        water.SetParent(room.floorContainer, keepPlace: false);
         Floodable flood = new() { tiles = tiles, origin = room.Position };
-        flood.water = [.. tiles.Select(it => whole.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
+        flood.water = [.. tiles.Select(it => water.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
         {
             Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60,
             Colour = Colour.Clear, Enabled = false,
         }))];
-        return whole.Add(flood);
+        return water.Add(flood);
     }
 
     /// <summary>Takes the water away at once.</summary>
     public void Fall()
     {
         isUnder = false;
-        height = 0;
+        level = 0;
         Show();
     }
 
     protected override void Frame()
     {
         float goal = isUnder ? 1 : 0;
-        if (height == goal) return;
-        height = height < goal ? Math.Min(goal, height + Time.Delta / RisingTime) : Math.Max(goal, height - Time.Delta / RisingTime);
+        if (level == goal) return;
+        level = level < goal ? Math.Min(goal, level + Time.Delta / RisingTime) : Math.Max(goal, level - Time.Delta / RisingTime);
         Show();
     }
 
@@ -56,8 +59,8 @@ public sealed class Floodable : Component
     {
         foreach (var it in water)
         {
-            it.Enabled = height > 0;
-            it.Colour = colour with { A = colour.A * height };
+            it.Enabled = level > 0;
+            it.Colour = colour with { A = colour.A * level };
         }
     }
 }

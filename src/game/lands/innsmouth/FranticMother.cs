@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A mother who has lost her boy. When the hero offers to look, the boy appears where he waits; once he is on his way she has something else to say, and fades.
-/// What she says is written in <see cref="PumpAndWell"/>.
+/// A mother who has lost her boy. When the hero offers to look for him, the boy appears in another room (<see cref="LostBoy"/>). Once the hero has found him,
+/// she has another dialog, and then fades. Both dialogs are in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
@@ -19,7 +19,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public bool isCanBeUsed = true, isOpen, isFindBoy;
     public string sourceTemplateHash = "";
 
-    /// <summary>How fast she fades.</summary>
+    /// <summary>How much of her fades in a second.</summary>
     public float speed = 0.7f;
     public QuestStatusHelper? qHelperActivateBoy, qHelper;
 

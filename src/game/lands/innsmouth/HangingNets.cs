@@ -3,20 +3,21 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nets that enemies cannot aim through. Each shot of the hero through a net is answered: soon all enemies with a gun fire once at the place it came from. A
-/// unit behind a net is shown as a shadow.
+/// Nets that enemies cannot aim through. When the hero shoots through one, all enemies with a gun soon fire once at the place from where he shot. A unit behind
+/// a net is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {
     public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
 
-    const float Reach = 14, AnswerTime = 0.5f, PauseTime = 0.9f, HalfWidth = 1.3f, ShadowDepth = 1.5f;
+    const float Reach = 14, HalfWidth = 1.3f, ShadowDepth = 1.5f; // tiles
+    const float AnswerTime = 0.5f, PauseTime = 0.9f; // seconds
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
 
-    /// <summary>The own colours of units that are shown as shadows behind a net.</summary>
-    readonly Dictionary<SpriteRenderer, Colour> looks = [];
+    /// <summary>The usual colours of units that are shown as shadows now.</summary>
+    readonly Dictionary<SpriteRenderer, Colour> ownColours = [];
 
     Room room = null!;
     Vector2[] nets = [];
@@ -32,34 +33,34 @@ public sealed class HangingNets : Component
     protected override void SwitchedOn()
     {
         hero = PlayerManager.instancePlayer;
-        hero?.rangedWeapon?.OnShootPerform += Listen;
-        hero?.anim.Raised += Throw;
+        hero?.rangedWeapon?.OnShootPerform += NoticeShot;
+        hero?.anim.Raised += NoticeThrow;
     }
 
     protected override void SwitchedOff()
     {
-        hero?.rangedWeapon?.OnShootPerform -= Listen;
-        hero?.anim.Raised -= Throw;
+        hero?.rangedWeapon?.OnShootPerform -= NoticeShot;
+        hero?.anim.Raised -= NoticeThrow;
         // gives the hero his own colour back
-        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own;
+        if (hero.Living()?.mainSprite is { } picture && ownColours.Remove(picture, out var own)) picture.Colour = own;
     }
 
-    void Throw(string raised)
+    void NoticeThrow(string raised)
     {
-        if (raised == "OnThrow") Listen();
+        if (raised == "OnThrow") NoticeShot();
     }
 
-    void Listen()
+    void NoticeShot()
     {
         if (Time.Now < nextAt || !room.isLiveMonsters) return;
         var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
         var from = hero.Position;
         if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
         nextAt = Time.Now + PauseTime;
-        StartRoutine(Reply(from));
+        StartRoutine(FireBack(from));
     }
 
-    IEnumerator<Wait> Reply(Vector2 place)
+    IEnumerator<Wait> FireBack(Vector2 place)
     {
         yield return Wait.Seconds(AnswerTime - Glint.Lead);
         UnitEnemy[] guns = [.. room.enemyList.Where(it =>
@@ -85,10 +86,10 @@ public sealed class HangingNets : Component
     {
         if (IsBehindNet(feet))
         {
-            looks.TryAdd(picture, picture.Colour);
+            ownColours.TryAdd(picture, picture.Colour);
             picture.Colour = shadow;
         }
-        else if (looks.Remove(picture, out var own)) picture.Colour = own;
+        else if (ownColours.Remove(picture, out var own)) picture.Colour = own;
     }
 
     bool IsBehindNet(Vector2 feet)
@@ -99,14 +100,14 @@ public sealed class HangingNets : Component
     }
 }
 
-/// <summary>The man who makes the nets, and says for whom he hangs them.</summary>
+/// <summary>A man who makes the nets, and whose dialog explains them.</summary>
 public static class NetMender
 {
     public static readonly Template Template = new("Innsmouth/NetMender", it =>
     {
         it.AddPerson("netmender");
         it.Add<AwayFromFights>();
-        it.Layer = Layers.Gap; // shots and sight pass it, as they pass his nets
+        it.Layer = Layers.Gap; // shots and sight pass him
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();
         it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim,

@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bell that, used or struck, makes all enemies with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
+/// <summary>
+/// A bell that makes all enemies with a hat come and stand in line beside it when the hero uses or hits it. After three times its rope tears.
+/// </summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
     const int MostStrokes = 3;
@@ -15,22 +17,24 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         it.Add<SpriteOutline>();
         it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
         HarbourBell bell = new() { type = UnitType.Item };
-        bell.remember = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
+        bell.remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
         it.Add(bell);
         it.Add(new OnlyWhile(() => !bell.isSwinging));
     });
 
     public event Action OnRing = () => { };
 
-    GamePlayEvent remember = null!;
+    GamePlayEvent remark = null!;
     int strokes;
     double swingsUntil;
 
     public bool isActivate => strokes >= MostStrokes;
     bool isSwinging => Time.Now < swingsUntil;
 
-    /// <summary>Where the first of them stands, and how far from him the next.</summary>
+    /// <summary>Where the first in the line stands.</summary>
     public Vector2 Front => Position + new Vector2(0, -0.6f);
+
+    /// <summary>The way from one in the line to the next, towards the middle of the room.</summary>
     public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -StepWidth : StepWidth, 0);
 
     public void Use(UnitPlayer player) => Ring();
@@ -51,8 +55,8 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     /// <summary>Sounds the bell, and does nothing else.</summary>
     public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
 
-    /// <summary>Remembers that the hero has seen what it does, and lets him say so once.</summary>
-    public void Tell() => remember.Run(this);
+    /// <summary>Makes the hero remark on the line beside the bell, once in a zone.</summary>
+    public void Tell() => remark.Run(this);
 
     public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }

@@ -23,7 +23,7 @@ public static class HarbourHazards
     });
 
     public static readonly Template
-        /// <summary>A wheel behind the flames of the smokehouse, which puts them out. The hero finds aid kits there.</summary>
+        /// <summary>A wheel that puts out the fire pits of its room. Beside it the hero finds aid kits.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
@@ -36,13 +36,15 @@ public static class HarbourHazards
             it.Add(wheel);
         });
 
-    internal static Template Shrinking(this Template block) => block.With(it =>
+    /// <summary>Makes a block of ice melt.</summary>
+    internal static Template Melting(this Template block) => block.With(it =>
     {
         it.AddHitBox(new(0, 0.5f), new(1.15f, 1), Layers.Item);
         it.Add<IceBlock>();
     });
 
-    internal static Template Staying(this Template step) => step.With(it => it.Add<DryStep>());
+    /// <summary>Makes a step a place that the tide does not flood.</summary>
+    internal static Template StayingDry(this Template step) => step.With(it => it.Add<DryStep>());
 
     internal static Template OnWheels(this Template trolley) => trolley.With(it =>
     {
@@ -56,21 +58,24 @@ public static class HarbourHazards
 /// <summary>The wind of one alley, which waits for its turn in the street.</summary>
 public sealed class Gust : Drift
 {
-    const float AlleyDistance = 8;
+    const float AlleyDistance = 8; // tiles
 
+    // of three neighbouring alleys, each blows a third of the interval after the one before
     protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / AlleyDistance % 3 * every / 3;
 }
 
-/// <summary>A block of ice as cover. It loses a size for each second that a unit leans on it, and for each six points of what hits it.</summary>
+/// <summary>A block of ice as cover. It loses one of four sizes for each second that a unit leans on it, and for each six points of damage.</summary>
 public sealed class IceBlock : Unit
 {
     const int Sizes = 4;
     const float PointsOfASize = 6, LeaningTime = 1;
 
-    static readonly Vector2[] solid = [new(1.15f, 0.65f), new(1, 0.6f), new(0.85f, 0.55f), new(0.7f, 0.45f)];
+    static readonly Vector2[] footprints = [new(1.15f, 0.65f), new(1, 0.6f), new(0.85f, 0.55f), new(0.7f, 0.45f)];
 
-    float melted;
+    float sizesLost;
     double lastLeaningAt;
+
+    /// <summary>0 is the largest.</summary>
     int size;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Melt(damage.value * (damage.type == DamageType.Fire ? 2 : 1) / PointsOfASize);
@@ -86,16 +91,18 @@ public sealed class IceBlock : Unit
 
     void Melt(float sizes)
     {
-        melted += sizes;
-        if ((int)melted <= size) return;
-        size = (int)melted;
+        sizesLost += sizes;
+        if ((int)sizesLost <= size) return;
+        size = (int)sizesLost;
         SoundManager.PlayAt("effects/ice_crack", Position, 0.6f);
         if (size >= Sizes) Object.Active = false;
         else
         {
             Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites[$"ice_block{size + 1}"];
-            foreach (var it in Object.AllBelow<BoxCollider>()) it.Size = solid[size] with { Y = it.IsTrigger ? 1 - 0.2f * size : solid[size].Y };
-            Get<ShadowCaster>()?.Size = solid[size];
+            var footprint = footprints[size];
+            foreach (var it in Object.AllBelow<BoxCollider>())
+                it.Size = it.IsTrigger ? footprint with { Y = 1 - 0.2f * size } : footprint; // the trigger is what shots hit, and as high as the block
+            Get<ShadowCaster>()?.Size = footprint;
         }
         ZoneManager.instance?.AdjustNavMaps();
     }
@@ -122,12 +129,12 @@ public sealed class FlueWheel : Component
 /// <summary>Cover on wheels: a blow or a shot sends it off, away from the hero.</summary>
 public sealed class LuggageTrolley : Unit
 {
-    const float Farthest = 9;
+    const float LongestDistance = 9;
 
     protected override void Wake() => type = UnitType.Item;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (PlayerManager.instancePlayer is { } hero) Get<Rolls>()!.Roll(new(hero.Position.X > Position.X ? -1 : 1, 0), Farthest);
+        if (PlayerManager.instancePlayer is { } hero) Get<Rolls>()!.Roll(new(hero.Position.X > Position.X ? -1 : 1, 0), LongestDistance);
     }
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of Halfpenny House, an hotel. Room Thirteen has no persons, only things to read.</summary>
+/// <summary>Things of Halfpenny House, a hotel: most of them can be read.</summary>
 public static class HotelThings
 {
     static readonly Template bed = Thing("hotel_bed", 2.4f, 2, front: 1), register = Thing("hotel_register", 0.7f), hat = Standing("innsmouth", "kettles_hat"),

@@ -26,12 +26,12 @@ public static class InnsmouthProps
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
         BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
-        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Shrinking(),
+        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Melting(),
         GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
         ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6),
         GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f),
         SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).Staying(),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).StayingDry(),
         Slip = Flat(innsmouth, "slip", FloorType.Water),
         Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
         GoldFootprints = Flat(innsmouth, "gold_footprints"),
@@ -42,7 +42,7 @@ public static class InnsmouthProps
             foreach (var (speed, thick, up, scale) in ((float, float, float, float)[])[(0.35f, 0.09f, -9, 1), (0.75f, 0.06f, -7, -1), (0.2f, 0.10f, -5, 1)])
             {
                 var bank = it.AddChild("Bank", at: new(scale * -24, up));
-                bank.LocalScale = new(scale, 1); // two banks of fog that move against each other
+                bank.LocalScale = new(scale, 1); // -1 mirrors a bank, so that it moves against the other two
                 bank.Add(new MovingClouds
                 {
                     cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick),
@@ -79,7 +79,7 @@ public static class InnsmouthProps
         ShedDoor = Hung(innsmouth, "shed_door"), LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
-        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
+        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).CarryingUnits(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
         SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
@@ -98,7 +98,7 @@ public static class InnsmouthProps
     public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")),
         Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
 
-    /// <summary>Makes a boat that lies beside the quay, out of the way.</summary>
+    /// <summary>Makes a boat that lies in the water beside the quay. It has no collider.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -106,7 +106,7 @@ public static class InnsmouthProps
     });
 }
 
-/// <summary>Makes a thing rise and sink a little on the water, each in its own time.</summary>
+/// <summary>Makes a thing rise and sink a little on the water. Things beside each other do not move alike.</summary>
 public sealed class Afloat : Component
 {
     Vector2 place;

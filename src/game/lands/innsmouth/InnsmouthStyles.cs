@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in Innsmouth: planks over black water, and indoors what the Order has made of it.</summary>
+/// <summary>Looks of the rooms in Innsmouth: the quay, and several kinds of indoor rooms.</summary>
 public static class InnsmouthStyles
 {
     static readonly DoorLooks HarbourDoors = new("innsmouth/quay");

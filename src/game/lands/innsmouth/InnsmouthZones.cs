@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of Innsmouth, a town that keeps the hours of the sea, and the enemies that live there.</summary>
+/// <summary>Zones of Innsmouth, a harbour town, and the groups of enemies in its rooms.</summary>
 public static class InnsmouthZones
 {
     static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,

@@ -3,17 +3,20 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A boy who waits where he was told to, and hums. When he hears who is looking for him he runs off, turns round once, and is gone. What he says is written in
-/// <see cref="PumpAndWell"/>.
+/// A boy who waits for his mother (<see cref="FranticMother"/>) and hums. When the hero tells him that she is looking for him, he runs off, turns round once,
+/// and is gone. His texts are in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
     public const string finish = "Finish";
 
-    const float FirstSteps = 2, LastStep = 15, LastPace = 3;
+    const float LookBackDistance = 2, RunDistance = 15; // tiles
+    const float LastPace = 3; // times his usual speed, after he has looked back
 
     public SpriteOutline? outline;
     public GamePlayEvent gameEvent = null!;
+
+    /// <summary>isActiveBoy is false once he has run off; isCanBeUsed is true while he can be seen here.</summary>
     public bool isActiveBoy = true, isCanBeUsed = true;
     public string sourceTemplateHash = "";
 
@@ -51,14 +54,14 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         if (message != finish || !isCanBeUsed) return;
         isCanBeUsed = isActiveBoy = false;
         qHelper?.ActivateFlag();
-        SheKnows();
+        TellMother();
         outline?.SetActive(false);
         this.LoseMark();
         Show(Run(), () => Object.Active = false);
     }
 
     /// <summary>Tells all copies of his mother that he is found.</summary>
-    public void SheKnows() => ZoneManager.instance?.objectsStatus.SetStatus(mother, true);
+    public void TellMother() => ZoneManager.instance?.objectsStatus.SetStatus(mother, true);
 
     public void Activate()
     {
@@ -97,7 +100,8 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         if (!isCanBeUsed || messages.Length == 0 || Time.Now < timeLastTalkMessage + delayForTalk) return;
         GameUIMessages.DisplayUnitText(messages[currentMessage], colorMessage, Object);
         currentMessage = (currentMessage + 1) % messages.Length;
-        timeLastTalkMessage = Time.Now + (currentMessage == 0 ? 4 * delayForTalk : 0);
+        float longerPause = currentMessage == 0 ? 4 * delayForTalk : 0; // after the last message, before the first comes again
+        timeLastTalkMessage = Time.Now + longerPause;
     }
 
     IEnumerable<Wait> Run()
@@ -106,7 +110,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         spriteRenderer.FlipX = false;
         float start = Position.X;
         animator.SetBool("Run", true);
-        for (; Position.X < start + FirstSteps; Position += new Vector2(speedRun * Time.Delta, 0)) yield return Wait.Frame;
+        for (; Position.X < start + LookBackDistance; Position += new Vector2(speedRun * Time.Delta, 0)) yield return Wait.Frame;
         animator.SetBool("Run", false);
         animator.SetTrigger("Special");
         spriteRenderer.FlipX = true; // he looks back
@@ -114,7 +118,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         yield return Wait.Seconds(timeWorkSpecial);
         spriteRenderer.FlipX = false;
         animator.SetBool("Run", true);
-        for (; Position.X < start + LastStep; Position += new Vector2(LastPace * speedRun * Time.Delta, 0)) yield return Wait.Frame;
+        for (; Position.X < start + RunDistance; Position += new Vector2(LastPace * speedRun * Time.Delta, 0)) yield return Wait.Frame;
         spriteRenderer.Enabled = false;
     }
 }

@@ -4,12 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Porter, who walks a corridor from end to end and sees only what is before him, outside the niches. When he has seen the hero he leads him back to
-/// the door, and guests wake up and attack. The third time he brings cocoa instead, and leaves the hero alone from then on.
+/// The Night Porter of the hotel, who walks a corridor from end to end and sees only what is before him, outside the niches. When he sees the hero, he leads
+/// him back to the door, and guests wake up and attack. The third time he brings cocoa instead, and leaves the hero alone from then on.
 /// </summary>
 public sealed class PortersRound : CutScene
 {
-    const float HalfWay = 14.2f, Sight = 4, KeysBefore = 2, AwayTime = 4, NicheDepth = 2;
+    const int MostCatches = 3;
+    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2; // tiles
+    const float AwayTime = 4; // seconds between two walks
+    const float KeysTime = 2; // seconds for which his keys are heard before he comes
 
     public static readonly Template Template = new("Innsmouth/PortersRound", it =>
     {
@@ -23,17 +26,20 @@ public sealed class PortersRound : CutScene
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
         round.hint = it.FirstTime("KeysHeard", Line(Texts.KeysHellWantMeToBeInBed));
-        round.sleep = it.MarkDone(() => round.isOver = true, "PorterAsleep");
-        round.cocoa = All(it.MarkDone(() => round.found = 3, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
+        round.endForGood = it.MarkDone(() => round.isOver = true, "PorterAsleep");
+        round.bringCocoa = All(it.MarkDone(() => round.timesCaught = MostCatches, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
         it.Add(round);
     });
 
     Bystander porter = null!;
     Lamp lamp = null!;
-    GamePlayEvent hint = null!, sleep = null!, cocoa = null!;
+    GamePlayEvent hint = null!, endForGood = null!, bringCocoa = null!;
     Room room = null!;
-    int found, side = 1;
-    float time;
+    int timesCaught;
+
+    /// <summary>The end from which he comes: 1 is the right one, -1 the left one.</summary>
+    int startSide = 1;
+    float awayFor;
     bool isOver, isAnnounced;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
@@ -41,18 +47,18 @@ public sealed class PortersRound : CutScene
     protected override void Wake()
     {
         room = Object.GetAbove<Room>()!;
-        room.RoomChangeStart += Leave;
+        room.RoomChangeStart += EndRound;
         SpoonTea.Guest.Preload();
         SpoonTea.Lady.Preload();
     }
 
-    protected override void Destroyed() => room.RoomChangeStart -= Leave;
+    protected override void Destroyed() => room.RoomChangeStart -= EndRound;
 
     /// <summary>Makes him start at the end where the hero is not.</summary>
     protected override void SwitchedOn()
     {
-        side = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
-        time = AwayTime - KeysBefore - 1;
+        startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
+        awayFor = AwayTime - KeysTime - 1; // his keys are heard after a second
         isAnnounced = false;
     }
 
@@ -63,11 +69,11 @@ public sealed class PortersRound : CutScene
     }
 
     /// <summary>Ends his round for good once the hero has left by the other end.</summary>
-    void Leave(Door by)
+    void EndRound(Door by)
     {
         if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;
         isOver = true;
-        sleep.Run(this);
+        endForGood.Run(this);
     }
 
     protected override void Frame()
@@ -76,34 +82,34 @@ public sealed class PortersRound : CutScene
         if (porter.Object.Active)
         {
             lamp.Object.LocalPosition = new(Facing * 1.7f, 0.5f);
-            if (found < 3 && IsSeen(hero)) Find(hero);
+            if (timesCaught < MostCatches && IsSeen(hero)) CatchHero(hero);
             return;
         }
         if (room.isLiveMonsters) return; // the porter waits until the fight is over
-        time += Time.Delta;
-        if (!isAnnounced && time >= AwayTime - KeysBefore) Jingle();
-        if (time >= AwayTime) SetOut();
+        awayFor += Time.Delta;
+        if (!isAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
+        if (awayFor >= AwayTime) SetOut();
     }
 
-    int Facing => -side;
+    int Facing => -startSide;
 
     void Jingle()
     {
         isAnnounced = true;
-        SoundManager.PlayAt("effects/keys", Position + new Vector2(side * HalfWay, 0));
+        SoundManager.PlayAt("effects/keys", Position + new Vector2(startSide * HalfCorridor, 0));
         hint.Run(this);
     }
 
     void SetOut()
     {
-        time = 0;
+        awayFor = 0;
         isAnnounced = false;
-        porter.Position = Position + new Vector2(side * HalfWay, 0);
+        porter.Position = Position + new Vector2(startSide * HalfCorridor, 0);
         porter.Object.Active = true;
-        porter.WalkTo(Position - new Vector2(side * HalfWay, 0), () =>
+        porter.WalkTo(Position - new Vector2(startSide * HalfCorridor, 0), () =>
         {
             porter.Object.Active = false;
-            side = -side;
+            startSide = -startSide;
         });
     }
 
@@ -113,12 +119,12 @@ public sealed class PortersRound : CutScene
         return ahead is > -0.3f and < Sight && hero.Position.Y - room.Position.Y > NicheDepth && !hero.isInvisible && !hero.IsInvulnerable();
     }
 
-    void Find(UnitPlayer hero)
+    void CatchHero(UnitPlayer hero)
     {
         SoundManager.PlayAt("effects/keys", porter.Position);
-        porter.Object.Says(Texts.YourRoomIsThisWay + found).Run(this);
-        found++;
-        if (found == 3) cocoa.Run(this);
+        porter.Object.Says(Texts.YourRoomIsThisWay + timesCaught).Run(this); // the first of three texts
+        timesCaught++;
+        if (timesCaught == MostCatches) bringCocoa.Run(this);
         else Show(BringBack(hero), WakeGuests);
     }
 
@@ -139,7 +145,7 @@ public sealed class PortersRound : CutScene
     void WakeGuests()
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
-            .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(found);
+            .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(timesCaught);
         foreach (var (door, i) in doors.Select((it, i) => (it, i)))
         {
             SoundManager.PlayAt("effects/door_open", door.Position);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The mother at the pump and her boy in the well, who hum the same tune with a street between them, and all that they say.</summary>
+/// <summary>Templates and dialogs of a mother at a pump, and of her lost boy in a well, a few rooms away.</summary>
 public static class PumpAndWell
 {
     const string Boy = "Innsmouth/LostBoy", Mother = "Innsmouth/FranticMother";
@@ -45,19 +45,19 @@ public static class PumpAndWell
             boy.qHelper.OnActivate = () =>
             {
                 boy.isActiveBoy = boy.isCanBeUsed = false;
-                boy.SheKnows();
+                boy.TellMother();
             };
             it.Add(boy);
         }),
 
-        /// <summary>What is heard when the hero comes in: the boy's humming, or only the eggs if he is not there.</summary>
+        /// <summary>What is heard when the hero enters the room with the well: the boy's humming, or that of eggs if the boy is not there.</summary>
         WellSong = new("Innsmouth/WellSong", it => it.EnteredOnce(Do(() =>
         {
             bool isHumming = it.GetAbove<Room>()!.roomPropsContainer.GetBelow<LostBoy>() is { isCanBeUsed: true };
             (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).Run(it.Get<EnterToRoomEventTrigger>());
         })));
 
-    /// <summary>Adds one of the two as a person whom shots and aims pass by.</summary>
+    /// <summary>Makes the object a person whom shots and aims pass by.</summary>
     static void Place(SceneObject it, string person)
     {
         it.AddPerson(person);

@@ -3,13 +3,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the Harbour Master is fought: black water, and four dry steps. To come up on a step the master first spreads water there, which takes time.
-/// In the second phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
+/// The arena of the Harbour Master, a boss: water, and four dry steps. He attacks by diving; to come up on a step, he first spreads water there, which takes
+/// time. In his second phase two steps at a time are flooded, in the third only one stays dry. When the hero rings the bell, the boss dives to it and salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f,
-        Wading = 0.25f, WadeTime = 2.2f, SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
+    // seconds
+    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WadeTime = 2.2f, SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
+
+    // how fast the boss attacks a hero who stands in the water, or on a dry step
+    const float WetAttackSpeed = 0.9f, DryAttackSpeed = 0.45f;
+    const float WadingDrag = 0.25f; // share of the usual drag, on top of it
     const int WiderView = -1;
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
@@ -43,17 +47,17 @@ public sealed class ReefStairs : Component
         var water = room.Shallows;
         foreach (var step in room.roomPropsContainer.AllBelow<DryStep>()) steps.Add((step, Floodable.Over(room, StoneAround(step.Position, water))));
         bell = room.roomPropsContainer.GetBelow<HarbourBell>();
-        bell?.OnRing += Call;
+        bell?.OnRing += CallMaster;
         master = room.enemiesContainer.GetBelow<DagonAvatar>();
         if (master is not { isDead: false }) return;
-        SetThere(false);
+        ShowMaster(false);
         master.dive.lure = () => isCalled ? bell!.Front : null;
         master.dive.OnSunk += Surface;
-        master.Get<MasterPhases>()!.OnPhase += Begin;
+        master.Get<MasterPhases>()!.OnPhase += BeginPhase;
         master.OnDie += End;
     }
 
-    /// <summary>Returns all stone that hangs together with the step.</summary>
+    /// <summary>Returns the tiles of the stone on which the step is: all floor without water that can be reached from there.</summary>
     HashSet<(int, int)> StoneAround(Vector2 place, HashSet<(int, int)> water)
     {
         HashSet<(int, int)> stone = [];
@@ -70,17 +74,17 @@ public sealed class ReefStairs : Component
 
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
-    // his entrance: the bell rings three times by itself, and he comes up where the wheel lies
-    void Rise(UnitEnemy found) => StartRoutine(Come());
+    // the boss's entrance: the bell rings three times by itself, then he comes up
+    void Rise(UnitEnemy found) => StartRoutine(Enter());
 
-    IEnumerator<Wait> Come()
+    IEnumerator<Wait> Enter()
     {
         for (int i = 0; i < 3; i++)
         {
             bell?.Toll();
             yield return Wait.Seconds(0.7f);
         }
-        SetThere(true);
+        ShowMaster(true);
         master!.anim.SetBool("Attack2End", true);
         SoundManager.PlayAt("effects/flood", master.Position);
         CameraManager.Instance?.Shake(1, 0.4f);
@@ -92,12 +96,12 @@ public sealed class ReefStairs : Component
     void Fight()
     {
         StopRoutines(); // the player may have skipped the entrance
-        SetThere(true);
+        ShowMaster(true);
         master!.anim.SetBool("Attack2End", false);
         isFighting = true;
     }
 
-    void SetThere(bool isThere)
+    void ShowMaster(bool isThere)
     {
         if (master == null) return;
         master.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
@@ -106,15 +110,15 @@ public sealed class ReefStairs : Component
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
-    /// <summary>Makes him dive to the bell when it rings.</summary>
-    void Call()
+    /// <summary>Makes the boss dive to the bell when it rings.</summary>
+    void CallMaster()
     {
         if (master is not { isDead: false } || !isFighting || isCalled) return;
         isCalled = true;
         master.ChangeState(master.dive);
     }
 
-    /// <summary>Shows where he comes up: bubbles in the water, and on dry stone a puddle, which has to run there first.</summary>
+    /// <summary>Shows where the boss comes up: bubbles in the water, and on dry stone a puddle, which has to run there first.</summary>
     void Surface(Vector2 place)
     {
         var water = puddle.Instantiate(place, parent: room.Object);
@@ -128,10 +132,10 @@ public sealed class ReefStairs : Component
             Say(Texts.StandWhereItIsWetPlease);
             Later(2.5f, Line(Texts.HeHasToBringHisOwnWater)).Run(this);
         }
-        if (isCalled) StartRoutine(Greet());
+        if (isCalled) StartRoutine(Salute());
     }
 
-    IEnumerator<Wait> Greet()
+    IEnumerator<Wait> Salute()
     {
         yield return Wait.Seconds(SurfaceTime);
         isCalled = false;
@@ -140,7 +144,7 @@ public sealed class ReefStairs : Component
         master.Daze(SaluteTime);
     }
 
-    void Begin(int phase)
+    void BeginPhase(int phase)
     {
         this.phase = phase;
         time = 0;
@@ -154,7 +158,7 @@ public sealed class ReefStairs : Component
         if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(WiderView);
     }
 
-    /// <summary>Slows the hero while he wades, and from the second phase on sends an arm at him if he stays in the water.</summary>
+    /// <summary>Slows the hero while he wades, and sends an arm at him if he stays in the water.</summary>
     protected override void PhysicsStep()
     {
         if (!isFighting || isOver || PlayerManager.instancePlayer is not { isDead: false } hero || IsDry(hero.Position) || !Tide.CanMove(hero))
@@ -162,7 +166,7 @@ public sealed class ReefStairs : Component
             wadedFor = 0;
             return;
         }
-        hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
+        hero.body.AddForce(-WadingDrag * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
         wadedFor += Time.Delta;
         if (wadedFor < WadeTime) return;
         wadedFor = 0;
@@ -175,18 +179,26 @@ public sealed class ReefStairs : Component
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         bool isHeroDry = IsDry(hero.Position);
-        master.meleeParams.atkSpeed = isHeroDry ? DryPace : WetPace;
+        master.meleeParams.atkSpeed = isHeroDry ? DryAttackSpeed : WetAttackSpeed;
+        TalkSometimes();
+        if (phase > 0) FloodSteps();
+    }
+
+    void TalkSometimes()
+    {
         sinceTalk += Time.Delta;
-        if (sinceTalk > TalkInterval * (1 + remark / 2))
-        {
-            sinceTalk = 0;
-            Say(Texts.MooringIsChargedBy + remark % 2);
-            remark++;
-        }
-        if (phase == 0) return;
+        if (sinceTalk <= TalkInterval * (1 + remark / 2)) return; // he speaks less and less often
+        sinceTalk = 0;
+        Say(Texts.MooringIsChargedBy + remark % 2); // the first of two texts
+        remark++;
+    }
+
+    /// <summary>Floods other steps every few seconds, and before that lets the lamps in them blink.</summary>
+    void FloodSteps()
+    {
         time += Time.Delta;
         float period = phase == 1 ? TwoUnderTime : OneDryTime;
-        if (turn == 0) period = BlinkTime;
+        if (turn == 0) period = BlinkTime; // a new phase begins with all steps dry, but at once warns of the first flood
         for (int i = 0; i < steps.Count; i++)
         {
             bool isUnder = IsUnder(i, turn), willBeUnder = IsUnder(i, turn + 1);
@@ -197,7 +209,9 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>Tells whether a step is under water in this turn: first two neighbours, then the next two; in the last phase all but one.</summary>
+    /// <summary>
+    /// Tells whether a step is under water in a turn. In the second phase two neighbours are, in each turn the next two; in the third phase all but one.
+    /// </summary>
     bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
 
     void Turn()
@@ -208,7 +222,7 @@ public sealed class ReefStairs : Component
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 
-    /// <summary>Dries all steps, and lets him sink and leave his cap on the water.</summary>
+    /// <summary>Dries all steps, and lets the dead boss sink and leave his cap on the water.</summary>
     void End()
     {
         isOver = true;

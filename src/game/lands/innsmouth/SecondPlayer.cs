@@ -4,12 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Invisible children who hop over the chalk squares and wait for the hero to do the same. Then two pairs of feet run to the pump to wash, and he is rewarded.
+/// An invisible child, seen only by his wet footprints, hops over nine chalk squares and waits for the hero to do the same. Then two pairs of footprints run to
+/// the pump, and the hero is rewarded.
 /// </summary>
 public sealed class SecondPlayer : Component
 {
-    const int Squares = 9, WaitingPlace = 11, Paces = 9;
-    const float SquareSize = 0.5f, NearDistance = 4.2f, HopTime = 0.34f, StrideTime = 0.16f, FidgetInterval = 3, WashTime = 1.8f, WetTime = 16, DryTime = 4;
+    const int Squares = 9, Paces = 9;
+    const int WaitingPlace = 11; // counted like the squares, the last of which is 8
+    const float SquareSize = 0.5f, NearDistance = 4.2f; // tiles
+    const float HopTime = 0.34f, StrideTime = 0.16f, FidgetInterval = 3, WashTime = 1.8f; // seconds
+    const float WetTime = 16, DryTime = 4; // seconds until a footprint is gone, and for which it fades
 
     public static readonly Template Template = new("Innsmouth/SecondPlayer", it =>
     {
@@ -49,26 +53,26 @@ public sealed class SecondPlayer : Component
     {
         for (int i = 0; i < Squares; i++)
         {
-            Land(i, isHero: false);
+            LandOn(i, isHero: false);
             yield return Wait.Seconds(HopTime);
         }
-        Land(WaitingPlace, isHero: false);
+        LandOn(WaitingPlace, isHero: false);
         yield return Wait.Seconds(2 * HopTime);
         Line(Texts.SmallWetFeet).Run();
         next.Active = true;
         for (int i = 0; i < Squares; i++)
         {
-            next.Position = At(i);
-            for (float waited = 0; !IsHeroWithin(At(i), new(SquareSize, 2 * SquareSize)); waited += Time.Delta)
+            next.Position = SquareAt(i);
+            for (float waited = 0; !IsHeroWithin(SquareAt(i), new(SquareSize, 2 * SquareSize)); waited += Time.Delta)
             {
                 if (waited > FidgetInterval)
                 {
                     waited = 0;
-                    Land(WaitingPlace, isHero: false);
+                    LandOn(WaitingPlace, isHero: false);
                 }
                 yield return Wait.Frame;
             }
-            Land(i, isHero: true);
+            LandOn(i, isHero: true);
         }
         next.Active = false;
         yield return Wait.Seconds(2 * HopTime);
@@ -76,11 +80,11 @@ public sealed class SecondPlayer : Component
             GameUIMessages.DisplayUnitText(Texts.WashYourHandsThePairOfYou, new(0.95f, 0.8f, 0.6f), mother.Object);
         yield return Wait.Seconds(3 * HopTime);
         var pump = room.roomPropsContainer.Find("HandPump")!.Position;
-        Vector2 his = At(WaitingPlace), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
+        Vector2 child = SquareAt(WaitingPlace), hero = PlayerManager.instancePlayer?.Position ?? SquareAt(Squares - 1);
         for (int i = 0; i <= Paces; i++)
         {
-            Run(his, pump + new Vector2(-0.3f, -0.85f), i, isHero: false);
-            Run(mine, pump + new Vector2(-0.95f, -0.8f), i, isHero: true);
+            PrintPace(child, pump + new Vector2(-0.3f, -0.85f), i, isHero: false);
+            PrintPace(hero, pump + new Vector2(-0.95f, -0.8f), i, isHero: true);
             yield return Wait.Seconds(StrideTime);
         }
         water.Position = pump + new Vector2(-0.75f, 0.1f);
@@ -92,17 +96,17 @@ public sealed class SecondPlayer : Component
         All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>Returns the middle of a square. Behind the last one, the children wait for the hero.</summary>
-    Vector2 At(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
+    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero.</summary>
+    Vector2 SquareAt(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
         PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
             && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
-    /// <summary>Leaves a print in a square, or two where there are two squares side by side.</summary>
-    void Land(int square, bool isHero)
+    /// <summary>Leaves a footprint in a square, or two where there are two squares side by side. The child has lost his left shoe.</summary>
+    void LandOn(int square, bool isHero)
     {
-        var place = At(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
+        var place = SquareAt(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
         if (square % 3 == 2)
         {
             var leftFoot = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
@@ -113,7 +117,8 @@ public sealed class SecondPlayer : Component
         SoundManager.PlayAt("effects/step_water", place);
     }
 
-    void Run(Vector2 from, Vector2 to, int pace, bool isHero)
+    /// <summary>Leaves the footprint of one of the <see cref="Paces"/> from one place to another.</summary>
+    void PrintPace(Vector2 from, Vector2 to, int pace, bool isHero)
     {
         var way = (to - from).Normalized();
         bool isLeft = pace % 2 == 0;

@@ -4,16 +4,18 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The slip where the Night Porter is fought. He stops when he cannot see the hero, as in smoke. In the second phase luggage rolls out of the first shed, in
-/// the third the lamps go out one by one. Below his coat the hero finds the key to the sea gate.
+/// The arena of the Night Porter, a boss, who stops when he cannot see the hero, as in smoke. In his second phase luggage trolleys roll out of a shed, in the
+/// third the lamps go out one by one. When he is dead, the hero finds the key to the sea gate below his coat.
 /// </summary>
 public sealed class Slipway : Component
 {
-    const float TrolleyInterval = 7, WarningTime = 1, LampInterval = 2.5f, TalkInterval = 16, WaitTime = 0.5f, Darkness = 0.55f, FootWidth = 0.3f;
+    const float TrolleyInterval = 7, WarningTime = 1, LampInterval = 2.5f, TalkInterval = 16, WaitTime = 0.5f; // seconds
+    const float LaneLength = 9.5f, FootWidth = 0.3f; // tiles
+    const float Darkness = 0.55f; // share of the room's light that is gone with the last lamp
 
     static readonly Vector2 shed = new(5.4f, 12.6f);
 
-    /// <summary>The three ways on which luggage rolls out of the first shed.</summary>
+    /// <summary>The three directions in which trolleys roll out of the shed.</summary>
     static readonly Vector2[] lanes = [new(-0.35f, -1), new(0.05f, -1), new(0.75f, -1)];
 
     public static readonly Template Template = new("Innsmouth/Slipway", it =>
@@ -25,7 +27,7 @@ public sealed class Slipway : Component
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
         coat.Add<SpriteOrder>();
         slip.coat = coat;
-        slip.hangUp = it.MarkDone(() => coat.Active = true, "PortersCoat");
+        slip.rememberCoat = it.MarkDone(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // the hero may have left without the key
     });
@@ -37,7 +39,7 @@ public sealed class Slipway : Component
     });
 
     SceneObject coat = null!;
-    GamePlayEvent hangUp = null!;
+    GamePlayEvent rememberCoat = null!;
     Room room = null!;
     DagonAvatarBoss? master;
     Lamp[] lamps = [];
@@ -73,7 +75,8 @@ public sealed class Slipway : Component
         if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
-    static bool HasSpoons =>
+    /// <summary>Whether the hero has taken one of the hotel's five spoons (<see cref="SpoonTea"/>).</summary>
+    static bool HasStolenSpoon =>
         ZoneManager.instance!.roomCatalog.Exists(room =>
             room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)
                 .Exists(it => it is { isActivate: true, questKey: "Spoon1" or "Spoon4" or "Spoon7" or "Spoon10" or "Spoon13" }));
@@ -83,20 +86,20 @@ public sealed class Slipway : Component
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         if (hero.isInvisible && master.currentState is not Distracted) Distracted.Of(master).Call(master.Position, null, WaitTime);
         sinceTalk += Time.Delta;
-        if (sinceTalk > TalkInterval * (1 + remark / 3))
+        if (sinceTalk > TalkInterval * (1 + remark / 3)) // he speaks less and less often
         {
             sinceTalk = 0;
             int text = phase == 2 ? Texts.LightsOutAtTen : Texts.YourLuggageHasGoneDown;
-            if (remark % 2 == 0 && HasSpoons) text = Texts.ThereIsTheMatter;
+            if (remark % 2 == 0 && HasStolenSpoon) text = Texts.ThereIsTheMatter;
             remark++;
             Say(text);
         }
         time += Time.Delta;
-        if (phase > 0) SendLuggage();
-        if (phase == 2) PutOut();
+        if (phase > 0) SendTrolleys();
+        if (phase == 2) PutOutLamps();
     }
 
-    void SendLuggage()
+    void SendTrolleys()
     {
         float since = time % TrolleyInterval;
         if (!isWarned && since >= TrolleyInterval - WarningTime)
@@ -104,20 +107,20 @@ public sealed class Slipway : Component
             isWarned = true;
             lane = Rng.Int(0, lanes.Length);
             SoundManager.PlayAt("effects/chain", room.Position + shed);
-            ChargeMark.Show(master!, lanes[lane] * 9.5f, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
+            ChargeMark.Show(master!, lanes[lane] * LaneLength, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
         }
-        if (!isWarned || since >= WarningTime * 2) return;
+        if (!isWarned || since >= WarningTime * 2) return; // the trolley comes when the next interval begins
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
         // as wide as the marked lane, so that it hits no unit beside it
         wheels.half = new(ChargeMark.HalfWidth - FootWidth, 0.3f);
         wheels.OnStop = () => luggage.DestroyAfter(1);
-        wheels.Roll(lanes[lane], 9.5f);
+        wheels.Roll(lanes[lane], LaneLength);
     }
 
     /// <summary>Puts out one lamp after the other, and makes the evening darker.</summary>
-    void PutOut()
+    void PutOutLamps()
     {
         darkFor += Time.Delta;
         if (lampsOut < lamps.Length && darkFor > LampInterval * (lampsOut + 1))
@@ -138,7 +141,7 @@ public sealed class Slipway : Component
         coat.Position = master!.Position;
         coat.Active = true;
         master.SinkAway(remains: coat);
-        hangUp.Run(this);
+        rememberCoat.Run(this);
         LayKey();
     }
 

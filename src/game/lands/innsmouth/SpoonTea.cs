@@ -4,13 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not
-/// missed. The second time that a guest notices, they stand up: five fight, and nine leave.
+/// Fourteen guests at tea, and five spoons that the hero can steal. Every seven seconds all guests look into their cups for a while; a theft at that time, or
+/// in smoke, is not noticed. The second time that they notice one, they stand up: five fight, and nine leave.
 /// </summary>
 public sealed class SpoonTea : Component
 {
-    const int Seats = 7, Spoons = 5, Fighters = 5;
-    const float SeatWidth = 1.125f, FarSide = 1.5f, TableHeight = 0.875f, DrinkInterval = 7, DrinkTime = 3, StareTime = 2.5f;
+    const int Seats = 7; // on each side of the table
+    const int Spoons = 5, Fighters = 5;
+    const float SeatWidth = 1.125f, FarSide = 1.5f, TableHeight = 0.875f; // tiles
+    const float DrinkInterval = 7, DrinkTime = 3, StareTime = 2.5f; // seconds
 
     static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)];
 
@@ -29,16 +31,16 @@ public sealed class SpoonTea : Component
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
-            foreach (int number in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, number);
-            var rise = it.MarkDone(tea.Leave, "GuestsUp");
+            foreach (int number in (int[])[1, 4, 7, 10, 13]) LaySpoon(it, tea, number);
+            var rise = it.MarkDone(tea.RemoveGuests, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
         });
 
     readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
     float time;
-    int taken;
-    bool isDrinking, isWarned, hasLeft;
+    int spoonsTaken;
+    bool isDrinking, hasNoticed, areGuestsUp;
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/innsmouth").Sprites;
 
@@ -56,28 +58,28 @@ public sealed class SpoonTea : Component
     }
 
     /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
-    static void Lay(SceneObject it, SpoonTea tea, int number)
+    static void LaySpoon(SceneObject it, SpoonTea tea, int number)
     {
         bool isFar = number % 2 == 0;
-        const int Up = 22, FarUp = 27;
+        int height = isFar ? 27 : 22; // pixels by which the spoon is drawn above its object, to lie on the table
         var silver = Pictures["tea_spoon"];
         var spoon = it.AddChild($"Spoon{number}", new(-3.2f + number / 2 * SeatWidth, TableHeight - 0.01f));
-        spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, isFar ? FarUp : Up) }, SortingLayer = Sorting.Player });
+        spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, height) }, SortingLayer = Sorting.Player });
         spoon.Add<SpriteOrder>();
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });
         spoon.Add(new RoomItem { isQuestObject = true });
         spoon.Add(new BoxCollider { Size = new(0.6f, 1), Offset = new(0, isFar ? 0.75f : -0.75f), IsTrigger = true });
         RoomObjectTrigger trigger = new();
-        void Gone()
+        void HideSpoon()
         {
             trigger.isUsed = true;
             spoon.Active = false;
         }
         trigger.gamePlayEvents = [spoon.MarkDone(() =>
         {
-            tea.taken++;
-            Gone();
-        }), Do(() => tea.Take(spoon)), Do(Gone)];
+            tea.spoonsTaken++;
+            HideSpoon();
+        }), Do(() => tea.Take(spoon)), Do(HideSpoon)];
         spoon.Add(trigger);
     }
 
@@ -88,38 +90,39 @@ public sealed class SpoonTea : Component
 
     protected override void Frame()
     {
-        if (hasLeft) return;
+        if (areGuestsUp) return;
         time = (time + Time.Delta) % DrinkInterval;
-        bool now = time >= DrinkInterval - DrinkTime;
-        if (now == isDrinking) return;
-        isDrinking = now;
+        bool isTimeToDrink = time >= DrinkInterval - DrinkTime;
+        if (isTimeToDrink == isDrinking) return;
+        isDrinking = isTimeToDrink;
         SoundManager.PlayAt("effects/spoon", Position, 0.7f);
         foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
     }
 
-    static void Show(EnemyNPC guest, string how) => guest.Get<SpriteRenderer>()!.Sprite = Pictures[guest.Object.Name + how];
+    static void Show(EnemyNPC guest, string pose) => guest.Get<SpriteRenderer>()!.Sprite = Pictures[guest.Object.Name + pose];
 
     void Take(SceneObject spoon)
     {
         SoundManager.PlayAt("effects/spoon", spoon.Position);
-        bool isSeen = !hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
-        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // silent when the guests stand up: their own words would cover the line
-        taken++;
-        if (isSeen) Miss(spoon.Position);
-        if (taken < Spoons) return;
-        Register("Hotel Silver", "t1", after: hasLeft ? 2.5f : 4.5f).Run(this);
-        if (!hasLeft) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
+        bool isSeen = !areGuestsUp && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
+        bool willStandUp = isSeen && hasNoticed;
+        if (!willStandUp) Line(Texts.OneItHasAName + spoonsTaken).Run(this); // the first of five texts; the guests' own words would cover it
+        spoonsTaken++;
+        if (isSeen) NoticeTheft(spoon.Position);
+        if (spoonsTaken < Spoons) return;
+        Register("Hotel Silver", "t1", after: areGuestsUp ? 2.5f : 4.5f).Run(this);
+        if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
-    /// <summary>Lets the nearest guest turn his head at a theft, and the second time all of them stand up.</summary>
-    void Miss(Vector2 place)
+    /// <summary>Lets the nearest guest turn his head at the first theft that is noticed, and all of them stand up at the second.</summary>
+    void NoticeTheft(Vector2 place)
     {
-        if (isWarned)
+        if (hasNoticed)
         {
             StandUp(null);
             return;
         }
-        isWarned = true;
+        hasNoticed = true;
         var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
         StartRoutine(Turn());
         Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
@@ -130,19 +133,20 @@ public sealed class SpoonTea : Component
             nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
             yield return Wait.Seconds(StareTime);
             nearest.Get<SpriteRenderer>()!.FlipX = false;
-            if (!hasLeft) Show(nearest, isDrinking ? "_cup" : "");
+            if (!areGuestsUp) Show(nearest, isDrinking ? "_cup" : "");
         }
     }
 
+    /// <param name="struck">a guest whom the hero has hit, and who fights already</param>
     void StandUp(EnemyNPC? struck)
     {
-        if (hasLeft) return;
-        hasLeft = true;
+        if (areGuestsUp) return;
+        areGuestsUp = true;
         var hero = PlayerManager.instancePlayer!.Position;
         EnemyNPC[] seated = [.. guests.Where(it => it != struck).OrderBy(it => Vector2.Distance(it.Position, hero))];
         int fighting = struck == null ? Fighters : Fighters - 1;
         foreach (var it in seated[..fighting]) it.SpawnEnemy();
-        foreach (var it in seated[fighting..]) Complain(it);
+        foreach (var it in seated[fighting..]) WalkOut(it);
         Get<LastToFall>()!.Begin();
         Later(0.4f, Says(Texts.WeHaveBeenRobbed)).Run(this);
         Later(2.6f, Line(Texts.ReportedNineteenYears)).Run(this);
@@ -152,7 +156,7 @@ public sealed class SpoonTea : Component
     GamePlayEvent Says(int text) => Object.Says(text);
 
     /// <summary>Makes a guest walk to the nearest corner and disappear.</summary>
-    void Complain(EnemyNPC guest)
+    void WalkOut(EnemyNPC guest)
     {
         var leaving = new SceneObject("Leaving");
         leaving.SetParent(Object);
@@ -164,9 +168,9 @@ public sealed class SpoonTea : Component
     }
 
     /// <summary>Removes the guests in a resumed zone, if they had stood up before.</summary>
-    void Leave()
+    void RemoveGuests()
     {
-        hasLeft = true;
+        areGuestsUp = true;
         foreach (var it in guests) it.DisableNpc();
     }
 }

@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Stone that stays dry, with a lamp in it, which blinks when the stone is about to go under after all.</summary>
+/// <summary>
+/// A stone step that the tide does not flood, with a lamp in it. In the fight on the <see cref="ReefStairs"/> steps are flooded, and the lamp blinks before.
+/// </summary>
 public sealed class DryStep : Component
 {
     const float BlinkTime = 0.25f;
@@ -18,26 +20,28 @@ public sealed class DryStep : Component
 }
 
 /// <summary>
-/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. A unit that wades is slow, and if it stays an arm comes up at
-/// it. A hero who cannot move is left alone.
+/// Floods the low floor of a room every 16 seconds while there is a fight. Units in the water are slow, and if they stay there an arm comes up and strikes
+/// them. A hero who cannot move is left alone.
 /// </summary>
 public sealed class Tide : Component
 {
-    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadingDrag = 0.5f, WadeTime = 1.1f;
+    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadeTime = 1.1f; // seconds
+    const float WadingDrag = 0.5f; // share of the usual drag, on top of it
 
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
         Tide tide = new();
-        tide.heard = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
+        tide.hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
         it.Add(tide);
     });
 
+    /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
     readonly Dictionary<Unit, float> waders = [];
-    GamePlayEvent heard = null!;
+    GamePlayEvent hint = null!;
     Room room = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
-    float time, drift;
+    float time, casksMoved;
     bool isWarned;
 
     public bool isHigh => flood.isUnder;
@@ -62,7 +66,7 @@ public sealed class Tide : Component
 
     protected override void Frame()
     {
-        Float();
+        MoveCasks();
         if (!room.isLiveMonsters)
         {
             flood.isUnder = false;
@@ -80,20 +84,20 @@ public sealed class Tide : Component
         else if (flood.isUnder && time >= HighTime) flood.isUnder = false;
     }
 
-    /// <summary>Moves the floating casks a step further on while the water is up.</summary>
-    void Float()
+    /// <summary>Moves the floating casks by up to a tile while the water rises, and back while it falls.</summary>
+    void MoveCasks()
     {
-        if (drift == flood.Level) return;
-        drift = flood.Level;
-        foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? drift : -drift, 0));
-        if (drift is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
+        if (casksMoved == flood.Level) return;
+        casksMoved = flood.Level;
+        foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? casksMoved : -casksMoved, 0));
+        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
     }
 
     void Warn()
     {
         isWarned = true;
         SoundManager.PlayAt("effects/gurgle", Position);
-        heard.Run(this);
+        hint.Run(this);
     }
 
     protected override void PhysicsStep()
@@ -117,7 +121,7 @@ public sealed class Tide : Component
         if (stayed >= WadeTime) TideArm.Reach(room, unit.Position);
     }
 
-    /// <summary>Tells whether the hero could get out of the water. If he is held by ice, a talk or a roll, the sea waits.</summary>
+    /// <summary>Tells whether the hero could get out of the water: not while he is frozen, slowed, in a dialog or in a roll.</summary>
     public static bool CanMove(UnitPlayer hero) =>
         !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
             && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;

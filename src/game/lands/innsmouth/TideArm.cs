@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up in a ring of bubbles and strikes the units there.</summary>
+/// <summary>A tentacle that comes up out of the water in a ring of bubbles, strikes the units there once, and is gone.</summary>
 public sealed class TideArm : Component
 {
     /// <summary>Seconds from the first bubble to the blow.</summary>
     public const float RiseTime = 0.8f;
 
-    const float HalfWidth = 0.75f, EndTime = 2.2f;
+    const float HalfWidth = 0.75f; // tiles
+    const float EndTime = 2.2f; // seconds from the first bubble to the last
 
     static readonly Template template = new("Effects/TideArm", it =>
     {

@@ -10,7 +10,7 @@ public static class TownThings
         gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
 
     public static readonly Template
-        /// <summary>A scale with a strange catch on it, which weighs exactly what the hero weighs. Who finds that out gets a chest.</summary>
+        /// <summary>A scale with something under a sheet, which weighs exactly what the hero weighs. If he finds that out, a chest opens.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
             it.BeUsable(scale);
@@ -40,19 +40,21 @@ public static class TownThings
         {
             it.BeUsable(screen);
             var reel = Enumerable.Range(0, 8).Select(i => Sheet.Load("world/innsmouth").Sprites[i == 0 ? "newsreel" : $"newsreel{i}"]);
-            it.Add(new AnimationLoop { sprites = [.. reel, .. Enumerable.Repeat(reel.Last(), 7)], timeDelay = 0.16f });
+            var pause = Enumerable.Repeat(reel.Last(), 7);
+            it.Add(new AnimationLoop { sprites = [.. reel, .. pause], timeDelay = 0.16f });
             it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
             it.AddChild("Light", at: new(0, -1.2f)).Add(new Lamp { Colour = new(0.9f, 0.95f, 1.1f), Radius = 6, Height = 1.2f, Flicker = 0.5f });
             it.UsedOnce(Do(() =>
             {
-                int zone = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath);
-                var words = zone == 0 ? LocalizationManager.GetText(Texts.NoDeathsThisWeek)
-                : LocalizationManager.GetText(Texts.ThatIsMeInIDontCare).Fill(LocalizationManager.GetText(zone));
+                int zoneName = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath); // number of a text
+                var words = zoneName == 0
+                    ? LocalizationManager.GetText(Texts.NoDeathsThisWeek)
+                    : LocalizationManager.GetText(Texts.ThatIsMeInIDontCare).Fill(LocalizationManager.GetText(zoneName));
                 GameUIMessages.DisplayUnitText(words, new(0.93f, 0.88f, 0.74f), PlayerManager.instancePlayer!.Object);
             }));
         }),
 
-        /// <summary>What Ardenvell says here, who has kept a light by the sea himself.</summary>
+        /// <summary>What the merchant Ardenvell says when the hero meets him in this land.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea",
             it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
@@ -67,7 +69,7 @@ public static class TownThings
     internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
-/// <summary>A fish that looks at the hero, wherever he goes.</summary>
+/// <summary>A fish on the floor that always turns to the hero.</summary>
 public sealed class TankFish : Component
 {
     SpriteRenderer fish = null!;

@@ -4,11 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Lets the Order finish its verse before it fights: eight pipes light up one by one, and no singer turns round before the last, unless he is struck.
+/// Makes the cultists in a chapel finish a song before they fight: the eight pipes of an organ light up one by one, and no singer turns to the hero before the
+/// last, unless he is hit.
 /// </summary>
 public sealed class Verse : Component
 {
-    const float BarTime = 1.5f;
+    const float BarTime = 1.5f; // seconds for which the song stays at one pipe
 
     static readonly int[] remarks = [Texts.SomebodyCameInABarEarly, Texts.FromTheTopPlease, Texts.BassesBite];
 
@@ -20,7 +21,7 @@ public sealed class Verse : Component
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
 
-    readonly HashSet<UnitEnemy> spoken = [];
+    readonly HashSet<UnitEnemy> complainers = [];
     GamePlayEvent hint = null!;
     Room room = null!;
     int remark;
@@ -37,8 +38,8 @@ public sealed class Verse : Component
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
         var altar = organ?.Position ?? Position;
         room.CallEnemies(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
-        var kneeling = room.enemyList.ToArray();
-        foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
+        var singers = room.enemyList.ToArray();
+        foreach (var it in singers) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
@@ -46,15 +47,15 @@ public sealed class Verse : Component
             SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
             yield return Wait.Seconds(BarTime);
         }
-        if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
+        if (Array.Find(singers, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
         yield return Wait.Seconds(BarTime);
         organ?.Light(0);
     }
 
-    /// <summary>Makes a singer complain who is struck before the end, once each.</summary>
+    /// <summary>Makes a singer complain when he is hit for the first time. Only the first three do.</summary>
     void Complain(UnitEnemy singer)
     {
-        bool isFirst = spoken.Add(singer);
+        bool isFirst = complainers.Add(singer);
         if (!isFirst || remark == remarks.Length || singer.isDead) return;
         Say(singer, remarks[remark]);
         remark++;
@@ -63,7 +64,7 @@ public sealed class Verse : Component
     static void Say(UnitEnemy singer, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), singer.Object);
 }
 
-/// <summary>An organ whose pipes show how far the verse has come. After the fight it can be played.</summary>
+/// <summary>An organ whose pipes show how far the song has come. After the fight the hero can play it.</summary>
 public sealed class ChapelOrgan : Component
 {
     public const int Pipes = 8;

@@ -66,5 +66,5 @@ public static class WayOut
         });
 }
 
-/// <summary>A small boat that takes the hero out past the light, into the fog.</summary>
+/// <summary>A small boat that takes the hero out to sea, and out of the zone.</summary>
 public sealed class SailBoatController : Ride;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up out of the water, strikes or takes something once, and is gone. The frogs fall silent before it.</summary>
+/// <summary>A tentacle that comes up out of the water, strikes or takes something once, and is gone. The frogs fall silent a second before.</summary>
 public sealed class Arm : Component
 {
-    const float Longest = 3;
+    const float LongestTime = 3; // seconds after which it is removed in any case
 
     static readonly Template template = new("Jungle/Arm", it =>
     {
@@ -16,6 +16,7 @@ public sealed class Arm : Component
 
     Action strike = () => { };
 
+    /// <param name="strike">called when the arm hits</param>
     public static void Rise(Room room, Vector2 place, Action strike)
     {
         Frogs.Hush(room);
@@ -29,14 +30,14 @@ public sealed class Arm : Component
 
     IEnumerator<Wait> Come()
     {
-        Object.DestroyAfter(Frogs.LeadTime + Longest);
+        Object.DestroyAfter(Frogs.LeadTime + LongestTime);
         yield return Wait.Seconds(Frogs.LeadTime);
         var arm = Get<TentacleTrapTentacle>()!;
-        arm.Raised += Hear;
+        arm.Raised += OnAnimation;
         SoundManager.PlayAt("effects/splash", Position);
         arm.Play("Appear");
 
-        void Hear(string raised)
+        void OnAnimation(string raised)
         {
             if (raised == "OnAppear") arm.Hit();
             else if (raised == "OnHitDamagePlayer") strike();

@@ -1,15 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>Seven eggs that listen. Until there is any noise, no enemy sees the hero; from then on each enemy who runs past an egg hatches it.</summary>
+/// <summary>Seven eggs in a room. Until there is any noise, no enemy sees the hero; from then on each enemy who runs past an egg hatches it.</summary>
 public sealed class Brood : Component
 {
-    const float HideTime = 0.2f, EggDistance = 0.9f, HeardDistance = 2.4f;
+    const float EggDistance = 0.9f, HeardDistance = 2.4f; // tiles
+    const float HideTime = 0.2f; // seconds; renewed in each frame
 
     Room room = null!;
     EggTrap[] eggs = [];
     bool isHeard;
 
-    public bool isAlone => Array.TrueForAll(eggs, it => it.isDead);
+    public bool areOthersGone => Array.TrueForAll(eggs, it => it.isDead);
 
     public void HatchAll()
     {
@@ -27,17 +28,18 @@ public sealed class Brood : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
-        isHeard |= Time.Now - hero.lastAttackTime < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, HeardDistance, insectsToo: true);
+        bool hasAttacked = Time.Now - hero.lastAttackTime < 1;
+        if (hasAttacked || Array.Exists(eggs, it => it.isDead) || IsEnemyNear(hero.Position, HeardDistance, insectsToo: true)) isHeard = true;
         if (!isHeard)
         {
             hero.Hide("hush", HideTime);
             return;
         }
         foreach (var egg in eggs)
-            if (!egg.isDead && IsSomebodyNear(egg.Position, EggDistance, insectsToo: false)) egg.Burst();
+            if (!egg.isDead && IsEnemyNear(egg.Position, EggDistance, insectsToo: false)) egg.Burst();
     }
 
-    bool IsSomebodyNear(Vector2 place, float reach, bool insectsToo)
+    bool IsEnemyNear(Vector2 place, float reach, bool insectsToo)
     {
         foreach (var it in room.enemyList)
             if (!it.isDead && (insectsToo || it is not Insects) && Vector2.Distance(it.Position, place) < reach) return true;

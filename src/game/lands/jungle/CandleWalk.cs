@@ -4,21 +4,23 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The walk where the Midwife is fought, who looks like a tree until all seven stubs burn, or the hero strikes or comes too near. A flame beside each trunk
-/// tells what stops her when she charges: yellow is sound wood, which holds her and passes the blow on through its roots; green is hollow, and bursts. She
-/// blows out the flames that she runs past, in the last phase for good.
+/// The arena of the Midwife, a boss. She looks like a tree until the hero has lit seven candle stubs, attacks, or comes too near. The stub beside each trunk
+/// tells what happens when she charges into it: yellow is solid wood, which holds her for a while, but sends roots at the hero; green is a hollow trunk, which
+/// bursts. She blows out the flames that she runs past, in the last phase for good.
 /// </summary>
 public sealed class CandleWalk : Component
 {
-    const float HoldTime = 2, BurstTime = 0.3f, BlownDistance = 2.2f, TossInterval = 14, RootInterval = 0.5f;
+    const float SolidTime = 2, HollowTime = 0.3f; // seconds for which she stands dazed before a trunk
+    const float PauseInterval = 14, RootInterval = 0.5f; // seconds
+    const float BlowOutDistance = 2.2f, WakeDistance = 2.2f; // tiles
 
-    static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
+    static readonly Colour yellow = new(1.35f, 0.95f, 0.4f), green = new(0.45f, 1.3f, 0.5f);
     static readonly Vector2[] stubs = [new(-0.9f, -1), new(0.9f, 0.6f), new(-0.9f, 2.2f), new(0.9f, 3.8f), new(-0.9f, 5.2f), new(0.9f, 6.4f), new(-0.9f, 7.6f)];
 
     public static readonly Template Template = new("Jungle/CandleWalk", it =>
     {
         var walk = it.Add<CandleWalk>();
-        walk.entrance = MasterEntrance.Add(it, walk.StepOut);
+        walk.entrance = MasterEntrance.Add(it, walk.Reveal);
         walk.entrance.Object.Active = false;
         walk.entrance.isSkippable = false; // it ends with a question that needs an answer
         walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
@@ -27,13 +29,13 @@ public sealed class CandleWalk : Component
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
         walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));
         walk.candle.Active = false;
-        walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
+        walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
 
-    /// <summary>The flames beside the trunks: yellow for sound wood, green for a hollow trunk.</summary>
+    /// <summary>The stubs beside the trunks: yellow for solid wood, green for a hollow trunk.</summary>
     public static readonly Template
-        YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
-        GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
+        YellowStub = new("Jungle/YellowStub", it => AddStub(it, yellow, reach: 2.2f)),
+        GreenStub = new("Jungle/GreenStub", it => AddStub(it, green, reach: 2.2f));
 
     MasterEntrance entrance = null!;
     MastersWords words = null!;
@@ -41,9 +43,11 @@ public sealed class CandleWalk : Component
     Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
+
+    /// <summary>The stubs on the path, which wake the boss when all burn, and those beside the trunks.</summary>
     FireTrigger[] path = [], trunks = [];
-    double nextTossAt;
-    bool isOut, isOver;
+    double nextPauseAt;
+    bool isRevealed, isOver;
 
     static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
     {
@@ -76,18 +80,19 @@ public sealed class CandleWalk : Component
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
         JungleProps.SleepingParent.Extend(disguise);
         SetHidden(true);
-        she.charge.OnAim += Warn;
-        she.charge.OnStopped += RunInto;
+        she.charge.OnAim += AnnounceCharge;
+        she.charge.OnStopped += HitObstacle;
         she.cradle!.OnGrow += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
 
     void SetHidden(bool isHidden)
     {
+        // as a tree she neither walks nor looks round
         midwife!.spriteRenderer.Enabled = !isHidden;
         midwife.damageReciever.Enabled = !isHidden;
         midwife.shadow!.Enabled = !isHidden;
-        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // as a tree she neither walks nor looks round
+        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden;
         words.Enabled = !isHidden;
         midwife.agent!.Stop();
         if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
@@ -96,23 +101,26 @@ public sealed class CandleWalk : Component
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
-        if (isOut) Toss();
-        else if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastAttackTime < 0.2f
-            || Vector2.Distance(hero.Position, disguise.Position) < 2.2f)
-            Stir();
+        if (isRevealed)
+        {
+            PauseSometimes();
+            return;
+        }
+        bool hasAttacked = Time.Now - hero.lastAttackTime < 0.2f;
+        if (hasAttacked || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance) WakeMidwife();
     }
 
-    void Stir()
+    void WakeMidwife()
     {
-        if (isOut || entrance.Object.Active) return;
+        if (isRevealed || entrance.Object.Active) return;
         Frogs.Hush(room, 4);
         entrance.Object.Active = true;
     }
 
-    /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
-    void StepOut(UnitEnemy master)
+    /// <summary>Turns the tree into the boss, who asks the hero a question.</summary>
+    void Reveal(UnitEnemy master)
     {
-        isOut = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
+        isRevealed = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
         SoundManager.PlayAt("effects/tree_crack", master.Position);
         Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
@@ -120,34 +128,34 @@ public sealed class CandleWalk : Component
         master.FlipToAttackDirection();
         master.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
-        nextTossAt = Time.Now + TossInterval;
+        nextPauseAt = Time.Now + PauseInterval;
     }
 
-    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way.</summary>
-    void Warn(Vector2 way)
+    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way. From the second phase on, the flames there go out.</summary>
+    void AnnounceCharge(Vector2 way)
     {
         Frogs.Hush(room);
         Frogs.BendPlants(room, midwife!.Position, way);
-        if (midwife.Get<MasterPhases>()!.phase == 0) return;
+        int phase = midwife.Get<MasterPhases>()!.phase;
+        if (phase == 0) return;
         foreach (var stub in trunks)
-            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)
+            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlowOutDistance)
             {
                 stub.GoOut();
-                // from the third phase on, a flame that is out cannot be lit again
-                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false;
+                if (phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // the hero cannot light it again
             }
     }
 
-    void RunInto(SceneObject obstacle)
+    void HitObstacle(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
-        midwife!.Daze(isHollow ? BurstTime : HoldTime);
+        midwife!.Daze(isHollow ? HollowTime : SolidTime);
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(SendRoots());
     }
 
-    /// <summary>Sends roots at the hero, one after the other, when she has run into sound wood.</summary>
+    /// <summary>Sends roots at the hero, one after the other: two, and one more in each phase.</summary>
     IEnumerator<Wait> SendRoots()
     {
         for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
@@ -157,11 +165,11 @@ public sealed class CandleWalk : Component
         }
     }
 
-    /// <summary>Makes her toss her head now and then, and pause.</summary>
-    void Toss()
+    /// <summary>Makes her stand dazed for a second now and then, which lets the hero attack.</summary>
+    void PauseSometimes()
     {
-        if (Time.Now < nextTossAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
-        nextTossAt = Time.Now + TossInterval;
+        if (Time.Now < nextPauseAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
+        nextPauseAt = Time.Now + PauseInterval;
         midwife.Daze(1);
     }
 }

@@ -4,12 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. With the reed
-/// whistle the marsh strikes first, which takes a third of Castro's health. Two jars go out with each further third.
+/// The scene before the fight with Old Castro, a boss, and what happens around it. A ring of light traps the hero, jars of fireflies light up one by one, and
+/// Castro makes an offer; both answers lead to the fight. A hero with the reed whistle can wake a creature in the marsh, which takes a third of Castro's health
+/// first. In the fight two jars go out with each third of his health.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
-    const float PorchHeight = 2.8f, CloseTime = 5, ReturnTime = 2, LightDistance = 1.3f, NearDistance = 2, FarDistance = 6, PauseTime = 8;
+    const float PorchHeight = 2.8f, LightDistance = 1.3f, NearDistance = 2, FarDistance = 6; // tiles
+    const float JarsTime = 5, ReturnTime = 2, PauseTime = 8; // seconds
 
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 
@@ -61,11 +63,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     public Template CastroSourceTemplate = Castro.Template;
     public DialogEvent dialogue = null!;
 
-    /// <summary>Where he begins to fight, seen from the scene: the gangplank.</summary>
+    /// <summary>Where Castro begins to fight, counted from this object.</summary>
     public Vector2 castroSpawnPoint = new(0.9f, 4.6f);
     public QuestLockDoor lockerDoor = null!;
 
-    /// <summary>Whether the marsh has struck him.</summary>
+    /// <summary>Whether the creature in the marsh has struck Castro.</summary>
     public bool isSetDamegeToCastro;
 
     SceneObject chair = null!, ledger = null!;
@@ -75,10 +77,10 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     string answer = "";
     double nextWordAt;
 
-    /// <summary>What he says when the hero is too near, and when he is far away, each once.</summary>
+    /// <summary>What Castro says when the hero is near, and when he is far away, each once.</summary>
     readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
-    int part;
-    bool isTraped, isBeaten;
+    int thirdsLost;
+    bool isTrapped, isBeaten;
 
     /// <summary>Saves only that Castro is beaten: a hero who dies in the fight sees the scene again.</summary>
     public string[] savedState
@@ -92,28 +94,33 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     protected override void SwitchedOn()
     {
         lockerDoor.isLock = !isBeaten && castro == null;
-        if (isBeaten) Leave();
+        if (isBeaten) ShowEmptyChair();
     }
 
     protected override void FirstFrame()
     {
         jars = [.. room.Things(JungleProps.FireflyJar.Name)];
-        foreach (var it in jars) Light(it, isBeaten);
+        foreach (var it in jars) SetLit(it, isBeaten);
         if (!isBeaten) lockerDoor.Lock();
     }
 
     protected override void Frame()
     {
         if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (castro != null) Fight(hero);
-        else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true }
+        if (castro != null)
+        {
+            PutOutJars();
+            RelightJars(hero);
+            TalkOfDistance();
+        }
+        else if (!isTrapped && GamePlayStateManager.Inst is { isInitialize: true }
             && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastAttackTime < 0.2f))
             PlayerTraped();
     }
 
     public void PlayerTraped()
     {
-        isTraped = true;
+        isTrapped = true;
         energyShield.Position = PlayerManager.instancePlayer!.Position;
         energyShield.Active = true;
         SoundManager.PlayAt("effects/shield_up", energyShield.Position);
@@ -124,8 +131,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     {
         foreach (var it in jars)
         {
-            yield return Wait.Seconds(CloseTime / jars.Length);
-            Light(it, true);
+            yield return Wait.Seconds(JarsTime / jars.Length);
+            SetLit(it, true);
         }
         foreach (var it in LookAt(castroCameraAnchor)) yield return it;
         while (answer == "")
@@ -146,15 +153,15 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         if (word is firstFinal or secondFinal) answer = word;
     }
 
-    /// <summary>Makes him vanish from his chair, which rocks on.</summary>
+    /// <summary>Makes Castro vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, chair); // said by the chair, since his words would vanish with him
+        Say(Texts.ThenIMustHurryYou, chair); // shown above the chair, since the words would vanish with Castro
         yield return Wait.Seconds(1);
         Vanish();
     }
 
-    /// <summary>Makes the heap of reeds behind the boat get up and strike him.</summary>
+    /// <summary>Makes a heap of reeds get up as a creature and strike Castro.</summary>
     IEnumerable<Wait> MarshCastExplosion()
     {
         isSetDamegeToCastro = true;
@@ -196,7 +203,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         energyShield.Active = castroBody.Active = false;
         castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
         castro.alwaysSeePlayer = true;
-        castro.OnDie += Fall;
+        castro.OnDie += EndFight;
         lockerDoor.Unlock(); // from here on only Castro keeps the doors shut
         if (isSetDamegeToCastro) castro.SetEffect(new Damage(DamageType.Physical, castro.unitStatsManager.healthLimit.Value / 3), Position);
         nextWordAt = Time.Now + PauseTime / 2;
@@ -206,35 +213,42 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        if (castro != null || !isTraped) return;
+        if (castro != null || !isTrapped) return;
         energyShield.Active = false;
-        isTraped = false;
+        isTrapped = false;
         answer = "";
         isSetDamegeToCastro = false;
         castroBody.Active = true;
     }
 
-    /// <summary>
-    /// Puts out two jars with each third of his health, and lights one again when the hero walks past. Lets Castro complain when the hero is too near.
-    /// </summary>
-    void Fight(UnitPlayer hero)
+    /// <summary>Puts out two jars, and makes the room darker, with each third of his health that Castro loses.</summary>
+    void PutOutJars()
     {
         float healthPart = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
-        int now = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
-        for (; part < now; part++)
+        int thirdsLostNow = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
+        for (; thirdsLost < thirdsLostNow; thirdsLost++)
         {
-            foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
+            foreach (var it in jars.Where(IsLit).Take(2).ToArray()) SetLit(it, false);
             SoundManager.PlayAt("effects/candle", Position);
-            Say(part == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
-            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (part + 1));
+            Say(thirdsLost == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
+            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (thirdsLost + 1));
         }
+    }
+
+    void RelightJars(UnitPlayer hero)
+    {
         foreach (var it in jars)
             if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < LightDistance)
             {
-                Light(it, true);
+                SetLit(it, true);
                 SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
             }
-        float distance = castro.GetDistanceToPlayer();
+    }
+
+    /// <summary>Lets Castro complain now and then when the hero is very near or far away.</summary>
+    void TalkOfDistance()
+    {
+        float distance = castro!.GetDistanceToPlayer();
         if (Time.Now < nextWordAt || distance is > NearDistance and < FarDistance) return;
         var words = distance >= FarDistance ? farWords : nearWords;
         if (words.TryDequeue(out int word)) Say(word, castro.Object);
@@ -246,16 +260,16 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         nextWordAt = Time.Now + PauseTime;
     }
 
-    void Fall()
+    void EndFight()
     {
         isBeaten = true;
         Say(Texts.AskMeAgain, castro!.Object);
         Lamp.Ambient = room.AmbientLight;
-        foreach (var it in jars) Light(it, true);
-        Leave();
+        foreach (var it in jars) SetLit(it, true);
+        ShowEmptyChair();
     }
 
-    void Leave()
+    void ShowEmptyChair()
     {
         castroBody.Active = false;
         ledger.Active = true;
@@ -263,7 +277,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 
     static bool IsLit(SceneObject jar) => jar.GetBelow<Lamp>()!.Enabled;
 
-    static void Light(SceneObject jar, bool isOn)
+    static void SetLit(SceneObject jar, bool isOn)
     {
         jar.GetBelow<Lamp>()!.Enabled = isOn;
         jar.Get<SpriteRenderer>()!.Colour = isOn ? Colour.White : darkGlass;

@@ -1,15 +1,19 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The song of the frogs, which stops a second before anything strikes in their room: all of them leap into the water. The fireflies go out at the same time,
-/// for those who cannot hear it.
+/// The song of frogs in a room. It stops a second before a trap or a boss strikes there, which warns the player. The fireflies go out at the same time, for
+/// players who cannot hear it.
 /// </summary>
 public sealed class Frogs : Component
 {
+    /// <summary>Seconds between the silence and the blow.</summary>
     public const float LeadTime = 1;
-    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, ReturnTime = 2.5f;
 
-    static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
+    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1;
+    const float BendTime = 0.9f, ReturnTime = 2.5f; // seconds
+    const float BendDistance = 1.1f; // tiles
+
+    static readonly string[] softPlants = ["Ferns", "Reeds", "BroadLeaves"];
 
     public static readonly Template Template = new("Jungle/Frogs", it => it.Add<Frogs>());
 
@@ -37,7 +41,7 @@ public sealed class Frogs : Component
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(bending, it.Name) >= 0 && ChargeMark.DistanceTo(it.Position, from, way) < Width) frogs.StartRoutine(LieDown(it));
+            if (Array.IndexOf(softPlants, it.Name) >= 0 && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
     }
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
@@ -59,15 +63,16 @@ public sealed class Frogs : Component
         song?.Stop();
         silentUntil = 0;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(bending, it.Name) >= 0) it.LocalScale = new(1);
+            if (Array.IndexOf(softPlants, it.Name) >= 0) it.LocalScale = new(1);
     }
 
     protected override void Frame()
     {
-        float full = room.isLiveMonsters ? FightVolume : PeaceVolume, now = isSilent ? 0 : Math.Min(full, volume + VolumePerSecond * Time.Delta);
         foreach (var it in fireflies) it.Enabled = !isSilent;
-        if (now == volume) return;
-        volume = now;
+        float fullVolume = room.isLiveMonsters ? FightVolume : PeaceVolume;
+        float newVolume = isSilent ? 0 : Math.Min(fullVolume, volume + VolumePerSecond * Time.Delta);
+        if (newVolume == volume) return;
+        volume = newVolume;
         song?.SetVolume(volume);
     }
 }

@@ -4,16 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One of four idols who ask which of them is the eldest. Their reflections show it: in the water they look as they once did. A wrong answer costs some of the
-/// hero's mind.
+/// One of four idols who ask the hero which of them is the eldest. Their reflections show how they once looked: the smallest was the tallest. A wrong answer
+/// costs some of the hero's mind.
 /// </summary>
 public sealed class IdolOfCthulhu : Component, IInteractiveItem
 {
-    static readonly Vector2 gap = new(1, 0);
+    static readonly Vector2 slideAside = new(1, 0);
 
     public GamePlayEvent gameEvent = null!;
 
-    /// <summary>Whether they have been answered.</summary>
+    /// <summary>Whether the hero has answered rightly.</summary>
     public bool isActive;
 
     IdolOfCthulhu[]? allIdols;
@@ -24,10 +24,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Remembers for all four that they were answered. Only the eldest has it.</summary>
-    GamePlayEvent? answered;
+    /// <summary>Saves for all four that they were answered. Only the eldest has it.</summary>
+    GamePlayEvent? rememberAnswer;
 
-    /// <summary>Where he slides to, while he does.</summary>
+    /// <summary>Where the eldest is sliding to after the answer, or null if he stands still.</summary>
     Vector2? goal;
 
     public bool isActivate => isActive;
@@ -47,16 +47,16 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
-        if (isEldest) idol.answered = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");
+        if (isEldest) idol.rememberAnswer = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");
         idol.gameEvent = Question(Do(idol.EndAllQuestions));
         it.Add(idol);
     });
 
-    static GamePlayEvent Question(GamePlayEvent answered)
+    static GamePlayEvent Question(GamePlayEvent rememberAnswer)
     {
-        var wrong = All(JungleLines.BeWrong(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
+        var wrong = All(JungleLines.LoseMind(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, answered, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+            Answer(Texts.IShallCollectIt, rememberAnswer, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),
@@ -74,18 +74,18 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (answered == null) return;
-        answered.Run(this);
+        if (rememberAnswer == null) return;
+        rememberAnswer.Run(this);
         if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
-        else Object.LocalPosition += gap;
+        else Object.LocalPosition += slideAside;
     }
 
     IEnumerator<Wait> Slide()
     {
         SoundManager.PlayAt("effects/gate_groan", Position);
         var from = Object.LocalPosition;
-        goal = from + gap;
-        yield return Wait.During(1.6f, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + t * gap));
+        goal = from + slideAside;
+        yield return Wait.During(1.6f, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + t * slideAside));
         Arrive();
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Cultists whom the mother has adopted: they fight as before, but wear antlers, and speak of her.</summary>
+/// <summary>Cultists of the jungle: they fight like any others, but wear antlers, and say other things.</summary>
 public static class JungleEnemies
 {
     static readonly Colour Leaf = new(0.72f, 0.86f, 0.5f);

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the fights in the jungle: logs, arms in the water, a net to hide under, eggs, and a whistle.</summary>
+/// <summary>Things in the jungle's fights: logs that roll, arms in the water, a net to hide under, eggs, and a whistle.</summary>
 public static class JungleFights
 {
     public static readonly Template
@@ -30,10 +30,10 @@ public static class JungleFights
         WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);
-            it.Get<TentacleTrap>()!.holds = 4;
+            it.Get<TentacleTrap>()!.holds = 4; // seconds
         }),
 
-        /// <summary>A bed under a net, where no insect finds the hero. Bullets do.</summary>
+        /// <summary>A bed under a net, where no insect sees the hero. The net does not stop shots.</summary>
         NetBed = new("Jungle/NetBed", it =>
         {
             it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_bed"), SortingLayer = Sorting.Floor, Order = 95 });
@@ -53,11 +53,11 @@ public static class JungleFights
             var brood = it.Add<Brood>();
             var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Drop(items: "Honeycomb"), it.Finish());
             var early = All(Line(Texts.OthersWereListening), Do(brood.HatchAll));
-            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))),
+            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.areOthersGone ? honey : early).Run(brood))),
                 Answer(Texts.LeaveIt)));
         }),
 
-        /// <summary>Zoogs who come over the bow during the fight. The frogs and a splash announce them.</summary>
+        /// <summary>Three more enemies who come over the ship's bow during the fight. Silent frogs and a splash announce them.</summary>
         Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
         {
             beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
@@ -77,7 +77,7 @@ public static class JungleFights
         });
 }
 
-/// <summary>Hides the hero from insects while he is in it, whatever he does there.</summary>
+/// <summary>Hides the hero from insects while he stands in the bed, even if he attacks.</summary>
 public sealed class NetBed : Component
 {
     const float HideTime = 0.2f;

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the jungle, and lines that the heroes say about it, each placed where the thing stands.</summary>
+/// <summary>Signs that can be read in the jungle, and lines that the heroes say about things there.</summary>
 public static class JungleLines
 {
     const string Land = "Jungle";
@@ -36,10 +36,12 @@ public static class JungleLines
     internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
 
     /// <summary>Takes some of the hero's mind for a wrong answer.</summary>
-    internal static GamePlayEvent BeWrong() => ChangeStats("Mind-10");
+    internal static GamePlayEvent LoseMind() => ChangeStats("Mind-10");
 
     static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
 
+    /// <summary>Makes a spot where the hero says a line as he passes.</summary>
+    /// <param name="witch">the Witch's line, if it is not the text after the Professor's</param>
     static Template Passing(string name, int professor, int? witch = null) =>
         new($"{Land}/{name}", it => it.MetOnce(2, Line((HeroType.Professor, professor), (HeroType.Witch, witch ?? professor + 1))));
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and plants of the jungle, and what was left there by people from good homes.</summary>
+/// <summary>Plants, buildings and furniture of the jungle.</summary>
 public static class JungleProps
 {
     const string jungle = "jungle";
@@ -126,7 +126,8 @@ public static class JungleProps
         {
             var ripple = it.AddChild("Ripple", new(x, y));
             ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 6 });
-            ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)] });
+            var pause = Enumerable.Repeat(5, 27); // the last picture is empty
+            ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = [0, 1, 2, 3, 4, .. pause] });
         }
     });
 

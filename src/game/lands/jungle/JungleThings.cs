@@ -3,19 +3,19 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things without a fight that people from good homes have left in the jungle: a suitcase, a parrot, a shirt, a bath.</summary>
+/// <summary>Things in the jungle that the hero can use or take: a suitcase, a parrot, a hammock, a shirt, a bath.</summary>
 public static class JungleThings
 {
     public static readonly Template
-        /// <summary>A suitcase by the water. An arm takes it when the hero comes near, which shows what happens to those who stand still there.</summary>
+        /// <summary>A suitcase by the water. An arm takes it when the hero comes near, which warns the player not to stand still there.</summary>
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
-            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), Go)),
+            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
                 Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
 
-            void Go()
+            void TakeAway()
             {
                 SoundManager.PlayAt("effects/splash", it.Position);
                 it.Active = false;
@@ -23,14 +23,14 @@ public static class JungleThings
             }
         }),
 
-        /// <summary>A parrot who still announces a train that has been late for eleven years.</summary>
+        /// <summary>A talking parrot, who gives back some of the hero's mind.</summary>
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
-            var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, Warm()));
-            it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, Warm(), late)));
+            var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, KeepWarm()));
+            it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, KeepWarm(), late)));
 
-            AnswerItem Warm() => Answer(Texts.ShellKeepItWarm, ChangeStats("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
+            AnswerItem KeepWarm() => Answer(Texts.ShellKeepItWarm, ChangeStats("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
         }),
 
         CocoaTree = new("Jungle/CocoaTree", it =>
@@ -71,7 +71,7 @@ public static class JungleThings
             it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 
-        /// <summary>What Sister Immaculata says when the hero comes in, and later if he stays.</summary>
+        /// <summary>What the merchant says when the hero comes in, and 6 and 12 seconds later.</summary>
         Sermon = new("Jungle/Sermon",
             it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
 

@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of the jungle, where the railway ends, and the enemies that live there.</summary>
+/// <summary>Zones of the jungle, and the groups of enemies in their rooms.</summary>
 public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,

@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Leeches that drift about in their bath, and swim to the hero when he stands in it.</summary>
+/// <summary>Leeches that swim about in a bath, and gather round the hero when he stands in it. They do no harm.</summary>
 public sealed class Leeches : Component
 {
     const int Count = 11;
-    const float IdleSpeed = 0.3f, KeenSpeed = 0.8f, Distance = 0.4f;
+    const float IdleSpeed = 0.3f, KeenSpeed = 0.8f; // tiles a second
+    const float Distance = 0.4f; // tiles from the hero's feet
 
-    /// <summary>How far the water reaches to the sides, and up and down.</summary>
+    /// <summary>How far the water reaches from the middle: to the sides, and up and down.</summary>
     static readonly Vector2 water = new(1.25f, 0.8f);
 
     readonly SpriteRenderer[] all = new SpriteRenderer[Count];
@@ -15,23 +16,29 @@ public sealed class Leeches : Component
     protected override void Wake()
     {
         for (int i = 0; i < Count; i++)
-            all[i] = Object.AddChild("Leech", Round(i))
+            all[i] = Object.AddChild("Leech", IdlePlace(i))
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["leech"], SortingLayer = Sorting.Floor, Order = 95 });
     }
 
-    Vector2 Round(int i) => water * new Vector2(MathF.Sin(time * (0.19f + 0.02f * i) + 2.1f * i), MathF.Cos(time * 0.16f + 1.3f * i));
+    /// <summary>Returns where a leech swims while the hero is not in the bath.</summary>
+    Vector2 IdlePlace(int i) => water * new Vector2(MathF.Sin(time * (0.19f + 0.02f * i) + 2.1f * i), MathF.Cos(time * 0.16f + 1.3f * i));
 
     protected override void Frame()
     {
         time += Time.Delta;
-        Vector2? feet = PlayerManager.instancePlayer?.Position - Position;
-        if (feet is { } at && (at / water).Length() >= 1.2f) feet = null; // outside of the bath
+        bool isHeroHere = false;
+        Vector2 feet = default;
+        if (PlayerManager.instancePlayer is { } hero)
+        {
+            feet = hero.Position - Position;
+            isHeroHere = (feet / water).Length() < 1.2f;
+        }
         for (int i = 0; i < Count; i++)
         {
             var leech = all[i].Object;
-            var goal = feet is { } warm ? warm + Distance * AngleHelper.DegreeToVector(360f * i / Count) : Round(i);
+            var goal = isHeroHere ? feet + Distance * AngleHelper.DegreeToVector(360f * i / Count) : IdlePlace(i);
             var way = goal - leech.LocalPosition;
-            float step = (feet == null ? IdleSpeed : KeenSpeed) * Time.Delta;
+            float step = (isHeroHere ? KeenSpeed : IdleSpeed) * Time.Delta;
             if (way.Length() <= step) continue;
             leech.LocalPosition += way.Normalized() * step;
             all[i].FlipX = way.X < 0;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A stack from which logs run down the room. A rooted trunk stops them, a hollow one does not.</summary>
+/// <summary>A stack of logs. During a fight, each time that its turn comes, one log rolls down the room and hurts all units on its way.</summary>
 public sealed class LogRun : Component, ITakesTurns
 {
     const float RunLength = 16;

@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A talking book that reads out what it knows of the Witch's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
+/// <summary>A talking book that reads out a page about the hero's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";
 
-    /// <summary>The page that it reads out, on a black screen.</summary>
+    /// <summary>The dialog in which it reads the page out, on a black screen.</summary>
     public GamePlayEvent pages = null!;
 
     public static readonly Template Template = new("Jungle/Necronomicon", it =>
@@ -22,8 +22,8 @@ public sealed class Necronomicon : UnitNPC_Old
         var leave = Answer(Texts.AnotherTimeIWillRead).Word(fadeOut);
         var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();
         book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven,
-            Answer(Texts.SheWasNeverCalledPatience, JungleLines.BeWrong(), top), corrected,
-            Answer(Texts.SheKnewMyName, JungleLines.BeWrong(), top), leave).OnBlack();
+            Answer(Texts.SheWasNeverCalledPatience, JungleLines.LoseMind(), top), corrected,
+            Answer(Texts.SheKnewMyName, JungleLines.LoseMind(), top), leave).OnBlack();
         book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn),
             Answer(Texts.AnotherTimeIWillRead));
         book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Rows of seedlings with faces. Fire burns them all, and wakes the parent who sleeps in the corner; watered, they look away from the hero.</summary>
+/// <summary>Things of a room with rows of seedlings. If one of them burns, their parent wakes, a strong enemy who looks like a tree.</summary>
 public static class RootNursery
 {
     public static readonly Template
@@ -33,7 +33,7 @@ public static class RootNursery
         });
 }
 
-/// <summary>Turns the heads of a row to the hero, or away from him once they are watered.</summary>
+/// <summary>A row of seedlings with faces that look at the hero, or away from him once he has watered them.</summary>
 public sealed class Seedlings : Component
 {
     const float SightDistance = 7;
@@ -53,7 +53,7 @@ public sealed class Seedlings : Component
     }
 }
 
-/// <summary>Sleeps like a tree until something burns near it or the hero strikes it; then it gets up as an enemy.</summary>
+/// <summary>Looks like a tree until a row of seedlings burns or the hero hits it; then it gets up as an enemy.</summary>
 public sealed class SleepingParent : Component, ISavedThing, ITrouble
 {
     public GamePlayEvent remark = null!;

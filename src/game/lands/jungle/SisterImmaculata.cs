@@ -2,7 +2,7 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>Sister Immaculata, who sells for the mission.</summary>
+/// <summary>Sister Immaculata, a nun who is the merchant of the jungle.</summary>
 public static class SisterImmaculata
 {
     public static readonly Template Template = Sellers.Make("SisterImmaculata", "immaculata", Stock, () => new Seller());

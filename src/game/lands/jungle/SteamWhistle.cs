@@ -2,10 +2,11 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A steam whistle that makes arms rise out of the water along both rails, which grip all units there.</summary>
+/// <summary>A steam whistle on a ship. When the hero blows it, arms rise out of the water along both sides, and stun all units there.</summary>
 public sealed class SteamWhistle : Component, IInteractiveItem
 {
-    const float RestTime = 12, Reach = 1.5f;
+    const float RestTime = 12; // seconds
+    const float Reach = 1.5f; // tiles
 
     static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
 

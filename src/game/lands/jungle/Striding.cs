@@ -3,13 +3,15 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A cypress in the water that turns out to be a leg. When the hero comes near, outside of a fight, it walks away, and so does the next one.</summary>
+/// <summary>A cypress that is the leg of something large. When the hero comes near it outside of a fight, all such trees of the room walk away.</summary>
 public sealed class Striding : Component
 {
-    const float SideDistance = 5.5f, FrontDistance = 3.2f, ShakeTime = 0.9f, StepTime = 1.9f, RestTime = 0.6f, Height = 2.8f, TimeBetween = 1.1f;
+    const float SideDistance = 5.5f, FrontDistance = 3.2f, StepHeight = 2.8f; // tiles
+    const float ShakeTime = 0.9f, StepTime = 1.9f, RestTime = 0.6f; // seconds
+    const float LegInterval = 1.1f; // seconds from one tree to the next
     const int Steps = 3;
 
-    static readonly Vector2 onward = new(4.5f, 1.2f);
+    static readonly Vector2 step = new(4.5f, 1.2f);
 
     public static readonly Template Template = new("Jungle/StridingCypress", it =>
     {
@@ -41,12 +43,12 @@ public sealed class Striding : Component
         foreach (var leg in room.Object.AllBelow<Striding>().OrderBy(it => Vector2.Distance(it.Position, Position)))
         {
             leg.isGoing = true;
-            leg.StartRoutine(leg.Go(wait));
-            wait += TimeBetween;
+            leg.StartRoutine(leg.WalkAway(wait));
+            wait += LegInterval;
         }
     }
 
-    IEnumerator<Wait> Go(float wait)
+    IEnumerator<Wait> WalkAway(float wait)
     {
         yield return Wait.Seconds(wait);
         var picture = Get<SpriteRenderer>()!;
@@ -64,10 +66,10 @@ public sealed class Striding : Component
             yield return Wait.During(StepTime, t =>
             {
                 float eased = t * t * (3 - 2 * t);
-                Position = PixelHelper.SnapToPixel(from + onward * eased + new Vector2(0, Height * MathF.Sin(MathF.PI * eased)));
+                Position = PixelHelper.SnapToPixel(from + step * eased + new Vector2(0, StepHeight * MathF.Sin(MathF.PI * eased)));
                 if (i == Steps - 1) picture.Colour = Colour.White with { A = 1 - t };
             });
-            from += onward;
+            from += step;
             Tread(from);
             yield return Wait.Seconds(RestTime);
         }

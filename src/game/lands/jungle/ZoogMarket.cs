@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six zoogs with a pair of scales, who let the hero pass if he pays. Dollars buy peace, findings a charm with it, and blood a great chest. If he pays nothing,
-/// or strikes, they fight.
+/// Six zoogs, small thieving animals, who let the hero pass if he pays with money, findings or health. For findings he also gets a charm, and for health a
+/// chest. If he pays nothing or hits one of them, they fight.
 /// </summary>
 public static class ZoogMarket
 {
@@ -16,18 +16,18 @@ public static class ZoogMarket
         it.BeUsable(JungleProps.ZoogMarket);
         var doors = it.Add(new QuestLockDoor { isLock = true });
         it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts the sales
-        EnemyNPC[] zoogs = [.. stands.Select((at, i) => Stand(it, i == 5 ? ZoogMage.Template : ZoogFighter.Template, at))];
+        EnemyNPC[] zoogs = [.. stands.Select((at, i) => AddZoog(it, i == 5 ? ZoogMage.Template : ZoogFighter.Template, at))];
         var barkers = it.Add(new Barkers { zoogs = zoogs });
-        GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
+        GamePlayEvent epicChest = it.AddGift(new(0, -1.4f), ChestType.EpicChest), commonChest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
         var paid = it.MarkDone(ShowPaid, "EmptyPanPaid");
-        var fought = it.MarkDone(Leave, "EmptyPanFought");
+        var fought = it.MarkDone(EndMarket, "EmptyPanFought");
         var fight = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
         fight.OnFallen = () =>
         {
-            Leave();
+            EndMarket();
             doors.Unlock();
-            All(fought, rest).Run(it.Get<QuestCloseObject>());
+            All(fought, commonChest).Run(it.Get<QuestCloseObject>());
         };
 
         GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
@@ -35,9 +35,9 @@ public static class ZoogMarket
         it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(fight.AttackPlayer)),
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Drop(items: "Healers Charm")).Costs(findings: 80).Ends(),
-            Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends()));
+            Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), epicChest).Ends()));
 
-        void Leave()
+        void EndMarket()
         {
             doors.isLock = false;
             foreach (var zoog in zoogs) zoog.DisableNpc();
@@ -58,7 +58,7 @@ public static class ZoogMarket
         stats.ChangeHealthValue(-Math.Clamp(stats.health.Value - 1, 0, 0.32f * stats.healthLimit.Value));
     }
 
-    static EnemyNPC Stand(SceneObject it, Template enemy, Vector2 at)
+    static EnemyNPC AddZoog(SceneObject it, Template enemy, Vector2 at)
     {
         var zoog = it.AddEnemyNPC(enemy, at, isMirrored: at.X > 0, name: "Zoog");
         zoog.Get<Animator>()!.SetBool("Idle", true);

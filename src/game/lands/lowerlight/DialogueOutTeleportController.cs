@@ -2,17 +2,20 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Tells a hero who has just come home what is new in the Register, and in the end that his story is over.</summary>
+/// <summary>
+/// Opens a dialog when the hero has arrived in the hub: about something new in the Register, the book of all that he has found out, and after the last chapter
+/// about the end of his story.
+/// </summary>
 public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 {
     const string legenderyInfoKey = "NewLegenderyInfo";
 
     public DialogEvent legenderyInfo = null!, endStory = null!;
 
-    /// <summary>What he hears in place of it whenever he comes back from a sleeper's night.</summary>
+    /// <summary>Take the place of <see cref="endStory"/> from the second time on, one after the other.</summary>
     public DialogEvent[] later = [];
 
-    /// <summary>Tells once what is new in the Register. If nothing is, it tells that the story is over, should it be.</summary>
+    /// <summary>Tells once what is new in the Register. If nothing is, checks whether the story is over.</summary>
     public void CheckLegenderyInfo()
     {
         if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)
@@ -39,7 +42,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         if (message == "NewStory") UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
     }
 
-    /// <summary>Waits until he has closed the Register.</summary>
+    /// <summary>Waits until the player has closed the Register.</summary>
     IEnumerator<Wait> GoOnAfterReading()
     {
         do yield return Wait.Frame;

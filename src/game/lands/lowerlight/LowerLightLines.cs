@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero says about the things that have washed up in the Lower Light, each once.</summary>
+/// <summary>What the hero says about things in the hub, each once.</summary>
 public static class LowerLightLines
 {
     public static readonly Template[] All =

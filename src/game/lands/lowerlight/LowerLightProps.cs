@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the Lower Light, all of it washed up there.</summary>
+/// <summary>Furniture of the Lower Light, the hub.</summary>
 public static class LowerLightProps
 {
     const string light = "lowerlight";

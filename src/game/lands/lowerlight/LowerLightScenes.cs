@@ -5,11 +5,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What stands in the Lower Light and can be used, in the order in which a new hero is shown it.</summary>
+/// <summary>What can be used in the Lower Light, the hub to which the heroes return between zones.</summary>
 public static class LowerLightScenes
 {
-    const int FirstStop = 0, RegisterStop = 1, StorageStop = 2, BenchStop = 3, ExitStop = 4;
-
     static readonly Colour Gold = new(1.35f, 1, 0.6f);
 
     public static readonly Template
@@ -21,7 +19,7 @@ public static class LowerLightScenes
             {
                 legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt, new ShowInfoBoardEvent()).Word("Open")),
                 endStory = Welcome(Texts.RoadIsDark, Texts.ThereIsNoFurtherDown),
-                later = [.. Enumerable.Range(Texts.YouWereGoneForALongWhile, 4).Select(words => Welcome(Texts.Ardenvell, words))],
+                later = [.. Enumerable.Range(Texts.YouWereGoneForALongWhile, 4).Select(words => Welcome(Texts.Ardenvell, words))], // four texts in a row
             });
             var door = it.AddChild("Door", at: new(0, -0.3f));
             door.Add(new SpriteRenderer { Sprite = Picture("shutter"), SortingLayer = Sorting.Effects });
@@ -52,35 +50,36 @@ public static class LowerLightScenes
 
         Register = new("Hub/Register", it =>
         {
-            it.BeFurniture("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent());
+            it.BeFurniture("register", new(1.1f, 0.5f), SaveRoomTourStop.Register, 1, new ShowInfoBoardEvent());
 
-            // Ida Kettle's photograph, until the Detective has telephoned
+            // a photograph of the Detective's wife, and a second one after one of his endings
             var ida = it.AddChild("Photograph", at: new(0, -0.1f));
-            ida.Add(new SpriteRenderer { Sprite = Pinned("ida"), SortingLayer = Sorting.Player });
+            ida.Add(new SpriteRenderer { Sprite = OnRegister("ida"), SortingLayer = Sorting.Player });
             ida.Add<SpriteOrder>();
-            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(Pinned("ida_second"), new(0, -0.2f), Sorting.Player, 0))] });
+            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(OnRegister("ida_second"), new(0, -0.2f), Sorting.Player, 0))] });
             ida.MetOnce(1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
         }),
         LostProperty = new("Hub/LostProperty", it =>
         {
             it.Add<SaveStorageHelper>();
-            it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
+            it.BeFurniture("counter", new(4, 0.7f), SaveRoomTourStop.Storage, 2, new OpenStorageEvent(),
+                Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
             it.Add(new SaveRoomStar
             {
                 elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
                     it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))],
             });
         }),
-        CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
+        CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), SaveRoomTourStop.Bench, 3, new ShowUnlockItemBoard())),
 
         Star = new("Hub/Star", it =>
         {
-            it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 6 });
-            it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // daylight from above
+            it.Add(new SpriteRenderer { Sprite = Centred("star"), SortingLayer = Sorting.Floor, Order = 6 });
+            it.AddLight(0, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // daylight from above
             it.Add(new SaveRoomStar
             {
                 elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
-                    it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))],
+                    it.AddHidden(Centred($"star_{i}"), default, Sorting.Floor, 7)))],
             });
             it.Add(new RoomSongsGameplayAchievement // each beaten sleeper adds a song to the band's list
             {
@@ -101,7 +100,7 @@ public static class LowerLightScenes
         Exit = new("Hub/Exit", it =>
         {
             PortalExit.Onwards.Extend(it);
-            it.Add(new SaveRoomTourStop(ExitStop));
+            it.Add(new SaveRoomTourStop(SaveRoomTourStop.Exit));
         }),
 
         DryWell = new("Hub/DryWell", it =>
@@ -147,15 +146,15 @@ public static class LowerLightScenes
             QuestWaitAction wait = new() { waitSeconds = 5, addRandomSeconds = 10, isLoop = true };
             wait.OnWait = () =>
             {
-                wait.isLoop = false; // once a visit
+                wait.isLoop = false; // only once in each visit
                 traveller.StartMove();
             };
             it.Add(wait);
         });
 
     /// <summary>
-    /// The five sleepers, from left to right, each with the flag of his door, the book about him, his zone and its name, what is felt at the door, and his
-    /// colour.
+    /// The five sleepers, gods who are bosses behind a door each, from left to right. "Flag" is the saved state of the door, "Book" opens it, "Title" is the
+    /// name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero notices at the door.
     /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
@@ -185,7 +184,7 @@ public static class LowerLightScenes
         var sleeper = Sleepers[who];
         it.BeThing($"arch_{who}", new(3.4f, 0.5f));
         it.AddLight(0, sleeper.Light, new(0, 1.2f), 4);
-        if (who == 2) it.Add(new SaveRoomTourStop(FirstStop));
+        if (who == 2) it.Add(new SaveRoomTourStop(SaveRoomTourStop.Doors)); // the middle one
 
         var open = it.AddChild("Open", at: new(0, -0.9f));
         var pictures = Sheet.Load("world/doors").Sprites;
@@ -219,7 +218,7 @@ public static class LowerLightScenes
                 else WithBook(All(Sound("effects/knocking"), Later(1, Line(Texts.SomethingTurnedOverAtTheKnock)))).Run();
             })],
         });
-        // with the book in his pockets the hero can start the night again
+        // with the book in his pockets the hero can fight the sleeper again
         var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f));
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
@@ -248,7 +247,9 @@ public static class LowerLightScenes
         return new(name, walk.Frames[0], walk.Ground / walk.Frames[0].Length / SaveRoomFakeTraveler.Speed);
     }
 
-    /// <summary>Makes it a piece of furniture that opens a screen, as often as one likes.</summary>
+    /// <summary>Makes the object a piece of furniture that opens a screen whenever the hero uses it.</summary>
+    /// <param name="stop">the stop of the tour that shows it</param>
+    /// <param name="level">the step of the tour that lights its lamp</param>
     static void BeFurniture(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
     {
         it.BeThing(picture, size);
@@ -265,7 +266,7 @@ public static class LowerLightScenes
             light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false })
         });
 
-    /// <summary>Adds a picture that stays hidden until a sleeper sleeps again.</summary>
+    /// <summary>Adds a picture that <see cref="SaveRoomStar"/> shows later.</summary>
     static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)
     {
         var child = it.AddChild("Seen later", at);
@@ -273,10 +274,11 @@ public static class LowerLightScenes
         return child.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = order, Colour = default });
     }
 
-    /// <summary>Returns a picture so placed that it hangs at the upper corner of the Register.</summary>
-    static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
+    /// <summary>Returns a picture that hangs at the upper corner of the Register.</summary>
+    static Sprite OnRegister(string name) => Picture(name) with { Pivot = new(27, 51) };
 
-    static Sprite Middle(string name)
+    /// <summary>Returns a picture that lies with its middle on its object's place.</summary>
+    static Sprite Centred(string name)
     {
         var sprite = Picture(name);
         return sprite with { Pivot = new(sprite.Width / 2f, sprite.Height / 2f) };

@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Look of the Lower Light, a lighthouse that was built downwards.</summary>
+/// <summary>Look of the Lower Light, the hub: a lighthouse below the ground.</summary>
 public static class LowerLightStyles
 {
     public static readonly Asset<RoomStyle>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of the Lower Light, to which every hero comes home.</summary>
+/// <summary>The zone of the Lower Light, the hub to which the heroes return between other zones.</summary>
 public static class LowerLightZone
 {
     public static readonly Asset<ZoneConfig> LowerLight = new("Zones/Save_LowerLight", () => new()

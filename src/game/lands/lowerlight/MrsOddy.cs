@@ -4,11 +4,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Mrs. Oddy, who keeps Lost Property at the Lower Light: what she sells, and what has come in while the hero was away.</summary>
+/// <summary>Mrs. Oddy, the merchant of the hub. After each chapter she first has something new to tell the hero.</summary>
 public sealed class MrsOddy : Seller
 {
-    /// <summary>The first thing that she says to each hero, after his prologue. What she says after each chapter follows it.</summary>
-    static readonly (HeroType Hero, int Text)[] first =
+    /// <summary>What she tells each hero after his prologue. The texts that follow it are for after each of his chapters.</summary>
+    static readonly (HeroType Hero, int Text)[] firstNews =
     [
         (HeroType.Detective, Texts.NameNoDearYourOwn), (HeroType.Professor, Texts.TibbetIHaveThatTwice), (HeroType.Thief, Texts.NameIHaveItDear),
         (HeroType.Witch, Texts.WickYoureDownAsOneRope), (HeroType.Ghoul, Texts.NameNoNotTheButchers),
@@ -47,15 +47,17 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        var chapters = first.Select(one => (one.Hero, Choose(() => ChaptersDone,
-            [.. Enumerable.Range(one.Text, ZonesManager.GetDatabaseOfHero(one.Hero).amountZonesInMission)
-                .Select(text => text == one.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
+        var chapters = firstNews.Select(heros => (heros.Hero, Choose(() => ChaptersDone,
+            [.. Enumerable.Range(heros.Text, ZonesManager.GetDatabaseOfHero(heros.Hero).amountZonesInMission)
+                .Select(text => text == heros.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
         return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)), ForHero([.. chapters]));
     }
 
     static GamePlayEvent Say(int text, params AnswerItem[] answers) => Talk(Texts.MrsOddyLostProperty, "mrsoddy", text, answers);
 
-    /// <summary>Makes her shop, where all costs the same in every chapter. Late in a story she even sells another life.</summary>
+    /// <summary>
+    /// Makes her shop, where all costs the same in every chapter. From the third chapter on she also sells an Ankh, which brings a dead hero back.
+    /// </summary>
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);

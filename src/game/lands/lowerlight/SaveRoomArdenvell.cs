@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Ardenvell in the hub, who is there after the last chapter and lets the hero begin an old one again.</summary>
+/// <summary>The merchant Ardenvell as he stands in the hub after the last chapter, where he lets the player begin an earlier chapter again.</summary>
 public sealed class SaveRoomArdenvell : Component
 {
     public QuestDialogObject dialog = null!;

@@ -2,7 +2,10 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>Brings the hero home to the hub: by the lifting door the first time, into the dark; later in a column of light, and everything is lit.</summary>
+/// <summary>
+/// Brings the hero into the hub, and saves there. The first time the hub is dark, and he comes in through a door; later it is lit, and he comes in a column of
+/// light.
+/// </summary>
 public sealed class SaveRoomController : Component
 {
     public const string FirstEnterKey = "isFirstEnterSaveRoom";
@@ -13,7 +16,7 @@ public sealed class SaveRoomController : Component
     UnitPlayer? player;
     bool isWindowOpen;
 
-    /// <summary>Whether the hub was lit, in this story or before.</summary>
+    /// <summary>Whether the hero has pulled the lever that lights the hub, in this story or an earlier one.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
     protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
@@ -55,14 +58,14 @@ public sealed class SaveRoomController : Component
         SaveHub();
     }
 
-    /// <summary>Saves the hub as it is, with what lies on its floor, so that nothing is lost at home.</summary>
+    /// <summary>Saves the hub as it is, with what lies on its floor.</summary>
     public static void SaveHub()
     {
         if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         else GameAchievemntsController.SaveData();
     }
 
-    /// <summary>Saves whenever a screen was closed, where the hero may have traded, read or changed his clothes.</summary>
+    /// <summary>Saves whenever a screen was closed, in which the player may have bought or changed something.</summary>
     protected override void Frame()
     {
         bool wasOpen = isWindowOpen;

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A hero's bed in the hub. If he comes home wounded, or with little of his mind left, it is lit, and he sleeps until he is himself again.</summary>
+/// <summary>
+/// A hero's bed in the hub. While he is wounded, or has little of his mind left, it is lit, and to sleep there heals him. Other heroes cannot use it.
+/// </summary>
 public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 {
     const float RestedMind = 60, SleepTime = 1.5f;
@@ -8,7 +10,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
     public HeroType owner;
     public Lamp lamp = null!;
 
-    /// <summary>What he says when he gets up.</summary>
+    /// <summary>What the hero says when he gets up.</summary>
     public int line;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;

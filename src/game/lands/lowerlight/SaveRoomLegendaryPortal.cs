@@ -3,13 +3,15 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The door of a sleeper. Its column rises when the hub is lit first, takes a crystal once the hero has found the book about him, and then
-/// the door is open until he sleeps again. The state is a number in the flags of the game.
+/// The door to a sleeper, one of five bosses. The column beside it rises when the hub is first lit. Once the hero has found the book about the sleeper, the
+/// lever of the hub sets a crystal on the column, which opens the door until that boss is beaten.
 /// </summary>
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {
     public const float RiseTime = 4;
-    const int stateOpenPortal = 2, stateFinished = 3;
+
+    /// <summary>Values of <see cref="gameplayAchivementKey"/> in the save: the door is open, and the sleeper is beaten.</summary>
+    public const int stateOpenPortal = 2, stateFinished = 3;
 
     public SpriteRenderer column = null!;
     public Sprite columnRaised = null!, columnWithCrystal = null!;
@@ -33,7 +35,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
 
-    /// <summary>Shows it as it is once the hub is lit.</summary>
+    /// <summary>Shows column and door as they were saved.</summary>
     public void Init()
     {
         if (State is stateOpenPortal or stateFinished) PlayAnimSetCrystal();
@@ -57,9 +59,8 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
             while (column.Sprite != columnRaised)
             {
                 int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
-                if (height > 0)
-                    column.Sprite = height == full ? columnRaised
-                        : columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
+                if (height == full) column.Sprite = columnRaised;
+                else if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
                 yield return Wait.Frame;
             }
         }
@@ -85,7 +86,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public void TeleportingHero()
     {
-        if (lastTimeTeleporting == Time.Now) return;
+        if (lastTimeTeleporting == Time.Now) return; // called twice in a frame when the hero uses the door and walks into it
         lastTimeTeleporting = Time.Now;
         if (database.GetMindPercent(bossType) <= 0) Teleporting();
         else dialog.Run(this);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lever that lights the hub, once. Later it blinks when a door can take its crystal, and sets it.</summary>
+/// <summary>A lever that lights the hub, once. Later it blinks when a column beside a sleeper's door can take its crystal, and sets the crystal.</summary>
 public sealed class SaveRoomLever : CutScene, IInteractiveItem
 {
     /// <summary>Its picture when it is on, and the other one of its blinking.</summary>

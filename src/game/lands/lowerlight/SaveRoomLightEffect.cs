@@ -1,16 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a thing of the hub at which the tour stops to show it.</summary>
+/// <summary>Marks a thing of the hub at which the tour for new players stops.</summary>
 public sealed class SaveRoomTourStop(int number) : Component
 {
+    public const int Doors = 0, Register = 1, Storage = 2, Bench = 3, Exit = 4;
+
     public int Number => number;
 }
 
 /// <summary>A lamp of the hub.</summary>
 public sealed class SaveRoomLightItem : Component
 {
-    /// <summary>The step of the tour that lights it.</summary>
+    /// <summary>The step of the tour that lights it, from 0 to 6.</summary>
     public int level;
+
+    /// <summary>The picture of the lit lamp, if it differs.</summary>
     public Sprite? sprite;
     public Lamp? light;
 
@@ -45,15 +49,17 @@ public sealed class SaveRoomLightRoad : Component
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for a new player.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const float DarkPart = 0.16f, CameraSpeed = 1;
+    const int Levels = 7;
+    const float DarkPart = 0.16f; // share of the usual light in the dark hub
+    const float CameraSpeed = 1;
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
-    /// <summary>Where the tour stops: doors, Register, Lost Property, Casting Bench, exit.</summary>
+    /// <summary>The things at which the tour stops, in the order of the constants in <see cref="SaveRoomTourStop"/>.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
     public SaveRoomLightItem[] allLightItems = [];
 
-    int lit;
+    int levelsLit;
 
     protected override bool IsSkippable => true;
 
@@ -82,7 +88,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public IEnumerable<Wait> ShowLegenedaryPortals()
     {
-        foreach (var it in Visit(0, 0, Texts.FiveDoorsAndASleeperBehindEach)) yield return it;
+        foreach (var it in Visit(SaveRoomTourStop.Doors, level: 0, Texts.FiveDoorsAndASleeperBehindEach)) yield return it;
         CameraManager.Instance!.Shake(1, 4);
         foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
         {
@@ -92,14 +98,15 @@ public sealed class SaveRoomLightEffect : CutScene
         yield return Wait.RealSeconds(8.5f);
     }
 
-    public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1, Texts.RegisterKeepsWhatYouFindOut);
+    public IEnumerable<Wait> ShowInfoBoard() => Visit(SaveRoomTourStop.Register, level: 1, Texts.RegisterKeepsWhatYouFindOut);
 
-    /// <summary>Shows Lost Property, where Mrs. Oddy says what it is all for.</summary>
-    public IEnumerable<Wait> ShowStorage() => Visit(2, 2, Texts.ForgottenThingsWashUpHere, Scene.Find<Seller>()?.Object);
+    /// <summary>Shows the counter of the storage, where the merchant explains it.</summary>
+    public IEnumerable<Wait> ShowStorage() =>
+        Visit(SaveRoomTourStop.Storage, level: 2, Texts.ForgottenThingsWashUpHere, speaker: Scene.Find<Seller>()?.Object);
 
     public IEnumerable<Wait> Show3dPrinter()
     {
-        foreach (var it in GoTo(3, Texts.CastingBenchMakesAgain)) yield return it;
+        foreach (var it in GoTo(SaveRoomTourStop.Bench, Texts.CastingBenchMakesAgain)) yield return it;
         ActivateLightLevel(3);
         yield return Wait.RealSeconds(0.5f);
         ActivateLightLevel(4);
@@ -111,7 +118,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public IEnumerable<Wait> ShowExitPortal()
     {
-        foreach (var it in Visit(4, 6, Texts.ThisLightGoesFurtherDown)) yield return it;
+        foreach (var it in Visit(SaveRoomTourStop.Exit, level: 6, Texts.ThisLightGoesFurtherDown)) yield return it;
         OpenPortal();
         yield return Wait.RealSeconds(5);
     }
@@ -138,8 +145,8 @@ public sealed class SaveRoomLightEffect : CutScene
     {
         foreach (var it in allLightItems)
             if (it.level == level) it.LightOn();
-        lit++;
-        SetAmbient(DarkPart + (1 - DarkPart) * lit / 7);
+        levelsLit++;
+        SetAmbient(DarkPart + (1 - DarkPart) * levelsLit / Levels);
     }
 
     /// <summary>Opens the exit, unless the last chapter is over.</summary>

@@ -2,14 +2,15 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A secret way down, which opens when a night-light is used beside it after all sleepers have gone back to sleep.</summary>
+/// <summary>
+/// A secret way out of the hub. Once all five sleepers are beaten, it takes the hero away when he uses the item "Night-light" beside it.
+/// </summary>
 public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 {
-    const int stateOpenPortal = 2;
-
+    /// <summary>The saved flags of the five sleepers' doors.</summary>
     public string[] keysPortal = [];
 
-    /// <summary>The enemies whom the night-light would call otherwise.</summary>
+    /// <summary>The night-light's events that call enemies anywhere else.</summary>
     public SpawnEnemiesEvent?[] enamiesSpawner = [];
     public float distance = 2;
     public string sourceTemplateHash = "";
@@ -17,10 +18,10 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     public bool playerIsEnterCollider { get; private set; }
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>Whether all sleepers sleep again. Asks what is saved, not what the running zone knows.</summary>
+    /// <summary>Whether all sleepers are beaten. Reads this from the saved profile, not from the running zone.</summary>
     public bool isCanTeleporting =>
         UserProfileController.profile?.globalHeroProgress?.gameAchievements is { } saved
-            && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > stateOpenPortal);
+            && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > SaveRoomLegendaryPortal.stateOpenPortal);
 
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 
@@ -39,6 +40,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     public void SetPlayerStay(bool isActive) => playerIsEnterCollider = isActive;
 
+    /// <summary>Called when the night-light is used, wherever the hero is. The switch is turned off again for the next time.</summary>
     public void Activate()
     {
         if (playerIsEnterCollider && isCanTeleporting) Teleporting();

@@ -1,17 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Shows in the hub which sleepers sleep again: a point of the star, a paper lantern over the door, a keepsake at the counter.</summary>
+/// <summary>Shows a picture in the hub for each sleeper who is beaten: a point of the star, a lantern over the door, a keepsake on the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
-    const int stateFinished = 3;
-
     public sealed class StarElement(string key, SpriteRenderer sprirenderer)
     {
         public string key = key;
         public SpriteRenderer sprirenderer = sprirenderer;
         public bool isActivated;
 
-        public bool isCanActivated => !isActivated && GameAchievemntsController.data.GetIntValue(key) == stateFinished;
+        public bool isCanActivated => !isActivated && GameAchievemntsController.data.GetIntValue(key) == SaveRoomLegendaryPortal.stateFinished;
     }
 
     public StarElement[] elements = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Brings the hero into the hub. Until he is there, the player waits.</summary>
+/// <summary>The scene in which the hero arrives in the hub.</summary>
 public sealed class TeleportOutPlayerEffect : CutScene
 {
     const float DoorHeight = 8;

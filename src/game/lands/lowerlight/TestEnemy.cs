@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A straw man to shoot at. He is part of the furniture and locks no door.</summary>
+/// <summary>A straw man in the hub to shoot at. As he does not count as an enemy, the doors stay open.</summary>
 public sealed class TestEnemy : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/TestEnemy", it => it.AddEnemy(new TestEnemy
@@ -21,7 +21,7 @@ public sealed class TestEnemy : UnitEnemy
     }
 }
 
-/// <summary>Breathes until the clip ends.</summary>
+/// <summary>Stands there until the "Idle" clip ends.</summary>
 public sealed class TestEnemyIdle(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => true;

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The dinner at Pellam House: covers for twelve, thirteen chairs. Nobody moves until the hero speaks or shoots. He may sit down and lose
-/// a memory for it, or stand and fight them all. It is placed by the middle of its table.
+/// A dinner with a host and six guests, which locks the doors of its room. The hero may sit down and eat, which costs some of his mind, or refuse and fight
+/// them all. The object's place is the middle of the table.
 /// </summary>
 public static class Dinner
 {
@@ -22,37 +22,37 @@ public static class Dinner
         doors.waitsFor = pellam.Object;
 
         // the hero takes his seat, and there is no fight
-        var sat = it.MarkDone(() => Leave(false), "DinnerEaten");
+        var rememberMeal = it.MarkDone(() => EndDinner(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
-        var sit = Answer(Texts.SitDown, sat, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
+        var sitDown = Answer(Texts.SitDown, rememberMeal, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
-        // he refuses, or a guest is hit
-        var fought = it.MarkDone(() => Leave(true), "DinnerFought");
-        var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
-        all.OnFallen = () =>
+        // the hero refuses, or a guest is hit
+        var rememberFight = it.MarkDone(() => EndDinner(true), "DinnerFought");
+        var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
+        fight.OnFallen = () =>
         {
-            fought.Run();
+            rememberFight.Run();
             doors.Unlock();
         };
-        pellam.OnHurt = all.AttackPlayer;
-        var stand = Answer(Texts.IdRatherStand, Do(all.AttackPlayer));
+        pellam.OnHurt = fight.AttackPlayer;
+        var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
 
         pellam.startDialogue = Talk(Texts.MrJosiahPellam, "pellam", Texts.YouAreLateElevenYearsIBelieve,
-            Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sit, stand)), sit, stand);
+            Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sitDown, refuse)), sitDown, refuse);
 
-        void Leave(bool isEmpty)
+        void EndDinner(bool hasFought)
         {
             doors.isLock = pellam.isCanBeUsed = false;
-            if (!isEmpty) return;
+            if (!hasFought) return;
             pellam.Object.Active = false;
             foreach (var guest in guests) guest.DisableNpc();
         }
     });
 
-    /// <summary>Adds the table with six guests behind it, six jackets before it, and the one chair that is left.</summary>
+    /// <summary>Adds the table with six guests behind it, six chairs with jackets before it, and an empty chair for the hero.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
-        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
+        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // hides the knees of the guests behind it
         table.AddFlames("story", "table");
         foreach (float x in (float[])[-4, 0, 4])
             table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });
@@ -90,7 +90,7 @@ public static class Dinner
     }
 }
 
-/// <summary>Sits the hero down to dinner behind a black screen, and has him stand beside the thirteenth chair when it is light again.</summary>
+/// <summary>Lets the hero eat while the screen is black. Afterwards he stands beside the empty chair.</summary>
 public sealed class Meal : CutScene
 {
     public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));

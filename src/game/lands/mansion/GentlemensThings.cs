@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the gentlemen of Pellam House that help in a fight: a rack of loaded guns and a billiard table.</summary>
+/// <summary>Things in the mansion that help the hero in a fight when he hits them: a rack of loaded guns and a billiard table.</summary>
 public static class GentlemensThings
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/pellam").Sprites;
@@ -63,23 +63,31 @@ public static class GentlemensThings
 }
 
 /// <summary>
-/// Makes all that a thing holds fly away at one blow, piece by piece, and hurt only the hero's enemies. It works once, also in a resumed zone.
+/// Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.
 /// </summary>
 public sealed class GoesOff : Component, ISavedThing
 {
-    const float Range = 14, Scatter = 6;
+    const float Range = 14; // tiles
+    const float Scatter = 6; // degrees between two bullets from one place
 
-    /// <summary>Where the pieces start, seen from the thing. They fly in a fan of "spread" degrees.</summary>
+    /// <summary>Where the shots start, seen from the thing.</summary>
     public Vector2[] places = [];
+
+    /// <summary>Returns the direction of the middle shot, in degrees. The others make a fan of <see cref="spread"/> degrees.</summary>
     public Func<float> Angle = () => 0;
     public Func<Template> shot = null!;
-    public float warning, every, spread, speed;
+
+    /// <summary>Seconds before the first shot, and between two shots.</summary>
+    public float warning, every;
+    public float spread, speed;
+
+    /// <summary>How many bullets fly at each place.</summary>
     public int pieces = 1;
     public List<Damage> damages = [];
     public List<EffectContainer> effects = [];
     public Colour[]? colours;
 
-    /// <summary>How the thing looks when it is spent, and what lies before it then.</summary>
+    /// <summary>How the thing looks afterwards, and what lies before it then.</summary>
     public Sprite spent = null!;
     public Sprite? fallen;
     public AudioClip[] struckSounds = [], sounds = [];
@@ -95,7 +103,7 @@ public sealed class GoesOff : Component, ISavedThing
         }
     }
 
-    /// <returns>whether there was anything left</returns>
+    /// <returns>false if it has gone off before</returns>
     public bool GoOff()
     {
         if (isSpent) return false;
@@ -124,9 +132,10 @@ public sealed class GoesOff : Component, ISavedThing
                 Blast.Show(HitEffects.Sparks, from);
                 CameraManager.Instance?.Shake(1, 0.07f);
             }
+            float aim = angle + spread * (i / (places.Length - 1f) - 0.5f);
             for (int piece = 0; piece < pieces; piece++)
             {
-                var bullet = Bullet.Launch(shot(), from, angle + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
+                var bullet = Bullet.Launch(shot(), from, aim + Scatter * (piece - (pieces - 1) / 2f));
                 if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
                 bullet.Initialize(speed, Range, damages, effects);
             }

@@ -4,13 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is
-/// out of breath and puts his hands up.
+/// A guest who hides behind portraits with holes, and coughs when there is no fight. When the hero comes near, he runs on behind the other portraits; the third
+/// time he puts his hands up, and the hero is rewarded.
 /// </summary>
 public sealed class GuestInThePictures : Component, ISavedThing
 {
-    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
-        CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
+    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, CoughInterval = 7, HandsUpTime = 4; // seconds
+    const float NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3; // tiles
+    const float CrookedAngle = 4; // degrees
 
     /// <summary>Seconds until the hero speaks, since his words cover the picture.</summary>
     const float WordsTime = 1.5f;
@@ -26,7 +27,10 @@ public sealed class GuestInThePictures : Component, ISavedThing
     Room room = null!;
     Lamp candle = null!;
     double nextAt, nextCoughAt;
-    int current = -1, goal, flights;
+
+    /// <summary>The portraits where he is (-1 before he is first seen) and to which he runs.</summary>
+    int current = -1, goal;
+    int flights;
     bool isCaught;
 
     public string[] savedState
@@ -64,25 +68,25 @@ public sealed class GuestInThePictures : Component, ISavedThing
         if (Time.Now < nextAt) return;
         if (current < 0)
         {
-            goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance));
+            goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
             Show(goal);
-            Call();
+            CoughSometimes();
         }
-        if (current != goal) Run();
-        else if (candle.Position.Y - hero.Position.Y > ViewDistance) Call();
-        else if (FarFrom(hero, current) < NearDistance)
+        if (current != goal) RunOn();
+        else if (candle.Position.Y - hero.Position.Y > ViewDistance) CoughSometimes();
+        else if (DistanceTo(hero, current) < NearDistance)
         {
             if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
             flights++;
             if (flights > MostFlights) Surrender();
-            else goal = FarFrom(hero, 0) > FarFrom(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
+            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
         }
     }
 
-    float FarFrom(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
+    float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
 
     /// <summary>Makes him cough from time to time, so that the player looks at the pictures.</summary>
-    void Call()
+    void CoughSometimes()
     {
         if (flights > 0 || Time.Now < nextCoughAt) return;
         nextCoughAt = Time.Now + CoughInterval;
@@ -91,7 +95,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     }
 
     /// <summary>Moves him to the next frame, and leaves the last one crooked.</summary>
-    void Run()
+    void RunOn()
     {
         pictures[current].Frame.Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
         Show(current + Math.Sign(goal - current));
@@ -107,12 +111,12 @@ public sealed class GuestInThePictures : Component, ISavedThing
         All(ChangeStats("Mind+10"), Drop(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(current)))).Run();
     }
 
-    void Show(int picture, string how = "guest")
+    void Show(int picture, string pose = "guest")
     {
         if (current >= 0) pictures[current].Frame.Sprite = Sprites["hole_portrait" + pictures[current].Number];
         current = picture;
         var (frame, number) = pictures[current];
-        frame.Sprite = Sprites[$"{how}_portrait{number}"];
+        frame.Sprite = Sprites[$"{pose}_portrait{number}"];
         candle.Enabled = true;
         candle.Object.Position = frame.Position + new Vector2(0, 0.4f);
     }

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The staff of Pellam House: the Consoled, in the clothes and with the words of their positions.</summary>
+/// <summary>The staff of the mansion: cultists dressed as servants, with their own words.</summary>
 public static class MansionEnemies
 {
     static readonly Colour kitchen = new(0.95f, 0.72f, 0.55f), park = new(0.78f, 0.85f, 0.6f), silver = new(0.85f, 0.88f, 0.95f);
@@ -13,6 +13,8 @@ public static class MansionEnemies
             .Saying(kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil]),
         Gamekeeper = NewCultistRifle.Template.DressedAs("Gamekeeper")
             .Saying(park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason]),
+
+        /// <summary>The butler, a small boss.</summary>
         MrCrumb = NewCultistFlamethrower.Template.DressedAs("MrCrumb", "butler")
         .Saying(silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce]).With(it =>
         {
@@ -30,7 +32,7 @@ public static class MansionEnemies
             it.Add<ButlerOfTheCellar>();
         });
 
-    /// <summary>A burning bottle that lies there for a moment before it bursts, so that the hero can get away.</summary>
+    /// <summary>A burning bottle that lies on the floor for a moment before it bursts, so that the hero can get away.</summary>
     public static readonly Template Brandy = new("Thrown/Brandy", it =>
     {
         it.Layer = Layers.Bullet;
@@ -49,13 +51,13 @@ public static class MansionEnemies
 }
 
 /// <summary>
-/// Makes the butler throw bottles at the hero when he keeps away, call slimes out of the drain at half of his health, and leave the cellar's book.
+/// Makes the butler throw bottles at a hero who keeps away, call slimes out of the drain at half of his health, and drop an aid kit and findings when he dies.
 /// </summary>
 public sealed class ButlerOfTheCellar : Component
 {
-    const int Slimes = 4, BookFindings = 40;
-
-    const float ServingTime = 3.2f, NearDistance = 3;
+    const int Slimes = 4, Findings = 40;
+    const float BottleInterval = 3.2f; // seconds
+    const float NearDistance = 3; // tiles
 
     UnitEnemy crumb = null!;
     bool hasCalled;
@@ -64,32 +66,32 @@ public sealed class ButlerOfTheCellar : Component
     protected override void Wake()
     {
         crumb = Get<UnitEnemy>()!;
-        crumb.OnDie += LeaveTheBook;
+        crumb.OnDie += DropReward;
     }
 
     protected override void Frame()
     {
-        if (Time.Scale > 0 && crumb is { isDead: false, isFrozen: false }) Serve();
+        if (Time.Scale > 0 && crumb is { isDead: false, isFrozen: false }) ThrowBottles();
         if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
         hasCalled = true;
         var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;
         for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, 45 + 90 * i, 0.5f));
     }
 
-    void Serve()
+    void ThrowBottles()
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } guest || !crumb.IsPlayerSeen()) return;
-        if (nextBottleAt == 0) nextBottleAt = Time.Now + ServingTime;
-        var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || !crumb.IsPlayerSeen()) return;
+        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval;
+        var way = hero.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottleAt || way.Length() < NearDistance) return;
-        nextBottleAt = Time.Now + ServingTime;
+        nextBottleAt = Time.Now + BottleInterval;
         ZoneManager.instance!.pool.GetObject(MansionEnemies.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
             crumb.Position + UnitParts.Chest, time: 0.8f);
     }
 
-    void LeaveTheBook()
+    void DropReward()
     {
-        ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(BookFindings)], crumb.room, crumb.Position);
+        ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(Findings)], crumb.room, crumb.Position);
         if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(Texts.FedItTheClaret, Colour.White, player.Object);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero says about the things of Pellam House, each once.</summary>
+/// <summary>What the hero says about things in the mansion, each once.</summary>
 public static class MansionLines
 {
     public static readonly Template[] All =

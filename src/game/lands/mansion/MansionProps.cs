@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>The furniture of Pellam House.</summary>
+/// <summary>The furniture of the mansion, Pellam House.</summary>
 public static class MansionProps
 {
     const string pellam = "pellam";
@@ -85,7 +85,8 @@ public static class MansionProps
 /// <summary>Makes a thing rock by itself.</summary>
 public sealed class RocksByItself : Component
 {
-    const float Angle = 5, Swings = 0.45f;
+    const float Angle = 5; // degrees
+    const float SwingsPerSecond = 0.45f;
 
-    protected override void Frame() => Object.LocalRotation = Angle * MathF.Sin((float)Time.Now * Swings * MathF.Tau);
+    protected override void Frame() => Object.LocalRotation = Angle * MathF.Sin((float)Time.Now * SwingsPerSecond * MathF.Tau);
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The small scenes of Pellam House, in the order in which the hero comes to them. The dinner has a file of its own.</summary>
+/// <summary>The small scenes of the mansion, in the order in which the hero comes to them.</summary>
 public static class MansionScenes
 {
     public static readonly Template
@@ -13,7 +13,7 @@ public static class MansionScenes
 
         PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(4, Help(HelpPage.Mind)))),
 
-        /// <summary>What Ardenvell says when the hero first meets him. It is placed above his head.</summary>
+        /// <summary>What the merchant Ardenvell says when the hero first meets him. It is placed above the merchant's head.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
             Later(10, it.Says(Texts.MindTheStepIWasGoingToSay)))),
 
@@ -28,7 +28,7 @@ public static class MansionScenes
             });
         }),
 
-        /// <summary>The way home, before the fifth lamp. It opens, and the lamp is lit, when the thing in the cistern is dead and its dialog is over.</summary>
+        /// <summary>The portal out of the zone, and a lamp above it. It opens at the end of <see cref="LastWords"/>.</summary>
         FifthLamp = new("House/FifthLamp", it =>
         {
             PortalExit.HiddenHome.Extend(it);
@@ -41,11 +41,13 @@ public static class MansionScenes
             lamp.Add<SpriteOrder>();
         }),
 
+
+        /// <summary>The dialog after the death of the zone's boss.</summary>
         LastWords = new("House/LastWords", it =>
         {
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
-            // asked again when the game goes on from a save: the way home opens with the answer
+            // in a loaded game the dialog comes again, since its answer opens the portal
             quiet.gamePlayEvents = [Talk(Texts.ThingInTheCistern, "", Texts.ItComesApartSlowlyLike,
                 Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The zone of the first hour: the house where the Detective begins.</summary>
+/// <summary>The mansion, where the Detective's story begins. It is the first zone of a new player.</summary>
 public static class MansionZone
 {
     static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22,
@@ -21,7 +21,7 @@ public static class MansionZone
         "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
 
-    /// <summary>The sheets of things that it needs, in "world".</summary>
+    /// <summary>The sheets of pictures in "world" that this zone needs. They are drawn first, too.</summary>
     public static string[] Furniture =>
     [
         "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "held", "hud", "inlays", "landmarks", "lowerlight", "mansion",

@@ -3,14 +3,15 @@ namespace LanternsBelow;
 /// <summary>A ghoul's roar, which dazes the hero when he is near. The ghoul draws breath first. If the hero roars meanwhile, the ghoul bows instead.</summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float HearingDistance = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
+    const float HearingDistance = 2.5f, Reach = 4.5f; // tiles
+    const float EchoTime = 0.9f; // seconds
 
     static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
 
-    /// <summary>How long he draws breath, how long until the next time, and how long he bows.</summary>
+    /// <summary>For how many seconds the ghoul draws breath, how many pass until the next time, and for how many he bows.</summary>
     public float breathTime = 0.8f, pause = 5, bowTime = 3;
 
-    /// <summary>Called when he has roared, and when the hero was faster.</summary>
+    /// <summary>Called when the ghoul has roared, and when the hero has roared first.</summary>
     public Action OnRoar = () => { }, OnGreeted = () => { };
 
     Line? ring;

@@ -1,11 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>Grease on the floor. A hero who rolls on it, or an enemy who leaps onto it, slides further than usual.</summary>
+/// <summary>Grease on the floor. A hero who rolls on it gets twice as far. An enemy who leaps onto it slides on, and is dazed.</summary>
 public sealed class Grease : Component
 {
     const float DistanceFactor = 2, DazeTime = 1.4f;
 
+    /// <summary>The hero while he is on the grease, and his rolls are longer.</summary>
     RollingHero? sliding;
+
+    /// <summary>Whether the hero has touched the grease since the last step of the physics.</summary>
     bool isOnIt;
 
     protected override void ContactStayed(Collider mine, Collider other)

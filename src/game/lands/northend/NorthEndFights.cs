@@ -3,20 +3,22 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Hazards under the trolley line, each of which asks for one of Mr. Tull's abilities.</summary>
+/// <summary>Fights and hazards in the tunnels of the North End. Each teaches the player one ability of the Ghoul, the hero whose story begins here.</summary>
 public static class NorthEndFights
 {
     public static readonly Template
         RunningTrolley = new("NorthEnd/RunningTrolley", it => it.Add<RunningTrolley>()),
 
-        /// <summary>Grease, for the roll: it goes twice as far here, and enemies who leap at him slide past.</summary>
+        /// <summary>Teaches the roll, which goes twice as far on grease. Enemies who leap at the hero slide past him.</summary>
         Grease = new("NorthEnd/Grease", it =>
         {
             NorthEndProps.Grease.Extend(it);
             it.Add<Grease>();
         }),
 
-        /// <summary>Five ghouls at table, in one row for the power strike. He may also say grace first, and they stand still for it.</summary>
+        /// <summary>
+        /// Teaches the power strike: five ghouls sit at a table in one row. In the dialog before the fight the hero can say grace, which dazes them.
+        /// </summary>
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;
@@ -24,29 +26,29 @@ public static class NorthEndFights
             var doors = it.Add(new QuestLockDoor { isLock = true });
             EnemyNPC[] guests = [.. Enumerable.Range(0, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * (i - 2), 1.2f), name: "Guest"))];
             doors.waitsFor = guests[Guests / 2].Object;
-            var done = it.MarkDone(() =>
+            var rememberFight = it.MarkDone(() =>
             {
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
-            var all = it.Add(new EnemySpot { enemies = guests });
-            all.OnFallen = () =>
+            var fight = it.Add(new EnemySpot { enemies = guests });
+            fight.OnFallen = () =>
             {
-                done.Run();
+                rememberFight.Run();
                 doors.Unlock();
             };
-            var carve = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
+            var dialog = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
-                    all.AttackPlayer();
+                    fight.AttackPlayer();
                     foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Daze(GraceTime);
                 }), Line(Texts.TheyBowTheirHeads)),
-                Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(all.AttackPlayer))));
-            it.EnteredOnce(carve);
-            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // the hero may have left before he answered
+                Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(fight.AttackPlayer))));
+            it.EnteredOnce(dialog);
+            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [dialog] }); // the hero may have left before he answered
         }),
 
-        /// <summary>Skeletons who get up in three waves, for the roar: an organ horn lays them all down when he roars into it.</summary>
+        /// <summary>Teaches the roar: skeletons come in three waves, and if the hero roars into a horn of the organ, all of them die.</summary>
         Organ = new("NorthEnd/Organ", it =>
         {
             var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
@@ -81,11 +83,11 @@ public static class NorthEndFights
             it.UsedOnce(Sound("effects/organ_chord"), Line(Texts.GlovesHaveFoundTheKeys));
         }),
 
-        /// <summary>Three doors, for the roar as a greeting: behind each is a cousin who is not used to being greeted first.</summary>
-        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { supper = it.AddGift(new(0.6f, -0.4f)) }));
+        /// <summary>Teaches to roar before an enemy does, see <see cref="ReceivingLine"/>.</summary>
+        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { gift = it.AddGift(new(0.6f, -0.4f)) }));
 }
 
-/// <summary>A horn of the organ. When Mr. Tull roars into it, all skeletons in the room lie down for good.</summary>
+/// <summary>A horn of the organ. When the hero roars into it, all skeletons in the room die.</summary>
 public sealed class OrganHorn : Component
 {
     const float HearingDistance = 2, RestTime = 6;

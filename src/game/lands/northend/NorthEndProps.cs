@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the tunnels under the trolley line.</summary>
+/// <summary>Furniture of the tunnels of the North End.</summary>
 public static class NorthEndProps
 {
     const string northend = "northend";

@@ -3,16 +3,17 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Scenes of Mr. Tull's first chapter, in the order in which he comes to them. Its fights and the kitchen have files of their own.</summary>
+/// <summary>The small scenes of the Ghoul's first chapter, in the order in which he comes to them.</summary>
 public static class NorthEndScenes
 {
+    /// <summary>Saved when the boss of this zone has told the hero her first name, Dora.</summary>
     public const string DoraHasAName = "DoraRind";
 
     public static readonly Template
         LarderBook = new("NorthEnd/LarderBook",
             it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(HelpPage.Walking))))),
 
-        /// <summary>The empty shelf of Mrs. Frost. Once Dora Rind has been named, it is hers.</summary>
+        /// <summary>An empty shelf. What the hero says about it changes when the boss has told him her name.</summary>
         Shelf88 = new("NorthEnd/Shelf88", it =>
         {
             NorthEndProps.ShelfEightyEight.Extend(it);
@@ -20,15 +21,15 @@ public static class NorthEndScenes
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
-                gamePlayEvents = [Sound("effects/touch_wood"), Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
+                gamePlayEvents = [Sound("effects/touch_wood"), Do(() => Line(IsDoraNamed() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
             });
 
-            static bool IsTaken() =>
+            static bool IsDoraNamed() =>
                 ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
                     .Any(it => it is { questKey: DoraHasAName, isActivate: true });
         }),
 
-        /// <summary>A barred door: the first lesson, for his claws.</summary>
+        /// <summary>A barred door that the hero has to break. It teaches the player to attack.</summary>
         BarredDoor = new("NorthEnd/BarredDoor", it =>
         {
             NorthEndProps.BarredDoor.Extend(it);
@@ -40,7 +41,7 @@ public static class NorthEndScenes
             it.MetOnce(2.2f, Line(Texts.PardonUsYouAreLyingAcross));
         }),
 
-        /// <summary>A chair where he reads the evening paper. He chooses one of two keepsakes, feels better, and the game is saved.</summary>
+        /// <summary>A chair where the hero reads a paper. He chooses one of two items, gets back some of his mind, and the game is saved.</summary>
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
             it.BeUsable(NorthEndProps.ReadingChair);
@@ -54,7 +55,7 @@ public static class NorthEndScenes
             it => it.MetOnce(3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)),
                 Later(10, it.Says(Texts.MatchesOneDollar)))),
 
-        /// <summary>A covered plate without a name. He can eat what is there, or ask it politely who it was.</summary>
+        /// <summary>A covered plate. The hero can eat, which heals him but costs some of his mind, or wait, which brings findings.</summary>
         Plate = new("NorthEnd/Plate", it =>
         {
             it.BeSpot();
@@ -63,7 +64,7 @@ public static class NorthEndScenes
                 Answer(Texts.WaitUntilHeSaysWhoHeWas, Drop(findings: 40), Line(Texts.ItTakesHimAWhile)).Ends()));
         }),
 
-        /// <summary>A dish on which the cousins have left nothing but her gloves.</summary>
+        /// <summary>A dish with nothing but a pair of gloves.</summary>
         CoveredDish = new("NorthEnd/GlovesUnderCover", it =>
         {
             it.BeUsable(NorthEndProps.CoveredDish);

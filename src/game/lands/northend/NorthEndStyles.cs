@@ -4,7 +4,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms under the trolley line: limewash over blue tiles.</summary>
+/// <summary>Looks of the rooms in the tunnels of the North End.</summary>
 public static class NorthEndStyles
 {
     public static readonly Asset<RoomStyle>

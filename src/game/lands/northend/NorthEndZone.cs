@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zone of the larder under the trolley line, and the enemies that live there.</summary>
+/// <summary>The tunnels of the North End, where the Ghoul's story begins, and the enemies in their rooms.</summary>
 public static class NorthEndZone
 {
     static readonly Landscape Land = new("Catacombs", commonChests: 70, rareChests: 22,

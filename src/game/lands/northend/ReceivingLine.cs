@@ -4,20 +4,25 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. A cousin who has bowed twice holds his door and
-/// fights no more; if all three do, the hero gets a gift.
+/// Three ghouls who come out of three doors one by one. If the hero roars before a ghoul does, the ghoul bows. One who has bowed twice holds his door and
+/// fights no more; if all three do, the hero gets a gift. The next ghoul comes when the one before holds his door or is dead.
 /// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 {
     const int Cousins = 3, BowsNeeded = 2;
-    const float NearDistance = 8, PauseTime = 1, AjarLight = 1.3f, OpenLight = 6.5f;
+    const float NearDistance = 8, AjarLightRadius = 1.3f, OpenLightRadius = 6.5f; // tiles
+    const float PauseTime = 1; // seconds
 
-    public GamePlayEvent supper = null!;
+    public GamePlayEvent gift = null!;
 
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
+
+    /// <summary>The ghoul who fights the hero now.</summary>
     Cousin? present;
     double nextAt;
+
+    /// <summary>How many ghouls are done, and how often the present one has bowed.</summary>
     int received, bows;
     bool isBegun;
 
@@ -25,7 +30,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 
     public string[] savedState
     {
-        get => isBlocked || !isBegun ? [] : [.. hasBowed.Select(it => it ? "bowed" : "fallen")];
+        get => received == Cousins ? [.. hasBowed.Select(it => it ? "bowed" : "fallen")] : [];
         set
         {
             if (value.Length != Cousins) return;
@@ -43,8 +48,8 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         arches = [.. from it in seen where it.Object.Name == "GreetingArch" orderby it.Position.X select it.Object];
         for (int i = 0; i < Cousins; i++)
         {
-            LightUp(i, received == Cousins ? OpenLight : AjarLight);
-            if (received == Cousins && hasBowed[i]) HoldTheDoor(i);
+            LightUp(i, received == Cousins ? OpenLightRadius : AjarLightRadius);
+            if (received == Cousins && hasBowed[i]) AddDoorman(i);
         }
     }
 
@@ -58,32 +63,33 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
             nextAt = Time.Now + PauseTime;
             Object.GetAbove<Room>()!.CheckComplete();
         }
-        if (present is { isDead: true }) Receive(isFriend: false);
-        if (present == null && received < Cousins && Time.Now >= nextAt) Open();
+        if (present is { isDead: true }) FinishCousin(isFriend: false);
+        if (present == null && received < Cousins && Time.Now >= nextAt) SendCousin();
     }
 
-    void Open()
+    void SendCousin()
     {
         bows = 0;
-        LightUp(received, OpenLight);
+        LightUp(received, OpenLightRadius);
         SoundManager.PlayAt("effects/door_open", arches[received].Position);
         present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, arches[received].Position - new Vector2(0, 1));
-        present.breath.OnGreeted = Greet;
+        present.breath.OnGreeted = Bow;
         present.breath.pause = 3.5f;
     }
 
-    void Greet()
+    void Bow()
     {
-        GameUIMessages.DisplayUnitText(Texts.EveningCousin + bows, new(0.85f, 0.92f, 0.75f), present!.Object);
+        int text = Texts.EveningCousin + bows; // the first of two texts
+        GameUIMessages.DisplayUnitText(text, new(0.85f, 0.92f, 0.75f), present!.Object);
         bows++;
         if (bows < BowsNeeded) return;
         hasBowed[received] = true;
-        HoldTheDoor(received);
+        AddDoorman(received);
         present.Object.Active = false;
-        Receive(isFriend: true);
+        FinishCousin(isFriend: true);
     }
 
-    void Receive(bool isFriend)
+    void FinishCousin(bool isFriend)
     {
         var cousin = present!;
         present = null;
@@ -91,7 +97,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         nextAt = Time.Now + PauseTime;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
         else cousin.room.CheckComplete();
-        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), supper).Run();
+        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
     }
 
     void LightUp(int arch, float radius)
@@ -99,7 +105,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         foreach (var lamp in arches[arch].AllBelow<Lamp>()) lamp.Radius = radius;
     }
 
-    void HoldTheDoor(int i)
+    void AddDoorman(int i)
     {
         var friend = Object.AddChild("Friend");
         friend.AddPerson("cousin");

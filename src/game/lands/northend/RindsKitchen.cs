@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Mother Rind, a master who strikes, leaps, and draws breath before she roars: if Mr. Tull roars first, she is dazed. From two thirds of her health on her
-/// roar calls other ghouls.
+/// Old Mother Rind, a boss: a ghoul who strikes, leaps, and draws breath before she roars. If the hero roars first, she is dazed. Once she has lost a third of
+/// her health, her roar calls other ghouls.
 /// </summary>
 public sealed class MotherRind : Ghoul
 {
@@ -29,14 +29,14 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>One of the three hot dishes that she throws at a hero who keeps away.</summary>
-    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
+    /// <summary>A hot dish that she throws at a hero who keeps away.</summary>
+    static readonly Template hotDish = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
         "effects/break_metal", burnTime: 0.3f);
 
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
+        grenades = [hotDish], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
     };
 
     /// <summary>A chase that she interrupts to leap, roar or throw.</summary>
@@ -44,7 +44,7 @@ public sealed class MotherRind : Ghoul
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];
 
-    /// <summary>Makes her scold him the first time that he roars before her.</summary>
+    /// <summary>Makes her scold the hero the first time that he roars before her.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
     {
         GameUIMessages.DisplayUnitText(Texts.DontInterruptYourMother, Voice, Object);
@@ -53,13 +53,13 @@ public sealed class MotherRind : Ghoul
 }
 
 /// <summary>
-/// The kitchen where Mother Rind is fought, with pots that stop one leap each, grease, and two pantries. When she is dead Mr. Tull asks her name, which opens
-/// the way home.
+/// The arena of Mother Rind, a kitchen with pots that stop one of her leaps each. When she is dead, a dialog about her name opens the portal out of the zone.
 /// </summary>
 public sealed class RindsKitchen : Component
 {
-    const float DeepBreathTime = 1.2f, PotReach = 1.3f, BumpTime = 1.5f;
-    const int MostCalled = 2;
+    const float DeepBreathTime = 1.2f, BumpTime = 1.5f; // seconds
+    const float PotReach = 1.3f; // tiles
+    const int MostEnemies = 2; // her included: with more, she calls none
 
     public static readonly Template
         Template = new("NorthEnd/LastWords", it =>
@@ -67,14 +67,14 @@ public sealed class RindsKitchen : Component
             it.Add<RindsKitchen>();
             MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
-            var named = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
+            var saveName = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
                 Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
                     Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
-                        Answer(Texts.TwoHundredAndTwelve, named, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                        Answer(Texts.TwoHundredAndTwelve, saveName, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 
@@ -97,7 +97,7 @@ public sealed class RindsKitchen : Component
         master.Get<MasterPhases>()!.OnPhase += _ =>
         {
             master.breath.breathTime = DeepBreathTime;
-            master.breath.OnRoar = CallToTable;
+            master.breath.OnRoar = CallGhouls;
         };
     }
 
@@ -118,9 +118,9 @@ public sealed class RindsKitchen : Component
         Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), master.Object))).Run();
 
     /// <summary>Calls a ghoul out of each pantry, unless enough are there.</summary>
-    void CallToTable()
+    void CallGhouls()
     {
-        if (room.enemyList.Count(it => !it.isDead) > MostCalled) return;
+        if (room.enemyList.Count(it => !it.isDead) > MostEnemies) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
             master!.SpawnInRoom(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }

@@ -3,23 +3,27 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that runs over all units on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull,
-/// who is rewarded if he roars back.
+/// A trolley that runs over all units on its track, two seconds after a bell has rung. The room has two, one from each side. After the fight the one from the
+/// right stops, once, and its passengers greet the hero, who is rewarded if he roars back.
 /// </summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, WarningTime = 2, Speed = 15, Length = 3.8f, RunLength = 34, StayTime = 7, HatsOffTime = 1.4f, HearingDistance = 7;
+    const float Interval = 18, WarningTime = 2, FirstDelay = 5, StayTime = 7, HatsOffTime = 1.4f; // seconds
+    const float Length = 3.8f, RunLength = 34, HearingDistance = 7, CalmLight = 4, WarningLight = 7; // tiles
+    const float Speed = 15; // tiles a second
 
     static readonly EffectContainer push = EffectWords.Read("Push 500");
 
-    /// <summary>What it does to enemies, and to the hero, whom it hurts less.</summary>
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 20"), push], brush = [EffectWords.Read("Physical 12"), push];
+    /// <summary>What the trolley does to enemies, and to the hero, whom it hurts less.</summary>
+    static readonly EffectContainer[] blowToEnemies = [EffectWords.Read("Physical 20"), push], blowToHero = [EffectWords.Read("Physical 12"), push];
 
     readonly List<Unit> met = [];
     SceneObject car = null!;
     float time, stop;
+
+    /// <summary>1 is to the right, -1 to the left.</summary>
     int direction;
-    bool isWarned, hasTold, hasFought, isCalling, hasCalled;
+    bool isWarned, hasTold, hasFought, isStopping, hasStopped;
 
     protected override void Wake()
     {
@@ -34,25 +38,25 @@ public sealed class RunningTrolley : Component
         body.Active = car.Active = false;
     }
 
-    /// <summary>Starts one at the left end, and the other at the right half an interval later.</summary>
+    /// <summary>Lets the left trolley run to the right, and the right one to the left, half an interval later.</summary>
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
         direction = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
-        time = direction > 0 ? Interval - 5 : Interval / 2 - 5;
+        time = (direction > 0 ? Interval : Interval / 2) - FirstDelay;
     }
 
     protected override void Frame()
     {
-        if (isCalling) return;
-        hasFought |= ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
+        if (isStopping) return;
+        if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
         time += Time.Delta;
         if (time < Interval - WarningTime) return;
         if (!isWarned)
         {
             isWarned = true;
             SoundManager.PlayAt("effects/crossing_bell", Position);
-            ShineAtCrossings(7);
+            ShineAtCrossings(WarningLight);
         }
         if (time < Interval) return;
         if (!car.Active)
@@ -61,10 +65,10 @@ public sealed class RunningTrolley : Component
             car.LocalPosition = new(-direction * 6, -0.5f);
             met.Clear();
             SoundManager.PlayAt("effects/trolley_pass", Position);
-            if (direction < 0 && hasFought && !hasCalled && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
+            if (direction < 0 && hasFought && !hasStopped && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
             {
-                isCalling = hasCalled = true;
-                StartRoutine(Call());
+                isStopping = hasStopped = true;
+                StartRoutine(StopAndGreet());
                 return;
             }
         }
@@ -75,7 +79,7 @@ public sealed class RunningTrolley : Component
         car.Active = false;
         isWarned = false;
         time -= Interval;
-        ShineAtCrossings(4);
+        ShineAtCrossings(CalmLight);
     }
 
     void ShineAtCrossings(float radius)
@@ -84,8 +88,8 @@ public sealed class RunningTrolley : Component
             if (lamp.Object.Parent?.Name == "CrossingBell") lamp.Radius = radius;
     }
 
-    /// <summary>Stops, greets, and waits whether Mr. Tull greets back.</summary>
-    IEnumerator<Wait> Call()
+    /// <summary>Stops the trolley, lets its passengers greet, and waits some seconds for the hero to roar.</summary>
+    IEnumerator<Wait> StopAndGreet()
     {
         var body = car.Find("Body")!;
         while (car.Position.X > stop)
@@ -98,7 +102,7 @@ public sealed class RunningTrolley : Component
         body.Active = true;
         SoundManager.PlayAt("effects/service_bell", car.Position);
         yield return Wait.Seconds(0.6f);
-        Greet();
+        LiftHats();
         GameUIMessages.DisplayUnitText(Texts.EveningMrTull, new(1, 0.88f, 0.6f), car);
         bool isAnswered = false;
         for (float waited = 0; waited < StayTime; waited += Time.Delta)
@@ -108,8 +112,8 @@ public sealed class RunningTrolley : Component
                 && Vector2.Distance(hero.Position, car.Position) < HearingDistance)
             {
                 isAnswered = true;
-                waited = StayTime - 3;
-                Greet();
+                waited = StayTime - 3; // the trolley leaves three seconds after the answer
+                LiftHats();
                 All(Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
             }
             yield return Wait.Frame;
@@ -117,11 +121,11 @@ public sealed class RunningTrolley : Component
         Show("running_trolley");
         if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
         body.Active = false;
-        isCalling = false;
+        isStopping = false;
     }
 
-    /// <summary>Shows hats that are lifted at every window.</summary>
-    void Greet()
+    /// <summary>Shows passengers who lift their hats at every window.</summary>
+    void LiftHats()
     {
         Show("greeting_trolley");
         SoundManager.PlayAt("effects/touch_cloth", car.Position);
@@ -131,9 +135,9 @@ public sealed class RunningTrolley : Component
 
     protected override void SwitchedOff()
     {
-        if (!isCalling) return;
+        if (!isStopping) return;
         car.Find("Body")!.Active = false;
-        isCalling = false;
+        isStopping = false;
         Show("running_trolley");
     }
 
@@ -144,7 +148,7 @@ public sealed class RunningTrolley : Component
         {
             if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
             met.Add(unit);
-            unit.SetEffects(unit is UnitPlayer ? brush : blow, this, car.Position);
+            unit.SetEffects(unit is UnitPlayer ? blowToHero : blowToEnemies, this, car.Position);
             if (hasTold || unit is UnitPlayer) continue;
             hasTold = true;
             Line(Texts.HeHadWaitedSince1912).Run();

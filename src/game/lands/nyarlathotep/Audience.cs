@@ -1,18 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>Rows of eyes that follow the hero. They clap when an enemy is hurt, and cough when the hero misses.</summary>
+/// <summary>A row of spectators whose eyes follow the hero. They clap when an enemy is hurt, and cough when the hero misses.</summary>
 public sealed class Audience : Component
 {
-    const float FlightTime = 1, QuietTime = 2.4f, LeastDamage = 0.05f;
+    const float FlightTime = 1; // seconds after which an attack that has hurt no enemy counts as a miss
+    const float QuietTime = 2.4f; // seconds between two sounds
+    const float LeastDamage = 0.05f;
 
     public event Action OnClap = () => { }, OnCough = () => { };
 
-    /// <summary>Their pictures, from looking quite to the left to looking quite to the right.</summary>
+    /// <summary>Five pictures: the first looks far to the left, the last far to the right.</summary>
     Sprite[] looks = [];
     SpriteRenderer eyes = null!;
     Room room = null!;
     UnitPlayer? hero;
-    double missed = double.PositiveInfinity, quietUntil;
+
+    /// <summary>When the hero's last attack counts as a miss, unless it hurts an enemy before.</summary>
+    double missedAt = double.PositiveInfinity;
+    double quietUntil;
+
+    /// <summary>That of all enemies together, in the last frame.</summary>
     float health;
 
     protected override void Wake()
@@ -25,46 +32,50 @@ public sealed class Audience : Component
         looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
     }
 
-    /// <summary>Returns the audience of a room; if there are several, the first one speaks for all.</summary>
+    /// <summary>Returns the audience of a room; if there are several rows, the first one, which makes the sounds for all.</summary>
     public static Audience? Of(Room room) => room.Object.GetBelow<Audience>();
 
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
-        if (hero != PlayerManager.instancePlayer) Follow(PlayerManager.instancePlayer);
-        if (hero != null) eyes.Sprite = looks[Math.Clamp((int)MathF.Round(2 + 4 * (hero.Position.X - Position.X) / eyes.Bounds.Size.X), 0, looks.Length - 1)];
-        float now = 0;
-        foreach (var it in room.enemyList) now += Math.Max(0, it.unitStatsManager.health.Value);
-        if (now < health - LeastDamage) Answer("effects/applause", OnClap);
-        else if (Time.Now > missed) Answer("effects/cough", OnCough);
-        health = now;
+        if (hero != PlayerManager.instancePlayer) WatchHero(PlayerManager.instancePlayer);
+        if (hero != null)
+        {
+            float aside = (hero.Position.X - Position.X) / eyes.Bounds.Size.X; // from -0.5 to 0.5 while the hero is before this row
+            eyes.Sprite = looks[Math.Clamp((int)MathF.Round(2 + 4 * aside), 0, looks.Length - 1)];
+        }
+        float healthNow = 0;
+        foreach (var it in room.enemyList) healthNow += Math.Max(0, it.unitStatsManager.health.Value);
+        if (healthNow < health - LeastDamage) React("effects/applause", OnClap);
+        else if (Time.Now > missedAt) React("effects/cough", OnCough);
+        health = healthNow;
     }
 
-    void Answer(string sound, Action told)
+    void React(string sound, Action raise)
     {
-        missed = double.PositiveInfinity;
-        told();
+        missedAt = double.PositiveInfinity;
+        raise();
         if (Time.Now < quietUntil || Of(room) != this) return;
         quietUntil = Time.Now + QuietTime;
         SoundManager.PlayAt(sound, Position, 0.7f);
     }
 
-    void Expect()
+    void AwaitHit()
     {
-        if (room.isLiveMonsters && missed > Time.Now + FlightTime) missed = Time.Now + FlightTime;
+        if (room.isLiveMonsters && missedAt > Time.Now + FlightTime) missedAt = Time.Now + FlightTime;
     }
 
-    void Follow(UnitPlayer? next)
+    void WatchHero(UnitPlayer? next)
     {
-        hero?.OnAttack -= Expect;
+        hero?.OnAttack -= AwaitHit;
         hero = next;
-        hero?.OnAttack += Expect;
+        hero?.OnAttack += AwaitHit;
     }
 
     protected override void SwitchedOff()
     {
-        Follow(null);
-        missed = double.PositiveInfinity;
+        WatchHero(null);
+        missedAt = double.PositiveInfinity;
         health = 0;
     }
 }

@@ -2,10 +2,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Understudies who attack one by one, for ever, because a voice in the prompt box calls them. They stop when the hero breaks the box.</summary>
+/// <summary>A room where enemies come one by one, for ever, because a voice in a prompt box calls them. They stop when the hero breaks the box.</summary>
 public sealed class Audition : Component, IBlockerDoor, ISavedThing
 {
-    const float Strength = 40, PauseTime = 1.3f, LongerPauseTime = 2.4f;
+    const int CallsBeforeHint = 3;
+    const float BoxHealth = 40;
+    const float PauseTime = 1.3f, LongerPauseTime = 2.4f; // seconds
 
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
     static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
@@ -16,29 +18,29 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     public static readonly Template CallersBox = new("Nyarlathotep/CallersBox", it =>
     {
         NyarlathotepProps.CallersBox.Extend(it);
-        Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.Hit(damage, it), isWanted: true);
+        Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.HitBox(damage, it), isWanted: true);
     });
 
     Room room = null!;
-    UnitEnemy? star;
-    float strength = Strength;
+    UnitEnemy? enemy;
+    float boxHealth = BoxHealth;
     double nextAt;
     int calls;
     bool isBegun;
 
     /// <summary>Whether the box is broken.</summary>
-    bool isOver => strength <= 0;
+    bool isOver => boxHealth <= 0;
 
     public bool isBlocked => isBegun && !isOver;
     public SceneObject? waitsFor => isSeenThrough ? room.roomPropsContainer.Find("CallersBox") : null;
 
-    /// <summary>Whether so many have come that the hero could have understood where they come from.</summary>
-    public bool isSeenThrough => calls > 3 && !isOver;
+    /// <summary>Whether so many enemies have come that the player may know what calls them.</summary>
+    public bool isSeenThrough => calls > CallsBeforeHint && !isOver;
 
     public string[] savedState
     {
         get => isOver ? ["silent"] : [];
-        set => strength = value is ["silent"] ? 0 : strength;
+        set => boxHealth = value is ["silent"] ? 0 : boxHealth;
     }
 
     protected override void Wake()
@@ -54,7 +56,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < nextAt) return;
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || enemy is { isDead: false } || Time.Now < nextAt) return;
 
         if (!isBegun)
         {
@@ -64,25 +66,26 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
             ZoneManager.instance!.StartBattleMusic();
             return;
         }
-        Call();
+        CallNextEnemy();
     }
 
-    void Call()
+    void CallNextEnemy()
     {
         var caller = room.roomPropsContainer.Find("CallersBox")!;
-        GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
+        int text = Texts.Next + calls % 3; // the first of three texts
+        GameUIMessages.DisplayUnitText(text, Voice, caller);
         SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
-        star = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
-        star.OnDie += () => nextAt = Time.Now + (calls < 3 ? PauseTime : LongerPauseTime);
+        enemy = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
+        enemy.OnDie += () => nextAt = Time.Now + (calls < CallsBeforeHint ? PauseTime : LongerPauseTime);
         Blast.Show(Blast.Dust, Position);
         calls++;
-        if (calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
+        if (calls == CallsBeforeHint) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
     }
 
-    void Hit(Damage damage, SceneObject box)
+    void HitBox(Damage damage, SceneObject box)
     {
         if (isOver) return;
-        strength -= damage.value;
+        boxHealth -= damage.value;
         SoundManager.PlayAt(isOver ? "effects/break_wood" : "effects/hit_wood", box.Position);
         if (!isOver) return;
         GameUIMessages.DisplayVFXText(Texts.ThankYouWeShallWrite, Voice, box.Position + new Vector2(0, 1));

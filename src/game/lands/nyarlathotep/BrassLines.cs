@@ -6,18 +6,22 @@ namespace LanternsBelow;
 public sealed class BrassLines : Component
 {
     public const float WarningTime = 0.7f;
-    const float NoteSpeed = 17, Width = 0.42f, HalfLength = 0.8f, SameLine = 0.5f;
+    const float NoteSpeed = 17; // tiles a second
+    const float Width = 0.42f, HalfNote = 0.8f; // tiles
+    const float SameLine = 0.5f; // tiles up or down between parts of one line
 
     /// <summary>What a note does to a unit that it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
 
-    sealed record Brass(float y, float left, float right, SpriteRenderer[] parts)
+    const float HalfPart = 2; // tiles
+
+    sealed record BrassLine(float y, float left, float right, SpriteRenderer[] parts)
     {
         public bool isPlaying;
     }
 
     Room room = null!;
-    Brass[] lines = [];
+    BrassLine[] lines = [];
 
     /// <summary>Called with the unit that a note has hit, and with the line.</summary>
     public event Action<Unit, int> OnHit = (_, _) => { };
@@ -34,7 +38,7 @@ public sealed class BrassLines : Component
                     where part.Name == "StaffLine"
                     group part by MathF.Round(part.Position.Y / SameLine) into line
                     orderby line.Key
-                    select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2,
+                    select new BrassLine(line.First().Position.Y, line.Min(it => it.Position.X) - HalfPart, line.Max(it => it.Position.X) + HalfPart,
                         [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
     }
 
@@ -46,43 +50,43 @@ public sealed class BrassLines : Component
     /// <param name="isFromLeft">whether the note runs from left to right</param>
     public void Play(int line, bool isFromLeft = true, Colour? colour = null)
     {
-        if (!lines[line].isPlaying) StartRoutine(Run(lines[line], line, isFromLeft, colour ?? new(1.6f, 1.2f, 0.5f)));
+        if (!lines[line].isPlaying) StartRoutine(SendNote(lines[line], line, isFromLeft, colour ?? new(1.6f, 1.2f, 0.5f)));
     }
 
-    IEnumerator<Wait> Run(Brass it, int line, bool isFromLeft, Colour colour)
+    IEnumerator<Wait> SendNote(BrassLine it, int line, bool isFromLeft, Colour colour)
     {
         it.isPlaying = true;
         yield return Wait.During(WarningTime, t => Shine(it, 0.3f + 0.7f * t, colour));
         SoundManager.PlayAt("effects/brass_line", new(isFromLeft ? it.left : it.right, it.y));
-        var head = Object.AddChild("Note");
-        head.Add(new SpriteRenderer
+        var noteSprite = Object.AddChild("Note");
+        noteSprite.Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft,
         });
-        head.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });
+        noteSprite.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });
         List<Unit> hurt = [];
         float length = it.right - it.left;
-        Vector2 half = new(HalfLength, Width / 2);
-        for (float run = 0; run < length; run += NoteSpeed * Time.Delta)
+        Vector2 half = new(HalfNote, Width / 2);
+        for (float distance = 0; distance < length; distance += NoteSpeed * Time.Delta)
         {
-            var at = new Vector2(isFromLeft ? it.left + run : it.right - run, it.y);
-            head.Position = at + new Vector2(0, 0.25f);
+            var at = new Vector2(isFromLeft ? it.left + distance : it.right - distance, it.y);
+            noteSprite.Position = at + new Vector2(0, 0.25f);
             foreach (var unit in Feet.Within(new(at - half, at + half), Layers.Player | Layers.Enemy))
             {
                 if (hurt.Contains(unit)) continue;
                 hurt.Add(unit);
-                if (unit is not UnitEnemy { monsterRole: EnemyRole.BigBoss }) unit.SetEffects(note, head.Get<SpriteRenderer>()!, at);
+                if (unit is not UnitEnemy { monsterRole: EnemyRole.BigBoss }) unit.SetEffects(note, noteSprite.Get<SpriteRenderer>()!, at);
                 OnHit(unit, line);
             }
-            Shine(it, 1 - 0.7f * run / length, colour);
+            Shine(it, 1 - 0.7f * distance / length, colour);
             yield return Wait.Frame;
         }
-        head.Destroy();
+        noteSprite.Destroy();
         Shine(it, 0, colour);
         it.isPlaying = false;
     }
 
-    static void Shine(Brass it, float glow, Colour colour)
+    static void Shine(BrassLine it, float glow, Colour colour)
     {
         foreach (var part in it.parts)
         {
@@ -103,7 +107,7 @@ public sealed class BrassLines : Component
     }
 }
 
-/// <summary>A music stand that plays its line when it is used or struck.</summary>
+/// <summary>A music stand that sends a note along the nearest brass line when the hero uses or hits it.</summary>
 public sealed class PlayingStand : Unit, IInteractiveItem
 {
     const float RestTime = 8;
@@ -146,25 +150,25 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 }
 
 /// <summary>
-/// Plays the lines one after the other, from the lowest up, while no enemy is there. Then three enemies come in at the back, and the lines go on.
+/// Plays the brass lines of a room one after the other, from the lowest up, as a warning. Then three enemies come in, and the lines go on during the fight.
 /// </summary>
 public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
-    const float BeatTime = 0.9f, Interval = 3.4f;
+    const float WarningInterval = 0.9f, FightInterval = 3.4f; // seconds between two notes
 
-    static readonly Vector2[] desks = [new(-5, 4.6f), new(0, 4.8f), new(5, 4.5f)];
+    static readonly Vector2[] entries = [new(-5, 4.6f), new(0, 4.8f), new(5, 4.5f)];
 
     public static readonly Template Template = new("Nyarlathotep/Tuning", it => it.Add<Tuning>());
 
     Room room = null!;
-    bool isBegun, isIn;
+    bool isBegun, areEnemiesIn;
 
-    public bool isBlocked => isBegun && !isIn;
+    public bool isBlocked => isBegun && !areEnemiesIn;
 
     public string[] savedState
     {
-        get => isIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
-        set => isBegun = isIn = value is ["tuned"];
+        get => areEnemiesIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
+        set => isBegun = areEnemiesIn = value is ["tuned"];
     }
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -185,24 +189,24 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
         for (int i = 0; i < lines.Count; i++)
         {
             lines.Play(i, i % 2 == 0);
-            yield return Wait.Seconds(BeatTime);
+            yield return Wait.Seconds(WarningInterval);
         }
         ZoneManager.instance!.StartBattleMusic();
-        foreach (var desk in desks)
+        foreach (var entry in entries)
         {
-            Blast.Show(Blast.Dust, Position + desk);
-            room.AddRandomEnemy(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
+            Blast.Show(Blast.Dust, Position + entry);
+            room.AddRandomEnemy(entry == entries[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + entry);
             yield return Wait.Seconds(0.3f);
         }
-        isIn = true;
+        areEnemiesIn = true;
         if (!room.isLiveMonsters) room.CheckComplete();
         for (int i = 0; room.isLiveMonsters; i = (i + 2) % lines.Count)
         {
-            yield return Wait.Seconds(Interval);
+            yield return Wait.Seconds(FightInterval);
             lines.Play(i, i % 2 == 0);
         }
     }
 
-    /// <summary>Lets it begin anew if the hero left before they came in.</summary>
-    protected override void SwitchedOff() => isBegun = isIn;
+    /// <summary>Lets it begin anew if the hero left before the enemies came in.</summary>
+    protected override void SwitchedOff() => isBegun = areEnemiesIn;
 }

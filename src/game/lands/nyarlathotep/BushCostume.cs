@@ -3,57 +3,58 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A costume that hides the hero as a bush, until he strikes or it itches too much.</summary>
+/// <summary>A costume that hides the hero as a bush, until he attacks, or for 15 seconds.</summary>
 public sealed class BushCostume : Component
 {
-    const float WearTime = 15, RestTime = 8, RemarkDistance = 4;
+    const float WearTime = 15, RestTime = 8; // seconds
+    const float RemarkDistance = 4; // tiles
 
     public static readonly Template Template = new("Nyarlathotep/BushCostume", it =>
     {
         it.BeUsable(NyarlathotepProps.StageBush);
         it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true });
-        BushCostume bush = new();
-        it.Add(bush);
-        it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(bush.PutOn), Sound("effects/touch_cloth")] });
+        BushCostume costume = new();
+        it.Add(costume);
+        it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(costume.PutOn), Sound("effects/touch_cloth")] });
     });
 
     UnitPlayer? wearer;
     SceneObject? worn;
-    double since, restsUntil;
-    bool isSaid, isRemarked;
+    double wornSince, restsUntil;
+    bool hasHeroSpoken, hasEnemySpoken;
 
     void PutOn()
     {
         if (wearer != null || Time.Now < restsUntil) return;
         wearer = PlayerManager.instancePlayer!;
-        since = Time.Now;
+        wornSince = Time.Now;
         Get<SpriteRenderer>()!.Enabled = false;
         wearer.mainSprite.ShowsThrough = 0; // no outline of the hero is drawn over the bush
         worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
         worn.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, SortingLayer = Sorting.Player });
         worn.Add(new SpriteOrder { isStatic = false, referenceSceneObject = wearer.Object, sortingOrderTweak = 3 });
-        if (!isSaid) Later(0.8f, Line((HeroType.Thief, Texts.NobodyEverArrestedABush), (HeroType.Ghoul, Texts.WeAreAShrubbery))).Run();
-        isSaid = true;
+        if (!hasHeroSpoken) Later(0.8f, Line((HeroType.Thief, Texts.NobodyEverArrestedABush), (HeroType.Ghoul, Texts.WeAreAShrubbery))).Run();
+        hasHeroSpoken = true;
     }
 
     protected override void Frame()
     {
         if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= restsUntil;
-        else if (!wearer.Exists() || wearer.isDead || wearer.lastAttackTime > since || Time.Now > since + WearTime) TakeOff();
+        else if (!wearer.Exists() || wearer.isDead || wearer.lastAttackTime > wornSince || Time.Now > wornSince + WearTime) TakeOff();
         else
         {
             wearer.Hide("bush", 0.2f);
-            if (!isRemarked) Remark(wearer);
+            if (!hasEnemySpoken) LetEnemyWonder(wearer);
         }
     }
 
     /// <summary>Lets an enemy nearby wonder about the bush, once.</summary>
-    void Remark(UnitPlayer bush)
+    void LetEnemyWonder(UnitPlayer disguisedHero)
     {
         if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead
-            && Vector2.Distance(it.Position, bush.Position) < RemarkDistance) is not { } critic)
+            && Vector2.Distance(it.Position, disguisedHero.Position) < RemarkDistance) is not { } critic)
             return;
-        isRemarked = true;
+        hasEnemySpoken = true;
         GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), critic.Object);
     }
 

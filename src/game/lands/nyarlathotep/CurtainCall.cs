@@ -3,19 +3,21 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Puts all who have fallen into a row after a fight before an audience, with a place free in the middle. If the hero steps into it he bows with them, and is
-/// rewarded. Then they go home.
+/// After a fight on a stage, lets up to eight of the dead enemies stand up in a row and bow. There is a free place in the middle: if the hero steps into it, he
+/// bows with them and is rewarded. Then they are removed.
 /// </summary>
 public sealed class CurtainCall : Component
 {
-    const float SilenceTime = 1.6f, WaitTime = 14, ActorWidth = 1.4f, GapWidth = 0.7f, BowTime = 0.8f, BowedHeight = 0.82f, EndTime = 2.2f;
+    const float SilenceTime = 1.6f, WaitTime = 14, BowTime = 0.8f, EndTime = 2.2f; // seconds
+    const float ActorWidth = 1.4f, GapWidth = 0.7f; // tiles
+    const float BowedHeight = 0.82f; // share of the usual height
     const int MostActors = 8, Flowers = 4;
 
     public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
 
     readonly List<SceneObject> actors = [];
     Room room = null!;
-    UnitPlayer? guest;
+    UnitPlayer? bowingHero;
     bool isBegun, isOver;
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
@@ -25,43 +27,43 @@ public sealed class CurtainCall : Component
         if (room.isLiveMonsters) isBegun = true;
         if (isOver || !isBegun || room.isLiveMonsters) return;
         isOver = true;
-        StartRoutine(Call());
+        StartRoutine(TakeBow());
     }
 
-    IEnumerator<Wait> Call()
+    IEnumerator<Wait> TakeBow()
     {
         yield return Wait.Seconds(SilenceTime);
-        UIFade.SimpleFadeInOut(Assemble);
+        UIFade.SimpleFadeInOut(SetUpActors);
         SoundManager.PlayAt("effects/curtain", Position);
         yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
         if (actors.Count == 0) yield break;
         SoundManager.PlayAt("effects/applause", Position);
         Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
-        for (float secondsLeft = WaitTime; secondsLeft > 0 && guest == null; secondsLeft -= Time.Delta)
+        for (float secondsLeft = WaitTime; secondsLeft > 0 && bowingHero == null; secondsLeft -= Time.Delta)
         {
-            if (PlayerManager.IsHeroWithin(Position, GapWidth)) guest = PlayerManager.instancePlayer;
+            if (PlayerManager.IsHeroWithin(Position, GapWidth)) bowingHero = PlayerManager.instancePlayer;
             yield return Wait.Frame;
         }
         BendAll(BowedHeight);
-        SoundManager.PlayAt(guest != null ? "effects/applause" : "effects/cough", Position);
+        SoundManager.PlayAt(bowingHero != null ? "effects/applause" : "effects/cough", Position);
         yield return Wait.Seconds(BowTime);
         BendAll(1);
-        if (guest != null)
+        if (bowingHero != null)
         {
-            for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
+            for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, LightOnStage, isFlower: true);
             All(ChangeStats("Mind+10"), Drop(findings: 40),
                 Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs))))
                 .Run();
         }
         yield return Wait.Seconds(EndTime);
-        UIFade.SimpleFadeInOut(GoHome);
+        UIFade.SimpleFadeInOut(RemoveActors);
         SoundManager.PlayAt("effects/curtain", Position);
     }
 
-    LightPatch Spot => room.roomPropsContainer.GetBelow<LightPatch>()!;
+    LightPatch LightOnStage => room.roomPropsContainer.GetBelow<LightPatch>()!;
 
-    /// <summary>Sets up the fallen, in turn to the left and to the right of the free place.</summary>
-    void Assemble()
+    /// <summary>Sets up the dead enemies, in turn to the left and to the right of the free place.</summary>
+    void SetUpActors()
     {
         foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostActors))
         {
@@ -72,16 +74,16 @@ public sealed class CurtainCall : Component
             fallen.Object.Active = false;
             actors.Add(actor);
         }
-        Spot.follows = () => Position;
+        LightOnStage.follows = () => Position;
     }
 
     void BendAll(float height)
     {
         foreach (var it in actors) it.LocalScale = new(1, height);
-        guest?.Object.LocalScale = new(1, height);
+        bowingHero?.Object.LocalScale = new(1, height);
     }
 
-    void GoHome()
+    void RemoveActors()
     {
         foreach (var it in actors) it.Destroy();
         actors.Clear();
@@ -90,6 +92,6 @@ public sealed class CurtainCall : Component
     protected override void SwitchedOff()
     {
         BendAll(1);
-        GoHome();
+        RemoveActors();
     }
 }

@@ -3,15 +3,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parlour of a master, the mother. With each phase one of its three walls falls on the hero and on her, but not on a unit that stands in the light of its
-/// window. When all have fallen, only the lamp on the table burns.
+/// The arena of the Mother, a boss: a parlour with three walls. In each phase one of them falls on the hero and on her, but not on a unit that stands in the
+/// light of its window. When all have fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component
 {
-    const float LeanTime = 1.5f, DamageToHer = 25, HalfWindow = 0.95f;
+    const float LeanTime = 1.5f; // seconds
+    const float HalfWindow = 0.95f; // tiles
+    const float DamageToBoss = 25;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
-    static readonly EffectContainer[] toHim = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
+    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
 
     /// <summary>
     /// A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.
@@ -30,7 +32,7 @@ public sealed class FallingWalls : Component
         {
             FallingWalls parlour = new();
             it.Add(new MastersWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
-            MasterEntrance.Add(it, parlour.Seen).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
+            MasterEntrance.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
             it.Add(parlour);
         }),
 
@@ -44,7 +46,7 @@ public sealed class FallingWalls : Component
 
     Room room = null!;
     NyarlathotepAvatar? master;
-    int fallen;
+    int wallsFallen;
 
     protected override void FirstFrame()
     {
@@ -53,16 +55,16 @@ public sealed class FallingWalls : Component
         if (master is not { isDead: false }) return;
         master.Object.Add<ForeShadow>();
         master.embrace.OnThingPulled = Thank;
-        master.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
+        master.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(FallDown(walls[(phase - 1) % walls.Length]));
     }
 
-    void Seen(UnitEnemy found)
+    void Greet(UnitEnemy found)
     {
         SoundManager.PlayAt("effects/tea_call", found.Position);
         Say(Texts.ThereYouAreSitUpStraight);
     }
 
-    /// <summary>Leaves a chair where she has pulled it to her instead of the hero, and lets her thank for it.</summary>
+    /// <summary>Lets her thank the hero when she has pulled a chair to her instead of him. The chair stays there.</summary>
     void Thank(Unit chair)
     {
         chair.Get<SpriteOrder>()?.UpdateOrder();
@@ -73,7 +75,7 @@ public sealed class FallingWalls : Component
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, master!.Object);
 
-    IEnumerator<Wait> Fall(Wall wall)
+    IEnumerator<Wait> FallDown(Wall wall)
     {
         Say(Texts.MindTheWall);
         SoundManager.PlayAt("effects/creak", Position);
@@ -89,10 +91,10 @@ public sealed class FallingWalls : Component
         yield return Wait.During(LeanTime, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
         shade.Object.Destroy();
         Strike(wall);
-        Lie(wall);
-        fallen++;
-        if (fallen == 1) Later(2, Line(Texts.HomeItSaysOnTheBack)).Run(this);
-        if (fallen == walls.Length) PutOut();
+        LeaveRemains(wall);
+        wallsFallen++;
+        if (wallsFallen == 1) Later(2, Line(Texts.HomeItSaysOnTheBack)).Run(this);
+        if (wallsFallen == walls.Length) PutOutLamps();
     }
 
     void Strike(Wall wall)
@@ -101,15 +103,15 @@ public sealed class FallingWalls : Component
         CameraManager.Instance?.Shake(1.2f, 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
-            var off = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
-            if (MathF.Abs(off.X) < HalfWindow && MathF.Abs(off.Y) < HalfWindow) continue;
-            if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToHer), master.Position);
-            else unit.SetEffects(toHim, this, unit.Position);
+            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
+            if (MathF.Abs(fromWindow.X) < HalfWindow && MathF.Abs(fromWindow.Y) < HalfWindow) continue;
+            if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToBoss), master.Position);
+            else unit.SetEffects(blowToOthers, this, unit.Position);
         }
     }
 
-    /// <summary>Leaves paper on the floor, and night where the wall was.</summary>
-    void Lie(Wall wall)
+    /// <summary>Shows the fallen wall on the floor, and the night sky where it was.</summary>
+    void LeaveRemains(Wall wall)
     {
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
         var night = Piece("Night", wall.paper, "world/nyarlathotep", "night_sky", 0);
@@ -125,7 +127,7 @@ public sealed class FallingWalls : Component
         return piece.Add(new SpriteRenderer { Sprite = Sheet.Load(sheet).Sprites[picture], Tiled = at.Size, SortingLayer = Sorting.Floor, Order = order });
     }
 
-    void PutOut()
+    void PutOutLamps()
     {
         master!.Get<ForeShadow>()!.length = 2;
         foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())

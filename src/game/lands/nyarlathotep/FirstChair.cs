@@ -4,20 +4,23 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. If the
-/// hero strikes a music stand while First Violin is on its line, the note hurts and dazes First Violin.
+/// The arena of First Violin, a boss: an orchestra pit with five brass lines. He gets up from his chair when the hero steps on the third line, and plays the
+/// lines. If the hero hits a music stand while First Violin is on its line, the note hurts and dazes First Violin.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
-    const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
-    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, PauseTime = 9, RepeatTime = 27;
+    const int ThirdLine = 2; // counted from 0
+    const int AttackWithBothHands = 3; // see MagicCreatureAttack
+    const int StandDamage = 20, WiderView = -1;
+    const float LongestWait = 14, DazeTime = 2.5f, PauseTime = 9, RepeatTime = 27; // seconds
+    const float NoteTime = 3.5f; // seconds after which the note of a stand has certainly passed
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
 
-    static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f);
+    static readonly Colour voice = new(1, 0.85f, 0.7f), violet = new(1.5f, 1, 1.5f);
 
-    /// <summary>A shot that ends at once: what he would throw into the air runs along the lines here.</summary>
+    /// <summary>A shot that ends at once. It replaces his third attack, which runs along the lines here.</summary>
     static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
 
     static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
@@ -38,7 +41,10 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     MagicCreature? master;
     double struckUntil, talksAt;
     float waited;
-    int struck = -1, remark;
+
+    /// <summary>The line of the stand that the hero has hit last, or -1.</summary>
+    int struckLine = -1;
+    int remark;
     bool isOver;
 
     /// <summary>Shuts the doors until he is dead.</summary>
@@ -56,7 +62,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     {
         room = Object.GetAbove<Room>()!;
         lines = BrassLines.Of(room);
-        lines.OnHit += Meet;
+        lines.OnHit += NoteHits;
         lines.note = [EffectWords.Read("Physical 4")];
         throne = room.roomPropsContainer.GetBelow<MagicCreatureThrone>()!;
         throne.enemy = violin;
@@ -67,8 +73,8 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         }
         foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line =>
         {
-            struck = line;
-            struckUntil = Time.Now + StandTime;
+            struckLine = line;
+            struckUntil = Time.Now + NoteTime;
         };
     }
 
@@ -81,7 +87,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
             if (waited > LongestWait || waited > 1 && lines.IsOn(ThirdLine, hero.Position)) throne.StartPlayBossFight();
             return;
         }
-        if (master == null) Begin();
+        if (master == null) GreetHero();
         else if (master.IsPlayerSeen() && Time.Now > talksAt)
         {
             Say(remarks[remark % remarks.Length]);
@@ -98,33 +104,33 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
 
-    void Begin()
+    void GreetHero()
     {
         master = room.enemiesContainer.GetBelow<MagicCreature>();
         if (master == null) return;
-        master.OnRaise += Raise;
+        master.OnRaise += PlayLines;
         master.OnDie += End;
         Say(Texts.YouAreLateFromBarNine);
     }
 
-    /// <summary>Plays the line nearest to him when he raises both hands; later another one as well, but never its neighbour.</summary>
-    void Raise(int gesture)
+    /// <summary>Plays the line nearest to First Violin when he raises both hands; in the second phase another one as well, but never its neighbour.</summary>
+    void PlayLines(int attack)
     {
-        if (gesture != 3) return;
+        if (attack != AttackWithBothHands) return;
         int first = lines.Nearest(master!.Position);
-        lines.Play(first, master.Position.X < room.center.X, both);
-        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, master.Position.X > room.center.X, both);
+        lines.Play(first, master.Position.X < room.center.X, violet);
+        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, master.Position.X > room.center.X, violet);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
-    /// <summary>Hurts and dazes him when the note of a struck stand hits him. His own notes do nothing to him.</summary>
-    void Meet(Unit unit, int line)
+    /// <summary>Hurts and dazes First Violin when the note of a stand hits him. His own notes do nothing to him.</summary>
+    void NoteHits(Unit unit, int line)
     {
-        if (unit != master || line != struck || Time.Now > struckUntil || master!.isDead) return;
-        struck = -1;
+        if (unit != master || line != struckLine || Time.Now > struckUntil || master!.isDead) return;
+        struckLine = -1;
         master.SetDamage(new(DamageType.Physical, StandDamage), master.Position);
         if (master.isDead) return;
-        master.Daze(LostTime);
+        master.Daze(DazeTime);
         Say(Texts.WhichBarWasThat);
     }
 

@@ -1,12 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something
-/// into it. Bottles hurt all units that are in the light by then.
+/// A light that follows the hero over a stage. It is rose after he has hurt an enemy, and green after he has missed or was hurt. On every fourth beat the
+/// audience throws something into the light: flowers if it is rose, else bottles, which hurt all units there.
 /// </summary>
 public sealed class FollowSpot : Component
 {
-    const float BeatTime = 0.7f, Speed = 3.1f, WarningBeat = 2;
+    const int WarningBeat = 2;
+    const float BeatTime = 0.7f; // seconds
+    const float Speed = 3.1f; // tiles a second
 
     static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
 
@@ -16,7 +18,7 @@ public sealed class FollowSpot : Component
     LightPatch spot = null!;
     UnitPlayer? hero;
     float time;
-    int beat, remark;
+    int beat, thrown;
     bool isLoved = true, hasCoughed;
 
     protected override void FirstFrame()
@@ -25,9 +27,9 @@ public sealed class FollowSpot : Component
         spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
         spot.pace = Speed;
         spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;
-        var house = Audience.Of(room)!;
-        house.OnClap += () => Judge(isLoved: true);
-        house.OnCough += () =>
+        var audience = Audience.Of(room)!;
+        audience.OnClap += () => Judge(isLoved: true);
+        audience.OnCough += () =>
         {
             Judge(isLoved: false);
             if (!hasCoughed) Tale.Line(Texts.SomebodyCoughs).Run(this);
@@ -56,16 +58,18 @@ public sealed class FollowSpot : Component
         if (time < BeatTime) return;
         time -= BeatTime;
         beat = (beat + 1) % 4;
-        if (beat == WarningBeat) Glance();
+        if (beat == WarningBeat) WarnOfThrow();
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
-        if (remark % 3 == 0)
-            GameUIMessages.DisplayVFXText(Texts.More + remark / 3 % 3, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
-        remark++;
+        if (thrown % 3 == 0)
+        {
+            int text = Texts.More + thrown / 3 % 3; // the first of three texts
+            GameUIMessages.DisplayVFXText(text, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
+        }
+        thrown++;
     }
 
-    /// <summary>Warns that the stalls reach for something to throw.</summary>
-    void Glance() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
+    void WarnOfThrow() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
 }

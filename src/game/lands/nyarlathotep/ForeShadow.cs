@@ -1,11 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Shows a master's shadow where he will be in half a second. It opens its arms before he strikes.</summary>
+/// <summary>Shows a boss's shadow where he will be in half a second. It grows wider before he strikes.</summary>
 public sealed class ForeShadow : Component
 {
     const float SecondsAhead = 0.5f, ShadowHeight = 0.62f, Darkness = 0.55f;
+    const float WarningTime = 1; // seconds before a blow in which the shadow grows
+    const float MostGrowth = 0.55f;
 
-    /// <summary>How long the shadow is: longer with fewer lamps, so that one sees everything earlier.</summary>
+    /// <summary>Factor on the length of the shadow.</summary>
     public float length = 1;
 
     UnitEnemy master = null!;
@@ -24,9 +26,8 @@ public sealed class ForeShadow : Component
         shadow.Sprite = picture.Sprite;
         shadow.FlipX = picture.FlipX;
         shadow.Colour = new(0, 0, 0, master.isDead ? 0 : Darkness);
-        float strike = master.anim.TimeToStrike;
-        float arms = strike < 2 * SecondsAhead ? 1.55f - 0.55f * Math.Clamp(strike / (2 * SecondsAhead), 0, 1) : 1;
+        float width = 1 + MostGrowth * (1 - Math.Clamp(master.anim.TimeToStrike / WarningTime, 0, 1));
         shadow.Object.Position = master.Position + (master.body?.Velocity ?? default) * SecondsAhead;
-        shadow.Object.LocalScale = new(arms, ShadowHeight * length);
+        shadow.Object.LocalScale = new(width, ShadowHeight * length);
     }
 }

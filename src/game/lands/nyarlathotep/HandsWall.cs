@@ -4,14 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A wall of white gloves, which rises and falls together with its copies in other rooms. If the hero is behind it when it rises he is put over it, so it does
-/// not lock him in.
+/// A wall of hands in white gloves that bars the way. It rises and falls together with its copies in other rooms. If the hero is behind it when it rises, he is
+/// moved to the other side, so that it does not lock him in.
 /// </summary>
 public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, ISavedThing
 {
     /// <summary>The key that all copies of the zone share.</summary>
     public const string Key = "Hands";
-    const float FoldTime = 0.5f, FoldedHeight = 0.12f, HandedOverDistance = 1.3f;
+    const float FoldTime = 0.5f, FoldedHeight = 0.12f, OutsideDistance = 1.3f;
 
     public DialogEvent? dialog;
 
@@ -28,7 +28,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     float finalHeight => isNotActive ? FoldedHeight : 1;
 
     SpriteRenderer gloves = null!, folded = null!;
-    BoxCollider? bar;
+    BoxCollider? obstacle;
     Room? room;
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
@@ -75,21 +75,21 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     public void Activate()
     {
         SetActiveWall();
-        TellTheOthers();
+        ChangeOtherRooms();
     }
 
     public void Deactivate()
     {
         SetDisableWall();
-        TellTheOthers();
+        ChangeOtherRooms();
     }
 
     /// <summary>Changes the copies in rooms that the hero has not entered yet.</summary>
-    void TellTheOthers()
+    void ChangeOtherRooms()
     {
         foreach (var other in ZoneManager.instance!.roomCatalog)
             foreach (var it in other.Object.AllBelow<HandsWall>(inactiveToo: true))
-                if (it.bar == null) it.isNotActive = isNotActive;
+                if (it.obstacle == null) it.isNotActive = isNotActive;
     }
 
     public void SetActiveWall()
@@ -124,7 +124,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>();
-        bar = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
+        obstacle = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
         isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
         else OnEnableHands();
@@ -134,14 +134,14 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void SwitchedOn()
     {
-        if (bar != null) Show(finalHeight); // the hands may have folded in another room meanwhile
+        if (obstacle != null) Show(finalHeight); // the hands may have folded in another room meanwhile
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     void Move()
     {
-        if (bar == null) return;
+        if (obstacle == null) return;
         if (!IsRunning)
         {
             Show(finalHeight);
@@ -154,18 +154,18 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     IEnumerator<Wait> Fold()
     {
-        if (!isNotActive) HandOver();
+        if (!isNotActive) MoveHeroOut();
         float from = isNotActive ? 1 : FoldedHeight, to = finalHeight;
         yield return Wait.During(FoldTime, t => Show(from + (to - from) * t));
         ZoneManager.instance?.AdjustNavMaps();
     }
 
     /// <summary>Puts the hero on the side where the middle of the room is.</summary>
-    void HandOver()
+    void MoveHeroOut()
     {
         if (room == null || PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
         float front = MathF.Sign(room.middle.Y - Position.Y);
-        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * HandedOverDistance);
+        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
     }
 
     void Show(float height)
@@ -174,13 +174,13 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         folded.Enabled = height <= FoldedHeight;
         gloves.Enabled = !folded.Enabled;
         Object.LocalScale = new(width, width * (folded.Enabled ? 1 : height));
-        bar!.Enabled = height > 0.5f;
+        obstacle!.Enabled = height > 0.5f;
     }
 }
 
 /// <summary>
-/// The question at a wall of hands. If the hero shakes the hand that is held out he loses some of his mind and is let by; if he takes a bow he has to fight
-/// once more first.
+/// The dialog at a wall of hands. The hero can shake a hand, which costs some of his mind and lowers the wall, or take a bow: then he has to win another fight,
+/// and the wall falls after it.
 /// </summary>
 public sealed class GateOfHands : Component
 {

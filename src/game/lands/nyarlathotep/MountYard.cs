@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Winged mounts that eat out of their bags until the hero comes near.</summary>
+/// <summary>Winged enemies that eat out of their nosebags, and attack when the hero comes near.</summary>
 public static class MountYard
 {
     public static readonly Template EatingMount = new("Nyarlathotep/EatingMount", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the Realm, and lines that the heroes say about it, each placed where the thing stands.</summary>
+/// <summary>Signs that can be read in the Realm of Nyarlathotep, and lines that the heroes say about things there.</summary>
 public static class NyarlathotepLines
 {
     const string Land = "Nyarlathotep";
@@ -29,30 +29,31 @@ public static class NyarlathotepLines
     public static readonly Template
         FromTheNextRoom = new("Nyarlathotep/FromTheNextRoom", it => it.Add<FromTheNextRoom>()),
 
-        /// <summary>What the Yellow King says here, where he is at home.</summary>
+        /// <summary>What the Yellow King, a merchant, says when the hero meets him in this land.</summary>
         KingAtHome = new("Nyarlathotep/KingAtHome", it => it.MetOnce(3.6f, it.Says(Texts.OurOwnKitchen), Later(5, it.Says(Texts.SoupIsFromTheFirstAct))));
 }
 
-/// <summary>Lets the master of the last room be heard in all others, louder from room to room: a call to tea, or an orchestra that tunes.</summary>
+/// <summary>Plays a sound of the zone's boss in the other rooms, louder the nearer his room is: a call to tea, or an orchestra that tunes.</summary>
 public sealed class FromTheNextRoom : Component
 {
-    const float FirstDelay = 3, Interval = 26, Away = 9;
+    const float FirstDelay = 3, Interval = 26; // seconds
+    const float LongestDistance = 9; // tiles
 
     protected override void SwitchedOn()
     {
         float nearness = 0.2f * Object.GetAbove<Room>()!.conf.layer;
-        if (ZoneManager.instance?.Hero == HeroType.Ghoul) StartRoutine(Sounding("backgrounds/tuning", nearness, Interval + FirstDelay));
-        else StartRoutine(Sounding("effects/tea_call", 0.15f + nearness, Interval));
+        if (ZoneManager.instance?.Hero == HeroType.Ghoul)
+            StartRoutine(PlayAgainAndAgain([AudioClip.Load("backgrounds/tuning")], nearness, Interval + FirstDelay));
+        else StartRoutine(PlayAgainAndAgain(AudioClip.LoadTakes("effects/tea_call"), 0.15f + nearness, Interval));
     }
 
-    IEnumerator<Wait> Sounding(string sound, float volume, float every)
+    IEnumerator<Wait> PlayAgainAndAgain(AudioClip[] takes, float volume, float interval)
     {
         yield return Wait.Seconds(FirstDelay);
         while (true)
         {
-            SoundManager.PlayAt(sound.StartsWith("effects", StringComparison.Ordinal) ? AudioClip.LoadTakes(sound) : [AudioClip.Load(sound)],
-                Position + new Vector2(Away * (1.2f - volume), 0), volume);
-            yield return Wait.Seconds(every);
+            SoundManager.PlayAt(takes, Position + new Vector2(LongestDistance * (1.2f - volume), 0), volume);
+            yield return Wait.Seconds(interval);
         }
     }
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the Realm: canvas, laths, and a few real things, which cast a shadow.</summary>
+/// <summary>Furniture of the Realm, a stage set. Painted things cast no shadow, real ones do.</summary>
 public static class NyarlathotepProps
 {
     const string realm = "nyarlathotep";
@@ -127,7 +127,7 @@ public static class NyarlathotepProps
             Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
         }));
 
-    /// <summary>Makes a painted thing. It stops feet and shots, but casts no shadow: that is how one knows it.</summary>
+    /// <summary>Makes a painted thing. It stops units and shots like a real one.</summary>
     static Template Painted(string sprite, float width) => Make(realm, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -147,7 +147,7 @@ public static class NyarlathotepProps
 
     static Template Judging(this Template eyes) => eyes.With(it => it.Add<Audience>());
 
-    /// <summary>Adds a beam, so that one sees where the light comes from.</summary>
+    /// <summary>Adds a beam of light from above.</summary>
     static Template Beaming(this Template pool) => pool.With(it =>
     {
         it.Add<LightPatch>();
@@ -158,7 +158,7 @@ public static class NyarlathotepProps
     static Template Dusty(this Template lamp) => lamp.With(it => it.AddDust(new(3.4f, 2.2f), new(1, 0.9f, 0.6f, 0.7f)));
 }
 
-/// <summary>A roof above the hero's head, which turns clear while he is under it.</summary>
+/// <summary>A roof that turns clear while a unit is under it.</summary>
 public sealed class ClearsOverhead : Component
 {
     const float ClearAlpha = 0.32f, FadeSpeed = 4, LookInterval = 0.15f;
@@ -168,7 +168,7 @@ public sealed class ClearsOverhead : Component
 
     SpriteRenderer? picture;
     float timeToLook;
-    bool isUsed, covers;
+    bool isUnitBelow, coversHero;
 
     protected override void FirstFrame() =>
         picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
@@ -179,21 +179,21 @@ public sealed class ClearsOverhead : Component
         if (timeToLook < 0)
         {
             timeToLook = LookInterval;
-            isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
-            Shelter();
+            isUnitBelow = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
+            TellHero();
         }
         float now = picture!.Colour.A, step = FadeSpeed * Time.Delta;
-        picture.Colour = picture.Colour with { A = isUsed ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
+        picture.Colour = picture.Colour with { A = isUnitBelow ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
     }
 
     protected override void SwitchedOff() => PlayerManager.instancePlayer?.isUnderRoof = false;
 
-    /// <summary>Tells the hero when he comes under this roof and when he leaves it, since there may be others.</summary>
-    void Shelter()
+    /// <summary>Tells the hero only when he comes under this roof or leaves it: in between, another roof may have told him that he is under it.</summary>
+    void TellHero()
     {
-        if (PlayerManager.instancePlayer is not { } hero || covers == Covers(hero.Position)) return;
-        covers = !covers;
-        hero.isUnderRoof = covers;
+        if (PlayerManager.instancePlayer is not { } hero || coversHero == Covers(hero.Position)) return;
+        coversHero = !coversHero;
+        hero.isUnderRoof = coversHero;
     }
 
     bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < size.X / 2 && MathF.Abs(place.Y - Position.Y) < size.Y / 2 + 0.2f;

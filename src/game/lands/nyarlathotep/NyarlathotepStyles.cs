@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Looks of the rooms in the Realm: a street on a summer's day that stands in black sand. The sun in it is of board.</summary>
+/// <summary>Looks of the rooms in the Realm, a stage set: a street in black sand, and a theatre's rooms around it.</summary>
 public static class NyarlathotepStyles
 {
     static readonly DoorLooks Curtains = new("nyarlathotep/realm"), Ropes = new("nyarlathotep/ropes");
@@ -32,7 +32,7 @@ public static class NyarlathotepStyles
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
         })),
 
-        /// <summary>The wings behind the flats, where the company waits.</summary>
+        /// <summary>The rooms at the side of the stage, behind the scenery.</summary>
         Wings = new("Styles/Wings", () => Parlour.Value.With(it =>
         {
             it.floor = [new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)];
@@ -40,14 +40,14 @@ public static class NyarlathotepStyles
             it.ambientLight = new(0.42f, 0.44f, 0.62f);
         })),
 
-        /// <summary>The lobby before the house, where the audience comes in.</summary>
+        /// <summary>The lobby of the theatre.</summary>
         Lobby = new("Styles/Lobby", () => Parlour.Value.With(it =>
         {
             it.walls = [Picture("nyarlathotep", "lobby_paper")];
             it.ambientLight = new(0.46f, 0.44f, 0.5f);
         }));
 
-    /// <summary>Adds bulbs along the edge of the stage, where nothing else tells where it ends.</summary>
+    /// <summary>Adds bulbs along the edges of the floor, which cannot be seen otherwise.</summary>
     static void LayBulbs(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y + 1)) Lay("edge_bulbs", new(0.5f, 0.85f));

@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of the Realm, a stage set, and the enemies that live there.</summary>
+/// <summary>Zones of the Realm of Nyarlathotep, a stage set, and the groups of enemies in their rooms.</summary>
 public static class NyarlathotepZones
 {
     static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,

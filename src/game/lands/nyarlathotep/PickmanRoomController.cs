@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Pickman's cave. He runs in and sits down on the altar as his own model. Talked to, he paints the hero; struck, he fights, and a wall of hands closes
-/// over the unfinished picture.
+/// The cave of Mr. Pickman, a ghoul who paints. When the hero enters, Pickman runs in and sits down on an altar. If the hero talks to him, Pickman offers to
+/// paint him. If the hero hits him, he fights, and a wall of hands rises before an unfinished picture.
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
@@ -13,7 +13,7 @@ public sealed class PickmanRoomController : CutScene
 
     public Animator pickman = null!;
 
-    /// <summary>His way, seen from the altar: the rock, the mouth of the cave, the other one, and his seat.</summary>
+    /// <summary>Pickman's way, seen from the altar: from a rock into one mouth of the cave, out of another, and to his seat.</summary>
     public Vector2 rockAnchor = new(6.4f, -2.9f), caveAnchor = new(-0.8f, 4.5f), startPosition = new(-5, 4.3f), endPosition = new(0, 0.15f);
     public float cameraSpeed = 1.4f, speedMovePickman = 4.6f;
     public GamePlayEvent pickmanDialog = null!;
@@ -47,8 +47,8 @@ public sealed class PickmanRoomController : CutScene
         doll.Get<SpriteRenderer>()!.Colour = new(1, 0.94f, 0.86f);
         room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
-        // the picture counts the same whether he paints it or it is found after his death
-        var painted = it.MarkDone(() => room.Forget(), "PickmanPainted");
+        // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
+        var painted = it.MarkDone(() => room.RememberPicture(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
@@ -66,8 +66,8 @@ public sealed class PickmanRoomController : CutScene
         left.Active = false;
         room.unfinished = left;
 
-        var talked = it.MarkDone(room.Sit, "PickmanTalked");
-        var fought = it.MarkDone(room.Leave, "PickmanFought");
+        var talked = it.MarkDone(room.RememberTalk, "PickmanTalked");
+        var fought = it.MarkDone(room.RememberFight, "PickmanFought");
         room.OnTalk = talked.Run;
         room.OnFight = fought.Run;
         it.Add(room);
@@ -84,10 +84,10 @@ public sealed class PickmanRoomController : CutScene
         pickmanDoll.OnSpawnEnemy += EnableHandsWall;
     }
 
-    void Sit() => hasSat = true;
-    void Leave() => hasSat = hasRisen = true;
+    void RememberTalk() => hasSat = true;
+    void RememberFight() => hasSat = hasRisen = true;
 
-    void Forget()
+    void RememberPicture()
     {
         isPainted = true;
         if (unfinished.Exists() && !unfinished.IsDestroyed) unfinished.Active = false;
@@ -118,14 +118,14 @@ public sealed class PickmanRoomController : CutScene
         runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
         while (runner.LocalPosition != target)
         {
-            // game time, so that he stands while the game is paused
+            // game time, so that Pickman stands while the game is paused
             runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
             yield return Wait.Frame;
         }
         pickman.SetBool("Run", false);
     }
 
-    /// <summary>Lets him run again at the next visit if the hero was taken away meanwhile.</summary>
+    /// <summary>Lets Pickman run in again at the next visit, if the hero has left the room meanwhile.</summary>
     protected override void Ended()
     {
         pickman.Object.Active = false;
@@ -142,14 +142,13 @@ public sealed class PickmanRoomController : CutScene
         pickmanDialog.Run(this);
     }
 
-    /// <summary>Shows the unfinished picture behind the hands when he gets up to fight.</summary>
+    /// <summary>Shows the unfinished picture behind the wall of hands when Pickman gets up to fight.</summary>
     void EnableHandsWall()
     {
         pickmanDoll.OnSpawnEnemy -= EnableHandsWall;
         hasRisen = true;
         OnFight(this);
         handsOn.Run(this);
-        if (isPainted) return;
-        unfinished.Active = true;
+        if (!isPainted) unfinished.Active = true;
     }
 }

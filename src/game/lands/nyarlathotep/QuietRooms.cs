@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Rooms of the Realm without a fight: each offers something of the hero's past.</summary>
+/// <summary>Things that the hero can use in those rooms of the Realm where there is no fight.</summary>
 public static class QuietRooms
 {
     public static readonly Template
-        /// <summary>An usher who has kept the hero's coat since he was a child. Struck, he holds it before himself.</summary>
+        /// <summary>An usher who has the hero's coat from his childhood. When the hero hits the usher, he holds it before himself.</summary>
         Usher = new("Nyarlathotep/Usher", it =>
         {
             it.AddPerson("usher", isTarget: true);
@@ -89,7 +89,7 @@ public sealed class FiveCourtesies : Component
     }
 }
 
-/// <summary>One of six things. Five are fakes; the sixth has a shadow and hides a chest. Which one that is depends on the room.</summary>
+/// <summary>One of six things. Five are fakes; the real one has a shadow and brings a chest. Which one is real depends on the room's number.</summary>
 public sealed class Pretender : Component, IInteractiveItem, ISavedThing
 {
     const int Count = 6;
@@ -106,7 +106,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         it.Add(new Pretender { number = i, shadow = shadow });
     }))];
 
-    /// <summary>The chest that the real thing turns out to be.</summary>
+    /// <summary>The chest that appears where the real thing is.</summary>
     public static readonly Template OneTrueThing = new("Nyarlathotep/OneTrueThing", it =>
     {
         var give = it.AddGift(default, ChestType.EpicChest);
@@ -124,21 +124,21 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         get => isActivate ? ["tried"] : [];
         set
         {
-            if (value is ["tried"]) GiveIn();
+            if (value is ["tried"]) MarkTried();
         }
     }
 
-    int Turn => (number - Object.GetAbove<Room>()!.number % Count + Count) % Count;
+    bool isReal => number == Object.GetAbove<Room>()!.number % Count;
 
     protected override void Wake() => FlyingHead.Template.Preload();
-    protected override void FirstFrame() => shadow.Active = Turn == 0;
+    protected override void FirstFrame() => shadow.Active = isReal;
 
     public void Use(UnitPlayer player)
     {
-        GiveIn();
+        MarkTried();
         GamePlayEvent answer = number switch
         {
-            _ when Turn == 0 => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
+            _ when isReal => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
             2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
@@ -147,7 +147,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         answer.Run(this);
     }
 
-    void GiveIn()
+    void MarkTried()
     {
         isActivate = true;
         this.LoseMark();
@@ -155,7 +155,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     }
 }
 
-/// <summary>The one thing that does not pretend: it moves to where it was found out, and gives what it has.</summary>
+/// <summary>Moves a chest to the real one of six things, and opens it there.</summary>
 public sealed class TrueThing : Component
 {
     public GamePlayEvent give = null!;

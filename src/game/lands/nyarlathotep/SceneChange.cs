@@ -3,20 +3,24 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up,
-/// and no longer gives cover.
+/// Changes the scenery of a stage every ten seconds of a fight: a street, a wood, a parlour, and again from the beginning, each in its own light. A bell rings
+/// before. What goes up no longer gives cover.
 /// </summary>
 public sealed class SceneChange : Component
 {
-    const float ActTime = 10, BellTime = 2, FlyTime = 0.45f, Height = 7;
+    const float ActTime = 10, BellTime = 2, FlyTime = 0.45f; // seconds
+    const float Height = 7; // tiles
 
     static readonly string[] acts = ["ActStreet", "ActWood", "ActParlour"];
 
-    /// <summary>The light of each set: noon, leaves, and a shade of silk.</summary>
+    /// <summary>The light of each act.</summary>
     static readonly Colour[] gels = [new(0.74f, 0.62f, 0.42f), new(0.32f, 0.58f, 0.44f), new(0.66f, 0.40f, 0.46f)];
 
     public static readonly Template Template = new("Nyarlathotep/SceneChange", it => it.Add<SceneChange>());
 
+    /// <summary>A piece of scenery.</summary>
+    /// <param name="board">its collider</param>
+    /// <param name="line">shows on the floor where it will come down</param>
     sealed record Flat(int act, SceneObject set, SceneObject board, Vector2 place, SpriteRenderer line)
     {
         public bool isUp;
@@ -33,8 +37,9 @@ public sealed class SceneChange : Component
     {
         room = Object.GetAbove<Room>()!;
         bell = room.roomPropsContainer.Find("CallBell");
-        flats = [.. from it in room.roomPropsContainer.Children where Array.IndexOf(acts, it.Name) >= 0 select new Flat(Array.IndexOf(acts, it.Name), it,
-            it.Find("Board")!, it.LocalPosition, Mark(it))];
+        flats = [.. from it in room.roomPropsContainer.Children
+                    where Array.IndexOf(acts, it.Name) >= 0
+                    select new Flat(Array.IndexOf(acts, it.Name), it, it.Find("Board")!, it.LocalPosition, Mark(it))];
         foreach (var it in flats)
         {
             it.set.Get<SpriteOrder>()!.referenceSceneObject = it.line.Object; // sorted by its line, also while the set hangs in the air
@@ -61,11 +66,12 @@ public sealed class SceneChange : Component
             if (!isSaid) Line(Texts.BellWhateverStoodHere).Run(this);
             isSaid = true;
         }
-        foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
+        int nextAct = (act + 1) % acts.Length;
+        foreach (var it in flats) it.line.Flash = isRung && it.act == nextAct ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
         if (time < ActTime) return;
         time = 0;
         isRung = false;
-        act = (act + 1) % acts.Length;
+        act = nextAct;
         SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
             if (it.isUp == (it.act == act)) StartRoutine(Fly(it));
@@ -74,22 +80,20 @@ public sealed class SceneChange : Component
     IEnumerator<Wait> Fly(Flat it)
     {
         bool isRising = !it.isUp;
-        if (isRising) Set(it, isUp: true, isSeen: true);
+        if (isRising) Set(it, isUp: true, isFlying: true);
         it.set.Active = true;
         yield return Wait.During(FlyTime, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
         Set(it, isRising);
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    static void Set(Flat it, bool isUp, bool isSeen = false)
+    static void Set(Flat it, bool isUp, bool isFlying = false)
     {
         it.isUp = isUp;
         it.board.Active = !isUp;
-        if (!isSeen)
-        {
-            it.set.Active = !isUp;
-            it.set.LocalPosition = it.place;
-        }
+        if (isFlying) return;
+        it.set.Active = !isUp;
+        it.set.LocalPosition = it.place;
     }
 
     /// <summary>Puts every set back into its place.</summary>

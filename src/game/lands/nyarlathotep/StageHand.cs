@@ -3,12 +3,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lets a glove come down from above after each fight in the Realm, and take one of the dead away.</summary>
+/// <summary>Lets a large gloved hand come down from above after each fight in the Realm, and take one of the dead enemies away.</summary>
 public sealed class StageHand : Component
 {
-    const float WaitTime = 1.5f, Farthest = 6, Nearest = 1.2f, Height = 9, FallTime = 0.65f, HoldTime = 0.4f, LiftTime = 1.1f;
+    const float WaitTime = 1.5f, FallTime = 0.65f, HoldTime = 0.4f, LiftTime = 1.1f; // seconds
+    const float Farthest = 6, Nearest = 1.2f, Height = 9; // tiles
 
-    /// <summary>Adds it to a room. The Realm does so for all of its rooms.</summary>
+    /// <summary>Adds the hand to a room. The style of the Realm calls this for each of its rooms.</summary>
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };
@@ -35,21 +36,21 @@ public sealed class StageHand : Component
         hasFought = false;
         StopRoutines(); // the glove may not have finished after the fight before
         PutAway();
-        StartRoutine(Clear());
+        StartRoutine(TakeBody());
     }
 
     /// <summary>Chooses a common enemy among the dead, in the hero's sight and not at his feet.</summary>
-    UnitEnemy? Choose()
+    UnitEnemy? ChooseBody()
     {
         if (PlayerManager.instancePlayer is not { } hero) return null;
         return room.Object.AllBelow<UnitEnemy>().Where(it => it is { diedCompletely: true, monsterRole: EnemyRole.Common, spriteRenderer.Enabled: true }
             && Vector2.Distance(it.Position, hero.Position) is > Nearest and < Farthest).MinBy(it => Vector2.Distance(it.Position, hero.Position));
     }
 
-    IEnumerator<Wait> Clear()
+    IEnumerator<Wait> TakeBody()
     {
         yield return Wait.Seconds(WaitTime);
-        if (Choose() is not { } enemy) yield break;
+        if (ChooseBody() is not { } enemy) yield break;
         taken = enemy;
         bodyPlace = enemy.Position;
         var pictures = Sheet.Load("world/nyarlathotep").Sprites;

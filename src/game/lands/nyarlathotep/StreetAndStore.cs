@@ -2,21 +2,22 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the first fights in the Realm: houses that fall on their faces, coats with feet, and a gate with another one behind it.</summary>
+/// <summary>Things in the fights of the Realm: house fronts that fall, coats with an enemy inside, racks that roll, and a pair of gates.</summary>
 public static class StreetAndStore
 {
     const float LeanTime = 1.2f;
 
     static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
 
-    /// <summary>House fronts that lean over their shadow and then fall. They hurt all units that do not stand in the light of their window.</summary>
+    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
     public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
     {
         front().Extend(it);
         var light = it.Find("Patch")!.LocalPosition;
         it.Add(new Falls
         {
-            rope = 16, warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
+            rope = 16, // the damage that makes it fall
+            warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
             spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
             effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
@@ -73,7 +74,7 @@ public static class StreetAndStore
         {
             foreach (int side in (int[])[-1, 1])
             {
-                var gate = it.AddChild("Gate", new(side * ThroughTheGate.Half, 0.1f));
+                var gate = it.AddChild("Gate", new(side * ThroughTheGate.HalfDistance, 0.1f));
                 gate.Add(new BoxCollider { Size = new(2 * ThroughTheGate.HalfWidth, 0.24f), IsTrigger = true });
                 gate.Add(new ThroughTheGate { side = side });
             }
@@ -105,7 +106,7 @@ public sealed class TippingFronts : Component
             if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > NearDistance
                 || front.Position.Y - hero.Position.Y is < 0 or > NearDistance + 0.6f)
                 continue;
-            if (!IsSomebodyBehind(front.Position)) continue;
+            if (!IsEnemyBehind(front.Position)) continue;
             nextAt = Time.Now + PauseTime;
             front.Fall();
             if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
@@ -114,7 +115,7 @@ public sealed class TippingFronts : Component
         }
     }
 
-    bool IsSomebodyBehind(Vector2 front)
+    bool IsEnemyBehind(Vector2 front)
     {
         foreach (var it in room.enemyList)
             if (!it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f) return true;
@@ -122,10 +123,10 @@ public sealed class TippingFronts : Component
     }
 }
 
-/// <summary>Clothes on wheels, which roll as far as the rail goes, and push all units in their way. No door is ever behind them.</summary>
+/// <summary>Clothes on wheels, which roll away from the hero when he hits them, as far as the rail goes, and push all units in their way.</summary>
 public sealed class RollingRack : Component
 {
-    const float RunLength = 4, HalfRail = 2, Half = 1.4f;
+    const float RunLength = 4, HalfRail = 2, HalfWidth = 1.4f;
 
     float left, right;
 
@@ -133,11 +134,11 @@ public sealed class RollingRack : Component
     {
         var rail = Object.GetAbove<Room>()!.Things("FloorRail").Where(it => MathF.Abs(it.Position.Y - Position.Y) < 0.5f)
             .Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
-        left = Math.Min(Position.X, rail.Min() - HalfRail + Half);
-        right = Math.Max(Position.X, rail.Max() + HalfRail - Half);
+        left = Math.Min(Position.X, rail.Min() - HalfRail + HalfWidth);
+        right = Math.Max(Position.X, rail.Max() + HalfRail - HalfWidth);
     }
 
-    /// <summary>Sends them off, away from the hero.</summary>
+    /// <summary>Sends the rack off, away from the hero.</summary>
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
@@ -146,14 +147,14 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses the enemy in the coat among those of this zone.</summary>
+/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights with his hands, if there is any.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()
     {
-        var nearby = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
-        Get<Sleeper>()!.enemy = nearby.FirstOrDefault(it =>
-            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? nearby.FirstOrDefault()
+        var zoneEnemies = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
+        Get<Sleeper>()!.enemy = zoneEnemies.FirstOrDefault(it =>
+            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? zoneEnemies.FirstOrDefault()
             ?? PlayhouseEnemies.Stagehand;
     }
 }
@@ -161,15 +162,17 @@ public sealed class CoatWearer : Component, ITrouble
 /// <summary>Two gates and one way through: a unit or a shot that goes in at one comes out at the other.</summary>
 public sealed class ThroughTheGate : Component, IGate
 {
-    public const float Half = 6, HalfWidth = 3.3f;
-    const float PauseTime = 0.8f;
+    public const float HalfDistance = 6, HalfWidth = 3.3f; // tiles
+    const float PauseTime = 0.8f; // seconds
 
+    /// <summary>-1 is the left gate, 1 the right one.</summary>
     public int side;
 
+    /// <summary>The units and shots that have just passed, and until when they cannot pass again.</summary>
     static Dictionary<SceneObject, double> passed = [];
     static bool isSaid;
 
-    Vector2 Way => new(-side * 2 * Half, 0);
+    Vector2 Way => new(-side * 2 * HalfDistance, 0);
 
     public Vector2? ShiftBetween(Vector2 from, Vector2 to) =>
         from.Y > Position.Y != to.Y > Position.Y && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;

@@ -1,10 +1,11 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
 /// <summary>
-/// Five portraits of the hero in better lives. Turned to the wall, four of them take offence, step down and fight. The fifth looks at his hands, as somebody
-/// does who has worked: he turns a painted door into a real one.
+/// Five portraits of the hero in better lives, which he can turn to the wall. From each of the first four an enemy steps out and fights; the fifth turns a
+/// painted door into a real one.
 /// </summary>
 public static class TheOtherYou
 {
@@ -23,13 +24,19 @@ public static class TheOtherYou
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
         it.Add(new RoomItem { isQuestObject = true });
-        var turn = life == Lives - 1
-            ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key))
-            : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(life == 0 ? Texts.HowRudeIWasHappy : Texts.NowTheDogIsSad + life - 1),
-                Later(1.1f, Do(() => StepDown(it))));
-        if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
-        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)),
-            picture: "nyarlathotep/other_you_back");
+        AnswerItem turn;
+        if (life == Lives - 1)
+        {
+            it.Add(new MiniQuestHelper { templateName = Key });
+            turn = Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key));
+        }
+        else
+        {
+            int complaint = life == 0 ? Texts.HowRudeIWasHappy : Texts.NowTheDogIsSad + life - 1; // the first of three texts, for the lives 1 to 3
+            turn = Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(complaint), Later(1.1f, Do(() => StepDown(it))));
+        }
+        int description = Texts.YouAtFiftyInFur + life; // the first of five texts
+        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", description, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
     });
 
     static Template Looks(int life) => life switch
@@ -52,7 +59,7 @@ public static class TheOtherYou
     }
 }
 
-/// <summary>Shows Mr. Tull in the picture when he is the hero.</summary>
+/// <summary>Shows the Ghoul in the portrait when he is the hero.</summary>
 public sealed class Likeness : Component
 {
     public int life;

@@ -4,12 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The bedroom that Dot Malloy never had, with a woman who plays her mother. While she smiles, time is slow. When all three happy photographs lie on their
-/// faces, the hands under the bed let go of a shoe, and Dot can tell her that she is not her mother.
+/// A woman in a child's bedroom who plays the mother of the Thief, the hero of this zone. While she smiles, time is slow, and if she reaches the hero she puts
+/// her back to bed. When the hero has turned down three photographs, the hands under the bed let go of a shoe, and she can send the woman away.
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, PauseTime = 2.5f;
+    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f;
+    const float EmbraceDistance = 0.75f; // tiles
+    const float DoubtTime = 4, PauseTime = 2.5f; // seconds
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -38,8 +40,9 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
     {
         it.BeUsable(NyarlathotepProps.HappyPhoto);
-        it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i),
-            Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
+        int text = Texts.MeOnAPony + i; // the first of three texts
+        it.UsedOnce(Sound("effects/touch_wood"), Line(text), Do(() => Find(it)?.NoticePhotograph(it.Position)))
+            .sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
     /// <summary>The shoe under the bed, out of reach while the hands are there. When the hero has found it, the mother asks her question.</summary>
@@ -53,13 +56,13 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new BehindHands { thing = shoe });
     });
 
-    /// <summary>What she asks, once the hero has looked under the bed.</summary>
+    /// <summary>The dialog with her, once the hero has looked under the bed.</summary>
     public GamePlayEvent asks = null!;
     public SlowTime slow = null!;
 
     Animator anim = null!;
     NavAgent agent = null!;
-    Vector2? missing;
+    Vector2? photographToSee;
     Vector2 home;
     double doubtsUntil, restsUntil, nextStep;
     bool isAsking, hasLeft, isLeaving;
@@ -67,7 +70,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
     public bool isActivate => !isAsking || hasLeft || isLeaving;
 
-    /// <summary>What the zone saves of her.</summary>
+    /// <summary>What is saved of her: "smiling", "asking" or "gone".</summary>
     public string mood
     {
         get
@@ -88,18 +91,17 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public void Use(UnitPlayer player) => asks.Run(this);
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
 
-    /// <summary>Makes her go and see which picture lies on its face, and stop smiling meanwhile.</summary>
-    public void Miss(Vector2 picture)
+    /// <summary>Makes her stop smiling for a while, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
+    public void NoticePhotograph(Vector2 place)
     {
         if (hasLeft || isLeaving) return;
-        missing = picture;
+        photographToSee = place;
         doubtsUntil = Time.Now + DoubtTime;
         slow.Stop();
         Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
-        if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
-            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length)
-            return;
-        HandsWall.Lower().Run(this);
+        int turnedDown = Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true });
+        if (turnedDown >= Photographs.Length) HandsWall.Lower().Run(this);
     }
 
     public void Ask()
@@ -150,15 +152,15 @@ public sealed class WrongMother : Unit, IInteractiveItem
             return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
-        if (!isLooking) missing = null;
+        if (!isLooking) photographToSee = null;
         if (!isLooking && !slow.isActive)
         {
             slow.Activate();
             Say(Texts.LetMeLookAtYou);
         }
         if (Time.Now < restsUntil) return;
-        Walk(missing ?? hero.Position);
-        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) Hold(hero);
+        Walk(photographToSee ?? hero.Position);
+        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) PutToBed(hero);
     }
 
     void Walk(Vector2 goal)
@@ -174,7 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 
     /// <summary>Puts the hero back on the bed, which costs some of her mind.</summary>
-    void Hold(UnitPlayer hero)
+    void PutToBed(UnitPlayer hero)
     {
         restsUntil = Time.Now + PauseTime;
         agent.Stop();
@@ -201,7 +203,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 }
 
-/// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
+/// <summary>The place where the woman stands at first. It saves her mood, since a save finds things by their places, and she walks about.</summary>
 public sealed class HerCorner : Component, ISavedThing
 {
     public WrongMother mother = null!;
@@ -213,7 +215,7 @@ public sealed class HerCorner : Component, ISavedThing
     }
 }
 
-/// <summary>Hides a thing while the hands hold it.</summary>
+/// <summary>Hides a thing while the room's wall of hands is up.</summary>
 public sealed class BehindHands : Component
 {
     public SceneObject thing = null!;

@@ -7,7 +7,7 @@ namespace LanternsBelow.StorePlatfroms;
 public static class AchievementProgress
 {
     /// <summary>The most names in one text.</summary>
-    const int Names = 8;
+    const int MostNames = 8;
 
     /// <summary>Returns the text; empty for achievements that are earned at once.</summary>
     public static string Of(AchivementsId id)
@@ -43,13 +43,13 @@ public static class AchievementProgress
             select zone.idLocName);
     }
 
-    /// <summary>The sleepers' names in the order of their doors.</summary>
+    /// <summary>The names of the sleeping gods, in the order of their portals.</summary>
     static readonly int[] doors = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
 
     static string Missing(IEnumerable<int> names)
     {
         int[] missing = [.. names];
-        string told = LocalizationManager.List(missing.Take(Names).Select(LocalizationManager.GetText));
-        return missing.Length == 0 ? "" : LocalizationManager.GetText(Texts.StillMissing).Fill(missing.Length > Names ? told + " …" : told);
+        string told = LocalizationManager.List(missing.Take(MostNames).Select(LocalizationManager.GetText));
+        return missing.Length == 0 ? "" : LocalizationManager.GetText(Texts.StillMissing).Fill(missing.Length > MostNames ? told + " …" : told);
     }
 }

@@ -4,7 +4,10 @@ namespace LanternsBelow.StorePlatfroms;
 public sealed class StoreAchivementResolver
 {
     internal const int muchChocolate = 100, favouriteBosses = 4;
-    const int muchMoney = 100_000, bossIsDead = 3;
+    const int muchMoney = 100_000;
+
+    /// <summary>The state of a boss's portal once he is beaten.</summary>
+    internal const int bossIsDead = 3;
 
     internal static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An effect that switches something on for some seconds.</summary>
+/// <summary>An effect that changes something about the hero for some seconds, and then undoes it.</summary>
 public abstract class HeroEffect : TimedEffect
 {
     public int duration;

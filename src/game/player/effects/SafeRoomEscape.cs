@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Teleports the hero to another known room without enemies. In a sleeper's night, it moves him within the only room.</summary>
+/// <summary>Teleports the hero to another known room without enemies, or within the room if the zone has only one (<see cref="BossCatSceneHelper"/>).</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f; // seconds
@@ -11,7 +11,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     double startTime;
     bool isActive, isFading;
 
-    /// <summary>Whether there is another known room without enemies. A sleeper's night needs none.</summary>
+    /// <summary>Whether there is another known room without enemies. A zone of one room needs none.</summary>
     public static bool HasWayOut => BossCatSceneHelper.IsNight || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);

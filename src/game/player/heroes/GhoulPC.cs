@@ -80,7 +80,7 @@ public sealed class GhoulPC : RollingHero
         melee.AddLinks(flip, roar, melee, move, idleState);
         roar.AddLinks(flip, melee, backwardMove, move, idleState);
         Begin(idleState);
-        OnResurrect += _ =>
+        OnResurrect += _ => // GhoulDeath has made him pass through walls
         {
             body.IsKinematic = false;
             circleCollider.Enabled = true;
@@ -118,7 +118,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
-            ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), 3);
+            ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), range: 3);
             ghoul.lastAttackDirection = ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
             ghoul.unhurtBy.Set(this, true);
             ghoul.body.AddForce(ghoul.attackWay * ghoul.powStkPushPlayer);

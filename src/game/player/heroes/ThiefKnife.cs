@@ -5,7 +5,7 @@ public class ThiefKnife : Bullet
 {
     public RangedWeaponParams rangedWeaponSettings = new();
     public bool rotate;
-    public float rotationSpeed = 500;
+    public float rotationSpeed = 500; // degrees a second
 
     SceneObject? blade;
 

@@ -9,9 +9,9 @@ public sealed class Witch : UnitPlayer
     });
 
     public static readonly Template
-        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
+        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), radius: 2, count: 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
             () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
-        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11,
+        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), radius: 1.8f, count: 11,
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
             () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect(1)!),
         TeleportTrack = new("Effects/TeleportTrack", it =>
@@ -54,7 +54,7 @@ public sealed class Witch : UnitPlayer
         {
             spellIndex = 0,
         };
-        var ice = new WitchBattleSpell(this, 0, iceSpellEnergyCost, 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
+        var ice = new WitchBattleSpell(this, costBones: 0, iceSpellEnergyCost, range: 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
         spell1 = teleport;
         spell2 = ice;

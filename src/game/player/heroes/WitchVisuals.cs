@@ -73,6 +73,7 @@ public sealed class WitchTeleportTrackTile : Component
     bool damageSet;
     Unit? affectedUnit;
 
+    /// <summary>Tells whether the track harms what touches it, and notes the unit for <see cref="SetDamage"/>.</summary>
     public bool CheckCollider(Collider collider)
     {
         if (!activateLayer.Has(collider.Object.Layer)) return false;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Walks in one direction and looks in another, where the hero has just shot.</summary>
 public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 {
-    const float timePlayState = 2;
+    const float timePlayState = 2; // seconds
 
     double timeResetState;
     Direction4 shootDirection;
@@ -23,7 +23,7 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        ReloadEmptyGun();
         if (!isBackwordMove)
         {
             ChangeStateIfPossible();

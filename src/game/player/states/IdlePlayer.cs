@@ -21,7 +21,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have kept the last shot from doing so
+        ReloadEmptyGun(); // a punch may have kept the last shot from doing so
         if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != RestingClip) player.anim.SetTrigger(RestingClip);
         LookAtPointer();
         ChangeStateIfPossible();

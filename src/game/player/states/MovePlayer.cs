@@ -14,7 +14,7 @@ public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        ReloadEmptyGun();
         if (canJumpLinks || player.input.move == Direction4.None) ChangeStateIfPossible();
         else Walk("Run", player.input.move);
     }

@@ -6,6 +6,7 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
 {
     public const string Shot = "OnShot";
 
+    /// <summary>The places that are known already, by <c>isMoving</c>, direction and <c>isLeft</c>.</summary>
     readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
 
     /// <summary>Returns the place of the muzzle relative to the hero.</summary>

@@ -76,7 +76,7 @@ public sealed class SpellFlipPlayer : SpellState
     {
         player.Position = player.Position.Towards(finishPoint, flipProps.SpeedFleep * Time.Delta);
         player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
-        if (!isWaitAnim && player.Position == finishPoint) End();
+        if (!isWaitAnim && player.Position == finishPoint) End(); // a very short roll ends with its clip instead
     }
 
     bool IsOverFurniture()

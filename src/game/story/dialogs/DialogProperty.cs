@@ -17,6 +17,8 @@ public sealed class DialogProperty
 {
     /// <summary>The number of the text that names the speaker.</summary>
     public int labelId;
+
+    /// <summary>The picture behind the dialog, and the speaker's photograph.</summary>
     public Sprite? back, right;
 
     /// <summary>The speaker's voice, heard at the beginning; empty where the hero reads something.</summary>

@@ -31,7 +31,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
             else player.effectsManager.SetEffect(effect); // also while the hero cannot be hurt, since this may be the price of a bargain
         }
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
-        if (sound != null) SoundManager.PlayAt(sound, place);
+        SoundManager.PlayAt(sound, place);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
             GameUIMessages.DisplayBubbleText(text, player.Position + UnitParts.OverHead);
     }

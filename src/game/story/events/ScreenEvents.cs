@@ -30,7 +30,7 @@ public sealed class TutorialEvent : GamePlayEvent
     }
 }
 
-/// <summary>Opens the screen about the sleepers.</summary>
+/// <summary>Opens the screen about the five sleeping gods and what was found about them.</summary>
 public sealed class ShowInfoBoardEvent : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.InfoBoard);
@@ -42,7 +42,7 @@ public sealed class ShowUnlockItemBoard : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.ItemUnlockBoard);
 }
 
-/// <summary>Opens the screen after a defeat in a sleeper's night.</summary>
+/// <summary>Opens the screen after a defeat by a sleeping god.</summary>
 public sealed class ShowLoseScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -50,7 +50,7 @@ public sealed class ShowLoseScreenEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowLoseScreen(bossType);
 }
 
-/// <summary>Opens the screen after a victory in a sleeper's night.</summary>
+/// <summary>Opens the screen after a victory over a sleeping god.</summary>
 public sealed class ShowWinerScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -71,8 +71,5 @@ public sealed class PlaySoundEvent : GamePlayEvent
 {
     public AudioClip[] sounds = [];
 
-    public override void Run(object? sender)
-    {
-        if (sounds.Length > 0) SoundManager.PlayAt(sounds, PlaceOf(sender));
-    }
+    public override void Run(object? sender) => SoundManager.PlayAt(sounds, PlaceOf(sender));
 }

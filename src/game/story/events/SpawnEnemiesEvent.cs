@@ -7,11 +7,14 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
     readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
 
+    /// <summary>So many enemies come in addition to those of the places, each chosen by chance from the list.</summary>
     public int amountCommonSpawnEnemies;
-    public float delaySpawnTime;
     public List<Template> commonEnemies = [];
 
-    /// <summary>Places seen from the sender. Common enemies may appear at each of them.</summary>
+    /// <summary>Seconds between two enemies; 0 if all come at once.</summary>
+    public float delaySpawnTime;
+
+    /// <summary>Places seen from the sender, with their enemies. Common enemies may appear at each place.</summary>
     public List<EnemySpawnPoint> enemies = [];
 
     Stack<SpawnEnemyProps> stackSpawnEnemy = [];

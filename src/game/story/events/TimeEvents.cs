@@ -9,9 +9,12 @@ public sealed class EventTimeDelay : GamePlayEvent
     public GamePlayEvent[] events
     {
         get;
-        set =>
-            field = Array.Find(value, it => it.IsLasting) is { } kept
-                ? throw new ArgumentException($"{kept.GetType().Name} cannot wait: do it at once, and say so later") : value;
+        set
+        {
+            if (Array.Find(value, it => it.IsLasting) is { } lasting)
+                throw new ArgumentException($"{lasting.GetType().Name} cannot wait: do it at once, and say so later");
+            field = value;
+        }
     } = [];
 
     public override void Run(object? sender)

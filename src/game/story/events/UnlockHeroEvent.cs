@@ -28,6 +28,6 @@ public sealed class UnlockHeroEvent : GamePlayEvent
         OnUnlocked?.Run();
         GamePlayStateManager.SaveSoon();
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
-        if (sound != null) SoundManager.PlayAt(sound, default);
+        SoundManager.PlayAt(sound, default);
     }
 }

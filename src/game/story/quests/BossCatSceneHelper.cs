@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Part of the room of a sleeper's night. While it exists, the hero cannot teleport out of the room, and is not hurt while his input is off.</summary>
+/// <summary>
+/// Part of a night: the fight against a sleeping god, in a zone of one room. While it exists, the hero cannot teleport out of the room, and is not hurt while
+/// his input is off.
+/// </summary>
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }

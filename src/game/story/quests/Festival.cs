@@ -36,6 +36,8 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isNow: false);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
+    /// <param name="isLiving">whether the feast goes on</param>
+    /// <param name="isNow">whether the hero sees the change; otherwise the guest already lies there</param>
     void Show(bool isLiving, bool isNow)
     {
         aliveCultist?.Active = isLiving && !isGone;
@@ -85,7 +87,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     void StartFestival()
     {
         ZoneManager.instance!.RoomChangeEnd -= StartFestival;
-        gathering ??= Object.Add(new EnemySpot { enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()], OnAttack = Turn });
+        gathering ??= Object.Add(new EnemySpot { enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()], OnAttack = BecomeHostile });
         Show(Approach(), then: Greet);
     }
 
@@ -111,7 +113,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     public void ActivateAllEnemies() => gathering?.AttackPlayer();
 
-    void Turn()
+    void BecomeHostile()
     {
         isHostile = isActivate = true;
         OnAttack();

@@ -4,12 +4,12 @@ using LanternsBelow.StorePlatfroms;
 namespace LanternsBelow;
 
 /// <summary>
-/// In a sleeper's night, takes some of the hero's mind at intervals, less with each item found about this sleeper, and none if all are found. It is part of the
-/// room, whose scene starts it.
+/// In the fight against a sleeping god, takes some of the hero's mind at intervals, less with each item found about this god, and none if all are found. It is
+/// part of the room, whose scene starts it.
 /// </summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {
-    /// <summary>What the sleeper says first, and what he says then if all about him was found.</summary>
+    /// <summary>What the god says first, and what he says then if all items about him were found.</summary>
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
     public LegenderyInfoItemDatabase.BossesType bossType;

@@ -24,7 +24,8 @@ public sealed class QuestObserverCloseObjects : Component
         if (isActivate) return;
         if (interactiveCloseItems.Count > 0)
         {
-            if (interactiveCloseItems.FindIndex(it => it.isActivate) is >= 0 and var done) interactiveCloseItems.RemoveAt(done);
+            int done = interactiveCloseItems.FindIndex(it => it.isActivate);
+            if (done >= 0) interactiveCloseItems.RemoveAt(done);
             return;
         }
         if (waited <= waitActivateEventSeconds) // no routine: the hero may leave meanwhile

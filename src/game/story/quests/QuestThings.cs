@@ -15,9 +15,6 @@ public static class QuestThings
             it.Outline(false);
         }
 
-        public void PlayEffect(AudioClip? sound)
-        {
-            if (sound != null) SoundManager.PlayAt(sound, it.Position);
-        }
+        public void PlayEffect(AudioClip? sound) => SoundManager.PlayAt(sound, it.Position);
     }
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets the book about the
-/// hero's sleeper. The doors are shut until then.
+/// sleeping god whom the hero fights next. The doors are shut until then.
 /// </summary>
 public static class Endings
 {
@@ -20,7 +20,7 @@ public static class Endings
     public static readonly Template Template = new("Chapters/Ending", it =>
     {
         var doors = it.Add<QuestLockDoor>();
-        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // with this flag, her photograph hangs in the hub
+        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // shows a photograph in the hub
         (HeroType Hero, SceneObject Thing)[] ends =
         [
             (HeroType.Detective, End("ending_telephone", Texts.Telephone, Texts.MrsKettleItsMePutTheSecond, "Blessings of Dagon", telephoned.OnSet)),
@@ -49,6 +49,7 @@ public static class Endings
             if (IsLastChapter && !isTold) doors.Lock();
         }
 
+        // text: the name of the thing, before that of its question; answer: the first of two answers; first: called if the player chooses that one
         SceneObject End(string picture, int text, int answer, string book, Action? first = null)
         {
             var thing = it.AddChild(picture);

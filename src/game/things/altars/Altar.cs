@@ -6,7 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
-    const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
+    const float AltarUseDelay = 0.5f; // seconds
+    const float BeamWidth = 6; // times the width of its picture
+    const float BeamGrowth = 10; // the same, in a second
 
     /// <summary>The items of which one appears on it.</summary>
     public Func<ItemData[]> gifts = () => [];

@@ -16,12 +16,16 @@ public static class Altars
         Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: Texts.Azathoth),
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers);
 
+    /// <summary>
+    /// What a god gives in this zone: an item by its name, any epic "weapon", "clothes" or "amulet", or a stat such as "Health+3".
+    /// </summary>
     static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
 
+    /// <summary>Makes an altar that gives an item or a stat, and a curse with it.</summary>
     internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) =>
         Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
         {
-            it.gifts = () => Things(GiftOf(god));
+            it.gifts = () => ItemsOf(GiftOf(god));
             it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
             it.offer.lines = () =>
             [
@@ -31,10 +35,11 @@ public static class Altars
             ];
         });
 
+    /// <summary>Makes an altar that gives a blessing, and to a cursed hero an item against all curses.</summary>
     internal static Template Kind(string path, string picture, GlobalEffectName blessing, int name) =>
         Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
         {
-            it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
+            it.gifts = () => IsHeroCursed ? ItemsOf(CleanSlate) : [];
             it.globalEffect = () => GlobalBundles.Get(blessing);
             it.offer.lines = () =>
             {
@@ -90,13 +95,13 @@ public static class Altars
 
     static bool IsStat(string gift) => gift.Contains('+');
 
-    static ItemData[] Things(string gift)
+    static ItemData[] ItemsOf(string gift)
     {
         if (IsStat(gift)) return [];
         if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
         var zone = ZoneManager.instance!;
-        var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
-        return [.. priceless.Where(it => gift switch
+        var epic = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
+        return [.. epic.Where(it => gift switch
         {
             "weapon" => it is WeaponData,
             "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },
@@ -117,7 +122,7 @@ public static class Altars
         });
     }
 
-    /// <summary>Says what a curse takes, or a blessing gives.</summary>
+    /// <summary>Says what a curse takes, or a blessing gives. The texts have the order of the effects.</summary>
     static string EffectOf(GlobalEffectName god) => LocalizationManager.GetText(Texts.LittleOfYourMindEvery + god - GlobalEffectName.CthulhuCurse);
 
     static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);

@@ -11,7 +11,7 @@ public sealed class ChestItemSlot : ListPoint
 /// <summary>A thing to be opened once, out of which items fall. Which ones was decided when the zone was built.</summary>
 public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWay
 {
-    /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
+    /// <summary>One more thing from the list of a type of chest, and how often it is inside, in percent.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
 
     public static readonly Template
@@ -24,6 +24,8 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
     public ChestItemSlot[] itemSlots = [];
     public PickableItemGroup[] itemGroups = [];
     public List<ItemData> additionalItems = [];
+
+    /// <summary>What may be inside, and what the dice have chosen of it.</summary>
     public ChestSlot[] additionalSlotsSetting = [], currentSlotsSetting = [];
     public int moneyAmount, intelligenceAmount;
     public Sprite? openSprite;

@@ -25,8 +25,12 @@ public sealed class InventoryItem : PickableObject
     {
         if (item?.data is not { } data) return null;
         int lying = amount;
-        while (amount > 0 && ItemActionManager.TryAddItem(amount > 1 ? item.Clone() : item)) amount--;
-        if (amount > 0) return null; // the rest stays
+        while (amount > 0)
+        {
+            bool isTaken = ItemActionManager.TryAddItem(amount > 1 ? item.Clone() : item);
+            if (!isTaken) return null; // the rest stays
+            amount--;
+        }
         string name = LocalizationManager.GetText(data.nameId) + (lying > 1 ? $" ×{lying}" : "");
         string effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
         name = ItemTable.RarityOf(data) switch

@@ -3,11 +3,14 @@ namespace LanternsBelow;
 /// <summary>A thing that is thrown and explodes. Sideways it flies in an arc, up and down the screen in a straight line. It bounces off walls.</summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
-    const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f,
-        MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
-    const int UnderFeet = 10000;
+    const float ThrowTime = 0.6f, BounceTime = 0.4f, TtlAfterExplosion = 3; // seconds
+    const float ParabolicHeight = 0.5f, RaycastLength = 0.15f, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f; // tiles
+    const float BaseRotation = -720; // degrees a second
+    const float SlideSpeed = 3; // tiles a second
+    const float LongEnough = 0.35f; // a fuse that burns for fewer seconds shows no ring
+    const int UnderFeet = 10000; // sorting order
 
-    static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);
+    static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
     static readonly Vector2 HalfHeight = new(0, -0.5f);
@@ -23,7 +26,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     readonly RayHit[] ahead = new RayHit[20];
     Vector2 currentDirection, start, end, wallHitPoint;
     Direction4 side;
-    Line? edge;
+    Line? ring;
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
@@ -31,7 +34,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     public bool warnsInFlight;
 
     /// <summary>Whether a ring on the floor shows how far it will reach.</summary>
-    public bool isAboutToExplode => edge is { Enabled: true };
+    public bool isAboutToExplode => ring is { Enabled: true };
 
     /// <summary>Where it will land.</summary>
     public Vector2 landing => end;
@@ -46,12 +49,12 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         isStartBurn = false;
         isWallHit = false;
         ttlAfterExplosion = TtlAfterExplosion;
-        edge?.Enabled = false;
+        ring?.Enabled = false;
         rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
         fuse.Active = true;
         start = Position;
         end = Position + direction * distance + HalfHeight;
-        if (warnsInFlight) ShowEdge();
+        if (warnsInFlight) ShowRing();
         ignoredColliders.Clear();
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
         bool isArc = side is not (Direction4.Up or Direction4.Down);
@@ -61,7 +64,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     }
 
     protected override void Frame() => sprite.LocalRotation += rotation * Time.Delta;
-    protected override void LateFrame() => edge?.Object.Position = end;
+    protected override void LateFrame() => ring?.Object.Position = end;
 
     IEnumerator<Wait> Fly(float time, float height)
     {
@@ -71,7 +74,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             if (!isWallHit && FindWallAhead()) HitWall(part, height);
             yield return Wait.Frame;
         }
-        Light();
+        LightFuse();
         if (burnTime > 0.1f) SoundManager.PlayAt(landSounds, Position);
         if (side == Direction4.Up && isWallHit)
         {
@@ -141,38 +144,38 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
         start = (Position - arc - end * part) / (1 - part); // so that its new arc passes through where it is now
         rotation *= -0.5f;
-        if (side != Direction4.Down) Light();
+        if (side != Direction4.Down) LightFuse();
     }
 
     bool IsDeepInWall() => side == Direction4.Up && isWallHit && Position.Y - wallHitPoint.Y >= MaxInsideWallDistance;
 
-    void Light()
+    void LightFuse()
     {
         if (isStartBurn) return;
         isStartBurn = true;
-        if (burnTime > LongEnough) ShowEdge();
-        After(burnTime, Burn);
+        if (burnTime > LongEnough) ShowRing();
+        After(burnTime, BlowUp);
     }
 
-    void Burn()
+    void BlowUp()
     {
         StopRoutines(); // it may still be in flight
         rotation = 0;
         fuse.Active = false;
-        edge?.Enabled = false;
+        ring?.Enabled = false;
         Explode();
     }
 
-    void ShowEdge()
+    void ShowRing()
     {
-        if (edge == null)
+        if (ring == null)
         {
-            edge = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
-            edge.Order = UnderFeet;
-            edge.Colour = Edge;
-            edge.Object.LocalScale = new(radius + HeroParts.FeetRadius);
+            ring = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
+            ring.Order = UnderFeet;
+            ring.Colour = RingColour;
+            ring.Object.LocalScale = new(radius + HeroParts.FeetRadius);
         }
-        edge.Object.Position = end;
-        edge.Enabled = true;
+        ring.Object.Position = end;
+        ring.Enabled = true;
     }
 }

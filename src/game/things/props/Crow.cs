@@ -6,7 +6,10 @@ public sealed class Crow : Component
     /// <summary>How many tiles it flies to the side, away from the hero, and upwards.</summary>
     static readonly Vector2 flight = new(13, 11);
 
-    public float minPeckTime = 2, moveSpeed = 0.02f, maxMovingTime = 2.5f, shyness = 2.6f;
+    public float minPeckTime = 2; // seconds
+    public float moveSpeed = 0.02f; // the share of its way that it flies in 1/60 of a second
+    public float maxMovingTime = 2.5f; // seconds
+    public float shyness = 2.6f; // tiles
 
     Animator animator = null!;
     Vector2 pointToMove;

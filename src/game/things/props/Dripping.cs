@@ -27,7 +27,9 @@ public sealed class Dripping : Component
     protected override void Frame()
     {
         if (room == null) return;
-        float turns = (float)(Time.Now / seconds % 10000), number = MathF.Floor(turns), since = (turns - number) * seconds;
+        float drops = (float)(Time.Now / seconds % 10000);
+        float number = MathF.Floor(drops);
+        float since = (drops - number) * seconds;
         Vector2 place = new(Part(number * 1.37f + seconds) * room.conf.area.width, Part(number * 2.71f + seconds * 5) * room.conf.area.height);
         int picture = (int)((since - FallTime) * PicturesPerSecond);
         bool isFloor = room.conf.area.IsFloor((int)place.X, (int)place.Y);

@@ -122,7 +122,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         }
     }
 
-    /// <summary>Shows what falls apart from the thing that held it.</summary>
+    /// <summary>Makes the falling part an object of its own, and leaves the picture of what held it.</summary>
     void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;

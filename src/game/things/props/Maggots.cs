@@ -17,6 +17,7 @@ public sealed class Maggots : Component
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         float distance = Vector2.Distance(player.Position, Position);
-        if (moving.Enabled ? distance >= leaveDistance : distance <= enterDistance) moving.Enabled = !moving.Enabled;
+        if (distance <= enterDistance) moving.Enabled = true;
+        else if (distance >= leaveDistance) moving.Enabled = false;
     }
 }

@@ -186,11 +186,12 @@ public static partial class Props
     internal static Template ShotOver(this Template solid) => solid.Low().With(it => it.Layer = Layers.Gap);
 
     /// <summary>Makes only its two posts solid, so that units can walk between them.</summary>
-    internal static Template Posts(this Template gate, float from, float width) => gate.With(it =>
+    /// <param name="aside">tiles from the middle of the gate to each post</param>
+    internal static Template Posts(this Template gate, float aside, float width) => gate.With(it =>
     {
         foreach (int side in (int[])[-1, 1])
         {
-            var post = it.AddChild("Post", new(side * from, 0));
+            var post = it.AddChild("Post", new(side * aside, 0));
             post.Layer = Layers.Item;
             post.Add(new RoomItem());
             post.Add(new BoxCollider { Size = new(width, 0.7f), Offset = new(0, 0.2f) });
@@ -205,7 +206,10 @@ public static partial class Props
     });
 
     /// <summary>Makes it transparent while a unit is right behind it, as all solid things above head height are.</summary>
-    internal static Template Sheer(this Template cloth) => cloth.With(it => _ = it.Get<Sheer>() ?? it.Add<Sheer>());
+    internal static Template Sheer(this Template cloth) => cloth.With(it =>
+    {
+        if (it.Get<Sheer>() == null) it.Add<Sheer>();
+    });
 
     internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());
 

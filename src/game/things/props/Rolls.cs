@@ -60,8 +60,14 @@ public sealed class Rolls : Component, ISavedThing
     float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
     /// <summary>Tells whether a thing stops it: walls, and unbreakable things above knee height. Charging enemies ask the same.</summary>
-    public static bool IsStoppedBy(Collider thing) => !thing.IsTrigger && ((Layers.Wall | Layers.Border).Has(thing.Object.Layer)
-        || Layers.Item.Has(thing.Object.Layer) && thing.Object.GetAbove<RoomItem>() is not { isLower: true } && thing.Object.Get<RoomProperty>() == null);
+    public static bool IsStoppedBy(Collider thing)
+    {
+        if (thing.IsTrigger) return false;
+        if ((Layers.Wall | Layers.Border).Has(thing.Object.Layer)) return true;
+        bool isLow = thing.Object.GetAbove<RoomItem>() is { isLower: true };
+        bool isBreakable = thing.Object.Get<RoomProperty>() != null;
+        return Layers.Item.Has(thing.Object.Layer) && !isLow && !isBreakable;
+    }
 
     public void Roll(Vector2 way, float distance)
     {

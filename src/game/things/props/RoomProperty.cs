@@ -50,7 +50,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         soundDelay -= Time.Delta;
         if (soundDelay > 0) return;
         soundDelay = -1;
-        PlaySound(impactSound, breakSoundVolume);
+        SoundManager.PlayAt(impactSound, Position, breakSoundVolume);
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -64,7 +64,7 @@ public sealed class RoomProperty : Unit, IHitPosition
             return;
         }
         DamageCombiner();
-        health -= Resist(damage);
+        health -= ReduceByResistance(damage);
         if (health <= 0) Die();
     }
 
@@ -93,7 +93,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         health = 0;
         isDestroyed = true;
         LeaveRemnants();
-        PlaySound(breakSound, 1);
+        SoundManager.PlayAt(breakSound, Position);
         if (Get<ExplosiveItem>() is { } explosive)
         {
             explosive.Explode();
@@ -119,7 +119,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         unitStatsManager.OnDie += Die;
     }
 
-    float Resist(Damage damage)
+    float ReduceByResistance(Damage damage)
     {
         int resist = Math.Min(100, baseDamageResists.Find(it => it.type == damage.type)?.value ?? 0);
         float value = resist > 0 ? damage.value * (1 - resist / 100f) : damage.value;
@@ -155,10 +155,5 @@ public sealed class RoomProperty : Unit, IHitPosition
             found.Add(ChestItemUtility.MakeItem(data.Id));
         }
         return found;
-    }
-
-    void PlaySound(AudioClip[] clips, float volume)
-    {
-        if (clips.Length > 0) SoundManager.PlayAt(clips, Position, volume);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes it transparent while the hero or an enemy is right behind it.</summary>
+/// <summary>Makes a tall thing transparent while the hero or an enemy is right behind it.</summary>
 public sealed class Sheer : Component
 {
     const float FadeSpeed = 4, HeadHeight = 1;
@@ -10,31 +10,39 @@ public sealed class Sheer : Component
 
     SpriteRenderer picture = null!;
     Room? room;
-    float whole, half, near;
+    float fullOpacity, halfWidth;
+
+    /// <summary>Tiles behind it within which a unit is covered.</summary>
+    float depth;
 
     protected override void Wake()
     {
         picture = Get<SpriteRenderer>()!;
         room = Object.GetAbove<Room>();
-        whole = picture.Colour.A;
-        half = picture.Sprite!.Bounds.Size.X / 2;
-        near = Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - HeadHeight));
+        fullOpacity = picture.Colour.A;
+        halfWidth = picture.Sprite!.Bounds.Size.X / 2;
+        float height = picture.Sprite.Bounds.Max.Y;
+        depth = Math.Min(height, Math.Max(2, height - HeadHeight));
     }
 
     protected override void Frame()
     {
         float now = picture.Colour.A, step = FadeSpeed * Time.Delta;
-        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(opacity * whole, now - step) : Math.Min(whole, now + step) };
+        picture.Colour = picture.Colour with { A = CoversAnyUnit() ? Math.Max(opacity * fullOpacity, now - step) : Math.Min(fullOpacity, now + step) };
     }
 
-    bool IsBeforeFight()
+    bool CoversAnyUnit()
     {
-        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero)) return true;
+        if (PlayerManager.instancePlayer is { } hero && Covers(hero)) return true;
         if (room == null) return false;
         foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && IsBefore(enemy)) return true;
+            if (!enemy.isDead && Covers(enemy)) return true;
         return false;
     }
 
-    bool IsBefore(Unit who) => who.Position.Y - Position.Y is > 0 and var behind && behind < near && MathF.Abs(who.Position.X - Position.X) < half;
+    bool Covers(Unit unit)
+    {
+        var offset = unit.Position - Position;
+        return offset.Y > 0 && offset.Y < depth && MathF.Abs(offset.X) < halfWidth;
+    }
 }

@@ -28,6 +28,7 @@ public sealed class Struck : Unit
     }
 
     /// <summary>Makes furniture call back when its picture is hit.</summary>
+    /// <param name="isWanted">whether the hero has to hit it to get on</param>
     public static Struck Add(SceneObject it, Action<Damage> struck, bool isWanted = false)
     {
         var picture = it.Get<SpriteRenderer>()!;

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how far they see and how far shots fly. It
-/// flows always, or at regular times. All copies of a template share one switch.
+/// flows always, or at regular times. An event switches all copies of a template in the zone on or off together.
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {
@@ -17,7 +17,7 @@ public class Drift : Component, ICloneSceneObject
     public Vector2 flow;
     public float pace = 1;
 
-    /// <summary>How far shots fly that begin in it, against it and along with it.</summary>
+    /// <summary>How many tiles shots fly that begin in it: at most so many against it, and at least so many along with it.</summary>
     public (float Against, float Along)? shots;
 
     /// <summary>How many tiles less are seen in it.</summary>
@@ -85,14 +85,14 @@ public class Drift : Component, ICloneSceneObject
         if (shots != null) blowing.Add(this);
         if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
         Announce(false);
-        Turn();
+        UpdateFlow();
     }
 
     protected override void SwitchedOff() => blowing.Remove(this);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
-    protected override void Frame() => Turn();
+    protected override void Frame() => UpdateFlow();
 
-    void Turn()
+    void UpdateFlow()
     {
         float time = (float)(Time.Now - switchedOnAt) - first;
         float now = every > 0 && time >= 0 ? time % every : time;

@@ -3,7 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. All copies of a template share one switch.
+/// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. An event switches all copies of a template in the
+/// zone on or off together.
 /// </summary>
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {

@@ -36,7 +36,7 @@ public sealed class Rhythm : Component
     /// <summary>The traps that it starts, if not all.</summary>
     public Predicate<ITakesTurns> leads = _ => true;
 
-    /// <summary>Called a second before a turn, and when it comes, with the place of the first of them.</summary>
+    /// <summary>Called with the place of a turn's first trap: when the trap warns, and when its turn comes.</summary>
     public Action<Vector2> OnWarn = _ => { }, OnBeat = _ => { };
 
     Beat[] beats = [];

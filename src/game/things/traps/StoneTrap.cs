@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class StoneTrap : Trap
 {
-    public float dropTime = 0.25f, deactivateTime = 1, stoneFadeInOutTime = 0.3f, heightExcessCoef = 1.2f;
+    public float dropTime = 0.25f, deactivateTime = 1, stoneFadeInOutTime = 0.3f; // seconds
+    public float heightExcessCoef = 1.2f; // after the first fall it rises so many times as high
     public SceneObject stone = null!, shadow = null!;
 
     SpriteRenderer picture = null!;

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Four arms under a patch of floor, one for each side. They rise when the hero is near and strike at him. They cannot be killed: when their health is gone,
-/// they hide for some seconds. All copies of a template share one switch.
+/// they hide for some seconds. An event switches all copies of a template in the zone on or off together.
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
@@ -255,7 +255,8 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
         {
             lastSeenAt = Time.Now;
             StartLoop(lashing);
-            trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
+            int side = (int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4; // anticlockwise from the upper right, as the arms
+            trap.tentacles[side].Hit();
             if (Time.Now >= nextDamageAt) SetDamage(victim);
         }
         else

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>When a trap is ready again: at the end of its clip, or after <see cref="Trap.activationPeriod"/>.</summary>
+/// <summary>When a trap is ready again: SingleUse at the end of its clip, the others after <see cref="Trap.activationPeriod"/>.</summary>
 public enum TrapType { SingleUse, Cyclic, Passive }
 
 /// <summary>When it hurts: at the step, or when its clip strikes.</summary>
@@ -44,7 +44,10 @@ public sealed class TrapAnimHelper : Component
     }
 }
 
-/// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. All copies of a template share one switch.</summary>
+/// <summary>
+/// A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. An event switches all copies of a template in the zone on or
+/// off together.
+/// </summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
@@ -52,6 +55,8 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public TrapAnimHelper? animHelper;
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
+
+    /// <summary>Whether an invisible hero starts it too.</summary>
     public bool actInvisPlayer = true;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";

@@ -28,7 +28,7 @@ public sealed class UIEquipPanel : Component
     public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)
-            if (slot.itemSlot?.item?.data is UsableItemData data && data.Gives(stat)) slot.Beat();
+            if (slot.itemSlot?.item?.data is UsableItemData data && data.Adds(stat)) slot.Beat();
     }
 
     protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;

@@ -8,16 +8,16 @@ public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>The tiles that fit on the screen from top to bottom, roughly: usually, and in a sleeper's night, since sleepers are large.</summary>
-    public const float Usual = 8, Shared = 15;
+    /// <summary>Roughly how many tiles fit on the screen from top to bottom.</summary>
+    public const float Usual = 8;
+    /// <summary>The same in a final fight, whose enemy is very large.</summary>
+    public const float Shared = 15;
 
-    /// <summary>
-    /// How far the hero is moved from the middle of the screen at most to show his partner, as a part of the way to the edge: to the sides and up, and down.
-    /// </summary>
-    const float MostAside = 0.55f, MostBelow = 0.66f;
-
-    /// <summary>How far the hero is moved for a partner who is too far away to be shown, and how fast he comes back as the partner moves away.</summary>
-    const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
+    // How far the hero is moved from the middle of the screen to show his partner, as a part of the way to the edge
+    const float MostAside = 0.55f; // at most, to the sides and up
+    const float MostBelow = 0.66f; // at most, down
+    const float LeastLean = 0.4f; // for a partner who is too far away to be shown
+    const float ReturnSpeed = 0.8f; // how fast he comes back as the partner moves away
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;

@@ -1,13 +1,16 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// The kinds of corridors. A temporal one keeps space free for a corridor still to come, and a zone entry does so before a door that only looks like one.
+/// The kinds of corridors. A temporal one keeps the tiles free that a later corridor will need, and a zone entry does so before a door that leads nowhere.
 /// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 public enum BendDir { Positive, Negative }
 
-/// <summary>A planned corridor. It is never built, since its two doors lead to each other; but because it needs space, rooms never cross on the map.</summary>
+/// <summary>
+/// A planned corridor between two rooms. It is never built: who leaves by one of its doors comes in by the other. It only keeps tiles free, so that the map can
+/// show it as a line that crosses no room.
+/// </summary>
 public sealed class CorridorDisposition
 {
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
@@ -53,37 +56,44 @@ public sealed class CorridorDisposition
         footprint = [isDecorative ? rect : rect.Widen(direction)];
     }
 
-    CorridorDisposition(DoorDisposition from, DoorDisposition to, CorridorAssignment assignment)
+    /// <summary>Makes a straight corridor.</summary>
+    CorridorDisposition(DoorDisposition from, DoorDisposition to)
     {
         prevRoomDoor = from;
         newRoomDoor = to;
-        this.assignment = assignment;
-        RoomCoord b1 = from.point1, b2 = from.point2, t1 = to.point1, t2 = to.point2;
-        if (assignment == CorridorAssignment.Straight)
-        {
-            bool isFirst = direction == LineDir.Horizontal ? b1.x <= t1.x : b1.y <= t1.y;
-            doors = isFirst ? [from, to] : [to, from];
-            var (low, high) = (doors[0], doors[1]);
-            rect = direction == LineDir.Horizontal
-                ? new(low.point1.x, high.point1.x, low.point1.y, low.point2.y)
-                : new(low.point1.x, low.point2.x, low.point1.y, high.point1.y);
-            footprint = [rect.Widen(direction)];
-            return;
-        }
+        assignment = CorridorAssignment.Straight;
+        bool isLevel = direction == LineDir.Horizontal;
+        bool goesUp = isLevel ? from.point1.x <= to.point1.x : from.point1.y <= to.point1.y; // or to the right
+        doors = goesUp ? [from, to] : [to, from];
+        RoomCoord start = doors[0].point1, startEnd = doors[0].point2, end = doors[1].point1;
+        rect = isLevel ? new(start.x, end.x, start.y, startEnd.y) : new(start.x, startEnd.x, start.y, end.y);
+        footprint = [rect.Widen(direction)];
+    }
+
+    /// <summary>Makes a bent corridor: its first leg passes the whole width of the other opening, and its second one leads into that opening.</summary>
+    CorridorDisposition(DoorDisposition from, DoorDisposition to, BendDir bendDir)
+    {
+        prevRoomDoor = from;
+        newRoomDoor = to;
+        assignment = CorridorAssignment.Bent;
+        this.bendDir = bendDir;
         doors = [from, to];
-        bendDir = to.orientation == (direction == LineDir.Vertical ? DoorOrientation.Left : DoorOrientation.Bottom) ? BendDir.Positive : BendDir.Negative;
-        rect1 = from.orientation switch
+        RoomCoord from1 = from.point1, from2 = from.point2, to1 = to.point1, to2 = to.point2;
+        rect1 = orientation switch
         {
-            DoorOrientation.Top => new(b1.x, b2.x, b1.y, t2.y),
-            DoorOrientation.Bottom => new(b1.x, b2.x, t1.y, b1.y),
-            DoorOrientation.Left => new(t1.x, b1.x, b1.y, b2.y),
-            DoorOrientation.Right => new(b1.x, t2.x, b1.y, b2.y),
+            DoorOrientation.Top => new(from1.x, from2.x, from1.y, to2.y),
+            DoorOrientation.Bottom => new(from1.x, from2.x, to1.y, from1.y),
+            DoorOrientation.Left => new(to1.x, from1.x, from1.y, from2.y),
+            DoorOrientation.Right => new(from1.x, to2.x, from1.y, from2.y),
             _ => throw new ArgumentException("Wrong door orientation"),
         };
-        bool isPositive = bendDir == BendDir.Positive;
-        rect2 = direction == LineDir.Vertical
-            ? new(isPositive ? b1.x : t1.x, isPositive ? t1.x : b2.x, t1.y, t2.y)
-            : new(t1.x, t2.x, isPositive ? b1.y : t1.y, isPositive ? t1.y : b2.y);
+        rect2 = secondElbowOrientation switch
+        {
+            DoorOrientation.Right => new(from1.x, to1.x, to1.y, to2.y),
+            DoorOrientation.Left => new(to1.x, from2.x, to1.y, to2.y),
+            DoorOrientation.Top => new(to1.x, to2.x, from1.y, to1.y),
+            _ => new(to1.x, to2.x, to1.y, from2.y),
+        };
         rect = rect1.Join(rect2);
         var corner = cornerCoord;
         footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), new(corner.x - 1, corner.x + 2, corner.y - 1, corner.y + 2)];
@@ -127,8 +137,11 @@ public sealed class CorridorDisposition
         };
     }
 
-    public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Straight);
-    public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Bent);
+    public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to);
+
+    /// <summary>Makes a corridor with one bend. It turns up or to the right if the other opening is in a lower or left wall.</summary>
+    public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) =>
+        new(from, to, to.orientation is DoorOrientation.Left or DoorOrientation.Bottom ? BendDir.Positive : BendDir.Negative);
 
     /// <summary>Makes a corridor straight to an area of another room, or none if the opening does not fit in there.</summary>
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)

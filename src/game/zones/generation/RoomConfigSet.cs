@@ -21,7 +21,7 @@ public sealed class RoomConfigSet
         foreach (var pool in rooms) pool.Shuffle();
         if (desiredZeroLayerRoomCount > 0 && rooms[0].Count == 0)
             Log.Warning($"Desired {desiredZeroLayerRoomCount} 0-layer rooms, no 0-layer configs available for zone");
-        rooms = [.. rooms.Select(pool => pool.OrderByDescending(it => it.spawnPriority).ToList())];
+        rooms = [.. rooms.Select(pool => pool.OrderByDescending(it => it.spawnPriority).ToList())]; // equal ones stay shuffled
         layers = [.. Enumerable.Range(1, count - 1).Where(layer => rooms[layer].Count > 0)];
         obligRoomCount = [.. rooms.Select(pool => pool.Count(IsOblig))];
         plannedRoomCount = new int[count];
@@ -45,6 +45,7 @@ public sealed class RoomConfigSet
     /// <summary>The layer that the main path is in; 0 when there are no others.</summary>
     public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx];
     public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
+    int plannedRooms => plannedRoomCount.Sum();
     public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);
     public int AvailZeroLevelRoomCount => rooms[0].Count;
 
@@ -59,7 +60,7 @@ public sealed class RoomConfigSet
         bool hasEnoughLayers = layers.Length >= desired;
         if (hasEnoughLayers) ChooseLayers(desired);
         else FillLayers(desired);
-        tell($"Need {(hasEnoughLayers ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRoomCount.Sum()}");
+        tell($"Need {(hasEnoughLayers ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRooms}");
         tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
     }
 
@@ -70,7 +71,7 @@ public sealed class RoomConfigSet
         others.Shuffle();
         if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
-        int missing = desired - plannedRoomCount.Sum();
+        int missing = desired - plannedRooms;
         foreach (int layer in others.Take(Math.Max(0, missing))) plannedRoomCount[layer]++;
     }
 
@@ -86,30 +87,36 @@ public sealed class RoomConfigSet
     void FillLayers(int desired)
     {
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(rooms[layer].Count, obligRoomCount[layer]);
-        int available = plannedRoomCount.Sum(), total = available;
-        if (total == desired) return;
+        if (plannedRooms == desired) return;
         int[] order = [.. layers];
         order.Shuffle();
-        float ratio = available / (float)(desired - available), carry = 0;
+        ScaleLayers(order, desired);
+        if (plannedRooms == desired) return;
+        order.Shuffle();
+        int change = Math.Sign(desired - plannedRooms);
+        foreach (int layer in order)
+        {
+            if (plannedRooms == desired) return;
+            bool canChange = change > 0 || plannedRoomCount[layer] > Math.Max(1, obligRoomCount[layer]);
+            if (canChange) plannedRoomCount[layer] += change;
+        }
+    }
+
+    /// <summary>Plans more or fewer rooms in each layer, in proportion to those it has, until there are enough.</summary>
+    void ScaleLayers(int[] order, int desired)
+    {
+        int available = plannedRooms;
+        float roomsPerChange = available / (float)(desired - available); // one more for each so many rooms; one fewer if it is below 0
+        float owed = 0; // parts of a room that rounding has not given to earlier layers
         foreach (int layer in order)
         {
             int before = plannedRoomCount[layer];
-            carry += before / ratio;
-            int scaled = Math.Max(1, (int)Math.Round((double)(carry + before)));
-            if (scaled != before) carry = 0;
+            owed += before / roomsPerChange;
+            int scaled = Math.Max(1, (int)Math.Round((double)(owed + before)));
+            if (scaled != before) owed = 0;
             plannedRoomCount[layer] = Math.Max(scaled, obligRoomCount[layer]);
-            total += plannedRoomCount[layer] - before;
-            if (desired > available ? total >= desired : total <= desired) break;
-        }
-        if (total == desired) return;
-        order.Shuffle();
-        foreach (int layer in order)
-        {
-            if (total == desired) return;
-            if (total > desired && plannedRoomCount[layer] <= Math.Max(1, obligRoomCount[layer])) continue;
-            int change = Math.Sign(desired - total);
-            plannedRoomCount[layer] += change;
-            total += change;
+            bool isEnough = desired > available ? plannedRooms >= desired : plannedRooms <= desired;
+            if (isEnough) return;
         }
     }
 
@@ -142,7 +149,10 @@ public sealed class RoomConfigSet
     {
         if (IsOblig(room) && room.layer < usedObligRoomCount.Length) usedObligRoomCount[room.layer]++;
         foreach (var pool in anyLayerRooms == null ? rooms : [.. rooms, anyLayerRooms])
-            if (pool.Remove(room) && !room.isUnique) pool.Add(room);
+        {
+            bool wasListed = pool.Remove(room);
+            if (wasListed && !room.isUnique) pool.Add(room);
+        }
     }
 
     /// <summary>The side rooms for a room: of its layer, or of the nearest one that has any.</summary>

@@ -7,7 +7,9 @@ public enum ExcludeRooms { None = 0, Extra = 1, ZeroLayer = 2, SecretAttached = 
 /// <summary>The plan of a zone: its rooms and corridors, and what may still be added. Steps of the main path can be taken back.</summary>
 public sealed partial class ZoneGenerationState
 {
-    const int MaxSmallRollbacksBeforeLarge = 100, RoomsUntilCalm = 100, LargeRollbackPart = 3;
+    const int MaxSmallRollbacksBeforeLarge = 100;
+    const int RoomsUntilCalm = 100; // rooms planned without a step back, after which small steps back are counted anew
+    const int LargeRollbackPart = 3; // a large step back takes away this part of the path: a third
 
     public List<RoomDisposition> rooms { get; private set; } = [];
     public List<CorridorDisposition> corridors { get; private set; } = [];
@@ -25,10 +27,11 @@ public sealed partial class ZoneGenerationState
     public int largeRollbackCounter { get; private set; }
 
     readonly Stack<ZoneGenerationSnapshot> snapshots = [];
-    int beforeLargeRollBackCounter, beforeRollbackRoomAddCounter;
+    int beforeLargeRollBackCounter; // small steps back since the last large one
+    int beforeRollbackRoomAddCounter; // rooms planned since the last step back
 
     sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet,
-        RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int told);
+        RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int reportLines);
 
     public ZoneGenerationState(RoomConfig[] commonRoomConfigs, RoomConfig[] secretRoomConfigs, int pathRoomsCount, int desiredZeroLayerRoomCount)
     {
@@ -130,7 +133,7 @@ public sealed partial class ZoneGenerationState
         planned0LayerRoomsCounter = old.planned0LayerRoomsCounter;
         plannedExtraRoomsCounter = old.plannedExtraRoomsCounter;
         plannedSecretRoomsCounter = old.plannedSecretRoomsCounter;
-        report.RemoveRange(old.told, report.Count - old.told);
+        report.RemoveRange(old.reportLines, report.Count - old.reportLines);
     }
 
     public void DeleteSnapshots() => snapshots.Clear();

@@ -75,6 +75,7 @@ public sealed partial class ZonePlanner
         return FindDoors(baseRoom, baseDoor, (target, to) =>
         {
             if (to.lineDir == from.lineDir) return null;
+            // b0 and b1 are the ends of this door's area, t0 and t1 those of the other. Below: whether a corridor fits, and where it bends
             var (b0, b1, t0, t1, size) = (from.point1, from.point2, to.point1, to.point2, target.config.GetDoorPassageSize(to.orientation));
             var (fits, x, y) = (from.orientation, to.orientation) switch
             {

@@ -50,7 +50,8 @@ public sealed partial class ZonePlanner
             }
             Tell(Log.Message, $"Planning secret rooms. Pass 1. Planned {planned} rooms.");
         }
-        if (CountSecretRoomsToBuild() is > 0 and var missing) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");
+        int missing = CountSecretRoomsToBuild();
+        if (missing > 0) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");
         else Tell(Log.Message, $"The desired number of secret rooms ({secretRoomsCount}) built.");
     }
 
@@ -96,12 +97,15 @@ public sealed partial class ZonePlanner
     /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>
     void PlanZeroLayerExtraRooms()
     {
-        if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path)
-            return;
+        int wanted = zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
+        if (wanted <= 0) return;
+        var path = state.GetRoomsSortedByLayer();
+        if (path.Length == 0) return;
         int planned = PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted);
         Tell(Log.Message, $"Planning 0-layer extra rooms. {planned} planned");
     }
 
+    /// <summary>Plans side rooms that are still missing. Each pass, from 0 to 4, is less strict about which room may stand beside which.</summary>
     void PlanRemainingExtraRooms(int pass)
     {
         var (without, mode) = pass switch
@@ -158,7 +162,8 @@ public sealed partial class ZonePlanner
     void ObligRoomsCheck()
     {
         var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
-        if (FindMissingRooms(_ => true).Union(named).ToArray() is { Length: > 0 } missing)
+        RoomConfig[] missing = [.. FindMissingRooms(_ => true).Union(named)];
+        if (missing.Length > 0)
             throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of "
                 + $"missing rooms: {ListRoomNames(missing)}");
         Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");

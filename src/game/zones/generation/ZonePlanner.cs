@@ -21,8 +21,9 @@ public sealed partial class ZonePlanner
 
     readonly ZoneConfig zone;
 
-    /// <summary>All that may be planned, and a room that stands already and has to be among them.</summary>
+    /// <summary>All rooms that may be planned.</summary>
     readonly RoomConfig[] rooms;
+    /// <summary>A room that is built already and must be in the plan; null for none.</summary>
     readonly RoomConfig? preserved;
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
@@ -90,8 +91,10 @@ public sealed partial class ZonePlanner
         {
             state.TakeSnapshot();
             for (int i = 0; !state.hasFinalRoom && TryPlanMainPathRoom(); i++)
-                if (i < MaxSteps) yield return PlanStep.Room;
-                else throw new ZonePlanException($"No main path after {i} steps. Still missing: {ListRoomNames(FindMissingRooms(_ => true))}");
+            {
+                if (i == MaxSteps) throw new ZonePlanException($"No main path after {i} steps. Still missing: {ListRoomNames(FindMissingRooms(_ => true))}");
+                yield return PlanStep.Room;
+            }
         }
         if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
         TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
@@ -154,7 +157,8 @@ public sealed partial class ZonePlanner
                 + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
             return false;
         }
-        if ((complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates)) is { } next)
+        var next = complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates);
+        if (next != null)
         {
             FillObligatoryDoors(prev);
             if (complete) FillObligatoryDoors(next);

@@ -54,7 +54,8 @@ public sealed class DoorCloseEffect : Component
         fade = Math.Clamp(fade + (callback == null ? 1 : -1) * Time.Delta / TimeFade, 0, 1);
         float pulse = fade * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
         lamp.Colour = Colour.Mix(Colour.Black, light, pulse);
-        sign.Sprite = Sheet.Load("world/doors").Sprites[DoorPentagram.Frames[Math.Min(3, (int)(fade * 4))]];
+        string[] pictures = DoorPentagram.Frames;
+        sign.Sprite = Sheet.Load("world/doors").Sprites[pictures[Math.Min(pictures.Length - 1, (int)(fade * pictures.Length))]];
         sign.Colour = new(1, 1, 1, 0.75f * pulse);
         ShowPentagrams(pulse);
         if (fade > 0 || callback is not { } then) return;

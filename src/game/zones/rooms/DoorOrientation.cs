@@ -1,4 +1,4 @@
 namespace LanternsBelow;
 
-/// <summary>The wall a door is in. The first four are those of placed doors; LeftRight names the picture that both side walls share.</summary>
+/// <summary>The wall that a door is in. Each door in a room has one of the first four; LeftRight names the picture that both side walls share.</summary>
 public enum DoorOrientation { Top, Bottom, Left, Right, LeftRight, NotSet }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A skull over a door that leads to a master.</summary>
+/// <summary>A skull over a door that leads to a master (a boss).</summary>
 public sealed class DoorBossSign : Component
 {
     const float TimeFade = 0.5f, MovementFrameDelay = 0.15f;
@@ -26,7 +26,7 @@ public sealed class DoorBossSign : Component
     }
 }
 
-/// <summary>The draught round a secret door. Only the Detective notices it, and the first time he says what it means.</summary>
+/// <summary>Dust that moves before a secret door. Only one hero, the Detective, notices it; the first time, he says what it means.</summary>
 public sealed class DoorSecret : Component
 {
     const float SecondsPerTurn = 1.8f, TellDistance = 2.5f;

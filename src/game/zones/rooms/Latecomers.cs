@@ -24,8 +24,9 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public float beginsWithin;
 
     readonly List<UnitEnemy> present = [];
-    int warned, come;
-    float time;
+    int warned; // how many arrivals have been announced
+    int come; // how many have taken place
+    float time; // seconds since the beginning
 
     public bool isBegun { get; private set; }
     public bool isOver { get; private set; }
@@ -34,7 +35,11 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public string[] savedState
     {
         get => [isOver ? "over" : isBegun ? "begun" : "waiting"];
-        set => (isBegun, isOver) = (value is ["begun"] or ["over"], value is ["over"]);
+        set
+        {
+            isOver = value is ["over"];
+            isBegun = isOver || value is ["begun"];
+        }
     }
 
     public void Begin()

@@ -15,21 +15,22 @@ public sealed class NoonShadow : Component
 
     protected override void LateFrame()
     {
-        if (IsOutside != shadow?.Object.Active && (IsOutside || shadow != null)) Fall(IsOutside);
+        bool isShown = shadow is { Object.Active: true };
+        if (IsOutside != isShown) Switch(IsOutside);
         if (!IsOutside || Get<SpriteRenderer>() is not { } figure) return;
         shadow!.Enabled = figure.Enabled;
         shadow.Sprite = figure.Sprite;
         shadow.FlipX = figure.FlipX;
     }
 
-    void Fall(bool isOutside)
+    void Switch(bool isOutside)
     {
-        shadow ??= Lay();
+        shadow ??= AddShadow();
         shadow.Object.Active = isOutside;
         Object.Find("Shadow")?.Get<SpriteRenderer>()?.Colour = isOutside ? Blue : new(0, 0, 0, 0.5f); // the round one below the feet
     }
 
-    SpriteRenderer Lay()
+    SpriteRenderer AddShadow()
     {
         var flat = Object.AddChild("NoonShadow");
         flat.LocalRotation = Turn;

@@ -63,7 +63,7 @@ public sealed class Polylabel
         public readonly Vector2 centre = centre;
         public readonly float h = h, d = PointToPolygonDist(centre, polygon);
 
-        public float max => d + h * 1.4142135f;
+        public float max => d + h * 1.4142135f; // the way to a corner
 
         static float PointToPolygonDist(Vector2 point, List<Vector2[]> polygon)
         {

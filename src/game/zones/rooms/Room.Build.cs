@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Builds a room out of its floor polygon and its style.</summary>
 public partial class Room
 {
-    int cupboards;
+    int cupboards; // how many have got a picture
 
     public void Build(RoomConfig config, int number)
     {
@@ -19,7 +19,7 @@ public partial class Room
         BuildFrame();
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
-        AddRoomObjects([.. conf.enemies.Select(MonsterSpawnPoint.Await)], enemiesContainer);
+        AddRoomObjects([.. conf.enemies.Select(MonsterSpawnPoint.ToSpawnPoint)], enemiesContainer);
     }
 
     void GenerateContainers()
@@ -44,7 +44,13 @@ public partial class Room
     }
 
     /// <summary>The name of the picture for the room's next cupboard: neighbouring rooms begin with different ones.</summary>
-    public string NextCupboard() => conf.baseStyle.cupboards[(number + cupboards++) % conf.baseStyle.cupboards.Length];
+    public string NextCupboard()
+    {
+        string[] pictures = conf.baseStyle.cupboards;
+        string picture = pictures[(number + cupboards) % pictures.Length];
+        cupboards++;
+        return picture;
+    }
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {

@@ -67,12 +67,12 @@ public sealed partial class Room
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(WidthFactor, HeightFactor) : default;
                 bool isAtPeace = enemy.currentState is Distracted || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
-                var room = Vector2.Max(new(ElbowRoom), seen);
+                var space = Vector2.Max(new(ElbowRoom), seen);
                 var way = hero == null ? new(float.MaxValue) : body.Position - hero.Position;
                 float distance = way.Length(), reach = enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue;
                 if (distance < CrowdDistance) around++;
                 bool isAtEdge = hero is { isDead: false } && !isAtPeace && distance > EdgePart * reach && distance < reach + Approach;
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, reach, isAtEdge ? way.Normalized() : default));
+                crowd.Add(new(body, body.Position, space / 2, push, seen.Y / HeightFactor, reach, isAtEdge ? way.Normalized() : default));
             }
         isHeroInACrowd = around >= CrowdCount;
     }

@@ -66,8 +66,9 @@ public partial class Room
             var sprite = left[^1];
             left.RemoveAt(left.Count - 1);
             bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
-            if (findPlace(isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) }
-                : sprite) is not { } place)
+            var lying = !isTurned ? sprite
+                : sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) };
+            if (findPlace(lying) is not { } place)
             {
                 all.Remove(sprite);
                 continue;

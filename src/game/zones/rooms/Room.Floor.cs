@@ -53,8 +53,11 @@ public partial class Room
         if (water.Count == 0) return;
         foreach (var (x, y) in water)
             foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
-                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up)))
-                    AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
+            {
+                if (!conf.area.IsFloor(x + right, y + up) || water.Contains((x + right, y + up))) continue;
+                var shore = DoorLooks.Picture(shallows, side);
+                AddPicture(floorContainer, new(x, y), right == 0 ? Part(shore, x, 0, 1) : Part(shore, 0, y, 1), Sorting.Floor, 1);
+            }
         foreach (var (x, y) in water)
             if (!water.Contains((x - 1, y)))
             {
@@ -73,7 +76,7 @@ public partial class Room
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
         int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // the last picture stays for a while
         for (int y = 1; y < conf.area.height; y += 2)
-            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
+            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4) // each row begins one tile further on, so that no columns are seen
             {
                 if (!Enumerable.Range(x - 1, 3).All(it => conf.area.IsFloor(it, y) && isWater(it, y))) continue;
                 var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));

@@ -3,8 +3,9 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
-    /// <summary>The height of one piece of a wall, and the width of the top of a wall, in tiles.</summary>
+    /// <summary>The height of one piece of a wall, in tiles.</summary>
     public const int PieceHeight = 2;
+    /// <summary>How wide the top of a wall is, in tiles.</summary>
     public const float EdgeWidth = 0.5f;
 
     const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
@@ -12,7 +13,9 @@ public partial class Room
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
+    /// <summary>How many pieces of wall stand on each other.</summary>
     int WallPieces => conf.wallHeight / PieceHeight;
+    /// <summary>The height of a wall with its top, in tiles.</summary>
     float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
 
     /// <summary>Builds a wall above every upper edge of the floor.</summary>
@@ -120,7 +123,7 @@ public partial class Room
             .Add(new SpriteRenderer
             {
                 Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * TilePixels) }, SortingLayer = Sorting.Walls,
-                Order = part is "far" or "near" or "left" or "right" ? 1 : part is "foot" ? 2 : 3
+                Order = part switch { "far" or "near" or "left" or "right" => 1, "foot" => 2, _ => 3 },
             });
     }
 
@@ -191,13 +194,20 @@ public partial class Room
     {
         for (int y = 0; y < conf.area.height; y++)
             for (int x = 0; x < conf.area.width; x++)
-                for (int corner = 0; corner < 4 && conf.area.IsFloor(x, y); corner++)
-                {
-                    var (right, up) = (corner % 2, corner / 2);
-                    bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
-                    if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
-                    string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
-                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), DoorLooks.Picture(rim, $"{"sn"[up]}{"we"[right]}_{wall}"), Sorting.Floor);
-                }
+            {
+                if (!conf.area.IsFloor(x, y)) continue;
+                AddQuarter(x, y, "sw", -1, -1);
+                AddQuarter(x, y, "se", 1, -1);
+                AddQuarter(x, y, "nw", -1, 1);
+                AddQuarter(x, y, "ne", 1, 1);
+            }
+
+        void AddQuarter(int x, int y, string corner, int right, int up)
+        {
+            bool isBeside = !conf.area.IsFloor(x + right, y), isAcross = !conf.area.IsFloor(x, y + up);
+            if (!isBeside && !isAcross && conf.area.IsFloor(x + right, y + up)) return;
+            string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
+            AddPicture(floorContainer, new(right > 0 ? x + 0.5f : x, up > 0 ? y + 0.5f : y), DoorLooks.Picture(rim, $"{corner}_{wall}"), Sorting.Floor);
+        }
     }
 }

@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>Which tiles of a room are floor. Each row is a number with a bit for every tile, so that whole rooms are compared quickly.</summary>
 public sealed class RoomArea
 {
-    /// <summary>The bits beside the floor in each row: room for the widest floor and the widest margin on both sides.</summary>
+    /// <summary>How many bits at both ends of each row are left free, for the margin around the floor.</summary>
     const int EdgeBits = 8;
 
     public readonly int width, height;
     readonly ulong[] rows;
-    readonly Dictionary<int, ulong[]> wider = [];
+    readonly Dictionary<int, ulong[]> wider = []; // what Widened has worked out, by the gap
 
     public RoomArea(Vector2[] floorVerts, string roomName)
     {
@@ -61,6 +61,7 @@ public sealed class RoomArea
         return false;
     }
 
+    /// <summary>The rows of a floor that reaches so many tiles further on all sides.</summary>
     ulong[] Widened(int gap)
     {
         if (wider.TryGetValue(gap, out var known)) return known;

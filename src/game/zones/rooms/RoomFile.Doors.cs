@@ -54,7 +54,7 @@ public static partial class RoomFile
         var area = room.area;
         var (length, depth) = isLevel ? (area.width, area.height) : (area.height, area.width);
         bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
-        int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0;
+        int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0; // tiles that are left free at both ends
         for (int step = 0; step < depth; step++)
         {
             int across = isFar ? depth - 1 - step : step;

@@ -20,24 +20,26 @@ public sealed class SecondWave : Component, IBlockerDoor
     readonly List<Door> doors = [];
     Room room = null!;
     ZoneMonstersList? neighbours;
-    int before, amount; // enemies at the start of this wave, and those that are still to come
+    int before; // enemies that were alive when the present wave began
+    int amount; // enemies that are still to come
     float time;
 
     public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
 
     /// <summary>How many come next: all that are left, or half of them if they are many.</summary>
-    int Next => amount > MostAtOnce ? (amount + 1) / 2 : amount;
+    int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount;
 
     /// <summary>Prepares a second wave, but only in rooms where nothing else makes the fight harder.</summary>
     public static void Expect(Room room)
     {
-        if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return;
+        if (ZoneManager.instance?.zoneConfig is not { chapter: > 0 } zone) return;
+        int more = zone.moreLatecomers;
         if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common))
             return;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return;
         room.Object.Add(new SecondWave
         {
-            room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
+            room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (zone.chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
         });
     }
 
@@ -71,12 +73,13 @@ public sealed class SecondWave : Component, IBlockerDoor
         time += Time.Delta;
         if (time < WarningTime) return;
         var furthest = ByDistance()[0];
-        int number = 0, next = Next;
+        int number = 0, next = NextCount;
         for (int places = next; places > 0; places--)
         {
             var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
-            var point = newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(number++, door), parent: room.enemiesContainer);
+            var point = newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(number, door), parent: room.enemiesContainer);
+            number++;
             point.company = neighbours;
             point.Spawn(room);
             if (point.myEnemy?.body is { Mass: > 1 }) places--; // a brute takes the place of two
@@ -96,7 +99,7 @@ public sealed class SecondWave : Component, IBlockerDoor
     void Knock()
     {
         doors.AddRange(ByDistance().Take(2));
-        for (int i = 0; i < Next; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
+        for (int i = 0; i < NextCount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
         foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
     }
 

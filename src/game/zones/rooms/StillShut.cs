@@ -6,7 +6,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class StillShut : Component
 {
-    const float Interval = 0.5f, RemindTime = 7, RepeatTime = 40, PauseTime = 8;
+    const float Interval = 0.5f; // seconds between two looks at the room
+    const float RemindTime = 7; // seconds until the first reminder
+    const float RepeatTime = 40; // seconds until each further one
+    const float PauseTime = 8; // seconds after a reminder in which the hero does not get another by touching a door
 
     /// <summary>The colour of locks.</summary>
     static readonly Colour violet = new(0.85f, 0.75f, 1);

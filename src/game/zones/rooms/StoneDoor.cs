@@ -10,7 +10,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
     const string Waiting = "waiting";
 
-    /// <summary>The event that asks. Without it, other code has to open the door.</summary>
+    /// <summary>What happens when the hero uses the shut door, such as a question. Without it, other code has to open the door.</summary>
     public GamePlayEvent? gameEvent;
     public bool firstOpened;
     public QuestStatusHelper? qHelper;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The entrance of a master who steps out of a gate.</summary>
+/// <summary>The scene in which a master (a boss) steps out of a gate.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<BossRoomEnter>("BossRoomEnter");
 
-    BossRoomTeleport? brt;
+    BossRoomTeleport? gate;
     StarSpawnBoss? boss;
 
     public BossRoomEnter()
@@ -18,23 +18,23 @@ public sealed class BossRoomEnter : BossEntrance
 
     protected override UnitEnemy? PrepareBoss()
     {
-        brt = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
+        gate = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
         return boss = room.enemiesContainer.GetBelow<StarSpawnBoss>();
     }
 
     protected override void Enter()
     {
-        if (brt == null)
+        if (gate == null)
         {
             StepOut();
             return;
         }
-        brt.OnAnimationMiddle += StepOut;
-        brt.StartAnimation();
+        gate.OnAnimationMiddle += StepOut;
+        gate.StartAnimation();
     }
 
     protected override void Attack() => boss!.SetIdleState();
-    protected override void Destroyed() => brt?.OnAnimationMiddle -= StepOut;
+    protected override void Destroyed() => gate?.OnAnimationMiddle -= StepOut;
 
     void StepOut()
     {
@@ -58,19 +58,19 @@ public sealed class BossRoomTeleport : Component
     public event Action OnAnimationMiddle = () => { };
     public AudioClip[] sound = [];
 
-    SpriteRenderer sr = null!;
+    SpriteRenderer picture = null!;
     SceneObject light = null!;
 
     protected override void Wake()
     {
-        sr = Get<SpriteRenderer>()!;
+        picture = Get<SpriteRenderer>()!;
         light = Object.Find("Light")!;
-        sr.Enabled = light.Active = false;
+        picture.Enabled = light.Active = false;
     }
 
     public void StartAnimation()
     {
-        sr.Enabled = light.Active = true;
+        picture.Enabled = light.Active = true;
         SoundManager.PlayAt(sound, Position);
         StartRoutine(OpenAndClose());
     }
@@ -81,7 +81,7 @@ public sealed class BossRoomTeleport : Component
         {
             if (i == Frames) OnAnimationMiddle();
             int frame = Math.Min(i, 2 * Frames - 1 - i); // all frames forwards, then backwards
-            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{frame}"];
+            picture.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{frame}"];
             yield return Wait.Seconds(FrameTime);
         }
         Object.Active = false;

@@ -23,7 +23,7 @@ public sealed class GasTap : Component, IInteractiveItem
     });
 
     SceneObject flame = null!;
-    Routine? end;
+    Routine? burning;
 
     public bool isActivate => flame.Active;
 
@@ -36,7 +36,7 @@ public sealed class GasTap : Component, IInteractiveItem
         SoundManager.PlayAt("effects/fire_bolt", Position);
         ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, true);
         flame.Active = true;
-        end?.Stop();
-        end = After(BurnTime, () => flame.Active = false);
+        burning?.Stop();
+        burning = After(BurnTime, () => flame.Active = false);
     }
 }

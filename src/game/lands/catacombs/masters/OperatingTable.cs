@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The table on which Number Nineteen lies. He gets up when the hero comes in.</summary>
+/// <summary>The table on which a master, Number Nineteen, lies until the hero comes in.</summary>
 public sealed class OperatingTable : Component
 {
     const float SitUpTime = 0.75f; // seconds

@@ -28,12 +28,13 @@ public sealed class StarSpawnBoss : StarSpawn
     /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
 
+    /// <summary>Starts the fight without the entrance.</summary>
     public void DebugActivate() => SetIdleState();
 
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.links.Clear(); // it may rage as soon as the hero is dead
+        endGame!.links.Clear(); // when the hero is dead it may still attack, unlike other masters
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);

@@ -55,5 +55,6 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
 /// <summary>An enemy that takes the place of one that has died.</summary>
 public interface IRespawnable
 {
+    /// <param name="flip">whether to mirror the picture, so that it faces the same way as the one before</param>
     void BeforeRespawn(bool flip);
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A foreman who asks for a number. Thirteen, which the hero drew at the coal chute, is paid; at seven, an enemy comes who has it.</summary>
+/// <summary>A foreman who asks the hero for his number. "Thirteen" is rewarded; "seven" brings an enemy.</summary>
 public static class Foreman
 {
     public static readonly Template Template = new("SmallStories/Foreman", it =>

@@ -8,7 +8,6 @@ namespace LanternsBelow;
 public static class GameOfChess
 {
     const string Moves = "ChessMoves";
-    const int Position = Texts.WhiteToMove, Move = Texts.MoveThePawn;
 
     public static readonly Template Template = new("SmallStories/GameOfChess", it =>
     {
@@ -20,10 +19,11 @@ public static class GameOfChess
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => board.ChangeSprite(Math.Min(Page(Moves), 5)) });
 
         GamePlayEvent thinks = All(Drop(findings: 8), Line(Texts.DrawerShutsToThink)), won = Drop(items: "Stopped Watch");
-        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won),
-            All(Line(Texts.PiecesAreInTheirBox), ChangeStats("Mind+5"), it.Finish())));
+        it.Asks(Serial(Moves, Turn(Texts.WhiteToMove, Texts.MoveThePawn, thinks), Turn(Texts.SomebodyHasAnswered, Texts.MoveTheKnight, thinks),
+            Turn(Texts.YourKnightHasBeenTaken, Texts.MoveTheQueen, thinks), Turn(Texts.CheckThereIsANote, Texts.PutTheBishopBetween, thinks),
+            Turn(Texts.BlackKingLiesDown, Texts.TakeTheWatch, won), All(Line(Texts.PiecesAreInTheirBox), ChangeStats("Mind+5"), it.Finish())));
     });
 
-    static DialogEvent Turn(int number, GamePlayEvent then) =>
-        Talk(Texts.GameOfChess, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
+    static DialogEvent Turn(int position, int move, GamePlayEvent then) =>
+        Talk(Texts.GameOfChess, "", position, Answer(move, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
 }

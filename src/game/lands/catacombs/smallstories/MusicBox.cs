@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A music box that slows time for three seconds in a fight. In peace, it does the mind good.</summary>
+/// <summary>A music box that slows time for three seconds in a fight. In peace, it restores some of the hero's mind.</summary>
 public static class MusicBox
 {
     public static readonly Template Template = new("SmallStories/MusicBox", it =>

@@ -7,13 +7,13 @@ namespace LanternsBelow;
 public static class PartyLine
 {
     const string Calls = "IdaKettleCalls";
-    const int FirstCall = Texts.IsThatTheExchange;
 
     public static readonly Template Template = new("SmallStories/PartyLine", it =>
     {
         it.BeUsable("telephone", new(0.6f, 0.4f));
         it.Add(new QuestWaitAction { waitSeconds = 7, addRandomSeconds = 4, isLoop = true, OnWait = Ring });
-        it.Asks(Serial(Calls, Call(0), Call(1), Call(2), Call(3), Call(4)));
+        it.Asks(Serial(Calls, Call(Texts.IsThatTheExchange), Call(Texts.ItIsMeAgain), Call(Texts.ChairThatNobodySitsIn), Call(Texts.IFoundAHat),
+            Call(Texts.SupperIsAtSeven)));
 
         void Ring()
         {
@@ -21,7 +21,7 @@ public static class PartyLine
         }
     });
 
-    static GamePlayEvent Call(int number) => Talk(Texts.TelephoneInADrawer, "idakettle", FirstCall + number,
+    static GamePlayEvent Call(int text) => Talk(Texts.TelephoneInADrawer, "idakettle", text,
         Answer(Texts.MrsKettleLoweImStillLooking, ChangeStats("Mind+12"), TurnPage(Calls)).By(HeroType.Detective).Ends(),
         Answer(Texts.SevenOclock, ChangeStats("Mind+8"), TurnPage(Calls)).Ends(),
         Answer(Texts.WrongNumberMaam).Ends());

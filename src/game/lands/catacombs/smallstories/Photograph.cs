@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// <summary>A photograph of the room that it stands in. Somebody in it comes nearer each time that the hero looks.</summary>
 public static class Photograph
 {
+    static readonly int[] lines = [Texts.PhotographOfThisRoom, Texts.SomebodyStandsInTheDoor, Texts.HeIsStandingRightBehindMe];
+
     public static readonly Template Template = new("SmallStories/Photograph", it =>
     {
         it.BeUsable("photograph_0", new(0.8f, 0.4f));
@@ -19,10 +21,10 @@ public static class Photograph
         var behindYou = it.Releases(LurkerPick.Template, new(0, -2.4f), Line(Texts.NowThereAreTwoOfUsInIt), Drop(money: 20, findings: 12));
         it.Asks(Do(() =>
         {
-            Line(Texts.PhotographOfThisRoom + looks).Run();
+            Line(lines[looks]).Run();
             look.ChangeSprite(looks);
             looks++;
-            if (looks < 3) return;
+            if (looks < lines.Length) return;
             it.Get<QuestCloseObject>()!.SetOpentStatus(); // otherwise a second look meanwhile would call another enemy
             slow.Activate();
             Later(0.7f, behindYou, Do(slow.Stop)).Run();

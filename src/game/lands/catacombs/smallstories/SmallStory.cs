@@ -24,7 +24,7 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
         if (places.Length == 0) return;
         int first = Tale.Page(StoriesTold);
         if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, first + OthersInARun);
-        else first -= OthersInARun;
+        else first -= OthersInARun; // a resumed zone has the same stories again
         places.Shuffle();
         Template[] others = Others;
         var dealt = Continued.Concat(Enumerable.Range(0, OthersInARun).Select(i => others[(int)((uint)(first + i) % others.Length)]));

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A visitors' book that shuts the doors until the hero has signed: his name does him good, "nobody" pays.</summary>
+/// <summary>A visitors' book that shuts the doors until the hero has signed: his name restores some of his mind, "nobody" brings money.</summary>
 public static class VisitorsBook
 {
     public static readonly Template Template = new("SmallStories/VisitorsBook", it =>
@@ -11,12 +11,12 @@ public static class VisitorsBook
         it.BeUsable("visitors_book", new(0.7f, 0.4f));
 
         var doors = it.Add<QuestLockDoor>();
-        var porter = it.Add(new QuestGameplayEventHelper
+        var locking = it.Add(new QuestGameplayEventHelper
         {
             gamePlayEvents = [Sound("effects/door_shut"), Shake(), Do(doors.Lock), Line(Texts.DoorsWouldLikeMeToSign)],
             OnOpen = doors.Unlock,
         });
-        var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = porter.Run });
+        var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = locking.Run });
 
         var book = it.Asks(Talk(Texts.VisitorsBook, "", Texts.EverybodySignsOutItSays,
             Sign(Texts.GusLowe, HeroType.Detective), Sign(Texts.CorneliusTibbetByName, HeroType.Professor), Sign(Texts.PrudenceWickByName, HeroType.Witch),
@@ -25,7 +25,7 @@ public static class VisitorsBook
         book.OnOpen += () =>
         {
             entered.isStarted = true; // a hero who signs before the doors shut is not locked in
-            porter.Open();
+            locking.Open();
         };
         it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
     });

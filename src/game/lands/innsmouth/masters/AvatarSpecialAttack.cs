@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Sinks, comes up beside the hero, and strikes.</summary>
+/// <summary>The dive of a boss: he sinks, comes up beside the hero, and strikes.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float FarDistance = 3; // tiles
     const float SideDistance = 0.5f; // tiles
 
-    /// <summary>Called when the avatar has sunk, with the place where it will come up.</summary>
+    /// <summary>Called when the boss has sunk, with the place where he will come up.</summary>
     public event Action<Vector2>? OnSunk;
 
-    /// <summary>Returns the place where it has to come up, or null if that is beside the hero.</summary>
+    /// <summary>Returns the place where the boss has to come up, or null to let him come up beside the hero.</summary>
     public Func<Vector2?>? lure;
 
     bool isAttacking;

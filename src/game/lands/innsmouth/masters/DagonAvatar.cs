@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Harbour Master, who sinks, and comes up beside a hero who is far away.</summary>
+/// <summary>The Harbour Master, a boss who dives, and comes up beside a hero who is far away.</summary>
 public class DagonAvatar : Avatar
 {
     public override string voice => "dead";

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro, a master who fights from afar with a gun, grenades, and spells that bring poison and insects. He strikes a hero who is near with his gun.
+/// Old Castro, a boss who fights from afar with a gun, grenades, and spells that bring poison and insects. He hits a hero who is near with the gun itself.
 /// </summary>
 public sealed class Castro : UnitEnemy
 {

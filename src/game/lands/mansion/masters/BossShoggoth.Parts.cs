@@ -37,7 +37,7 @@ public sealed class BossShoggothBodyPart : Component
     }
 }
 
-/// <summary>What grows on the Shoggoth's body. With each share of its health it loses one of these parts, and they grow back one by one.</summary>
+/// <summary>The eyes, mouths and lumps on the Shoggoth's body. It loses one with each sixth of its health, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
     const float InitialBodySpawnDelay = 0.33f; // seconds

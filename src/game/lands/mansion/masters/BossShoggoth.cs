@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the Cistern Kept, the master of Pellam House. It lies under water until its entrance. Then it crawls after the hero with a ring of tentacles around it,
-/// calls other enemies, and regains health. It does more with each third of its health that it has lost.
+/// The Shoggoth, the boss of the mansion. It lies under water until its entrance. Then it crawls after the hero with a ring of tentacles around it, calls other
+/// enemies, and regains health. It does more with each third of its health that it has lost.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
@@ -98,7 +98,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         }
     }
 
-    /// <summary>Brings its arms out of the floor.</summary>
+    /// <summary>Brings its tentacles out of the floor.</summary>
     public void InitTentacles()
     {
         foreach (var it in activeTentacles) it.Initialize();

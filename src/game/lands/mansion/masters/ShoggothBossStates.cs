@@ -13,7 +13,7 @@ public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>Rises, and lets its arms and the parts of its body grow.</summary>
+/// <summary>Rises, and lets its tentacles and the parts on its body grow.</summary>
 public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyAct(boss, "Spawn", "OnSpawnEnd")
 {
     public override void Start()
@@ -161,7 +161,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>First its arms and parts die, then, after some seconds, the body.</summary>
+/// <summary>First its tentacles and the parts on its body die, then, after some seconds, the body.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
     const float ThroesSpeed = 3; // times as fast as usual

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of the arms around the Shoggoth. When it is cut off it grows again, as long as the Shoggoth lives.</summary>
+/// <summary>One of the tentacles around the Shoggoth. When it is cut off, it grows again as long as the Shoggoth lives.</summary>
 public sealed class Tentacle : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Tentacle", it =>

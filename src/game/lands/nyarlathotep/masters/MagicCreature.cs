@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// First Violin, a master with three attacks: fire from one hand, ice from the other, or both. When he has lost half of his health he uses both hands more
-/// often.
+/// First Violin, a boss with three attacks: fire from one hand, ice from the other, or both. When he has lost half of his health he uses both hands more often.
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {

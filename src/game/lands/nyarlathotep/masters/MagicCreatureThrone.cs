@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The chair on which First Violin sits. He gets up when the fight begins.</summary>
+/// <summary>The chair on which First Violin, a boss, sits until the fight begins.</summary>
 public sealed class MagicCreatureThrone : CutScene
 {
     const string SheetName = "world/nyarlathotep";
@@ -18,7 +18,7 @@ public sealed class MagicCreatureThrone : CutScene
 
     public bool isBossSpawned { get; private set; }
 
-    /// <summary>Shows him getting up, and begins the fight.</summary>
+    /// <summary>Shows the boss getting up, and begins the fight.</summary>
     public void StartPlayBossFight()
     {
         if (!isBossSpawned && !isShown) Show(GetUp(), SpawnBoss);
@@ -31,7 +31,7 @@ public sealed class MagicCreatureThrone : CutScene
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
     }
 
-    /// <summary>Empties the chair. Called directly if he was already dead when the zone was saved.</summary>
+    /// <summary>Empties the chair. Called directly if the boss was already dead when the zone was saved.</summary>
     public void BeEmpty()
     {
         isBossSpawned = true;

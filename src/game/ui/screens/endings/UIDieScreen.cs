@@ -77,8 +77,8 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     {
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
         var lost = hero.playerStatsManager.reasonDeath.reason == DeathReasons.Mental ? UnitStat.Mind : UnitStat.Health;
-        float Gift(ItemSlot slot) => (slot.item?.data as UsableItemData)?.Gift(lost) ?? 0;
-        int index = belt.MaxBy(Gift) is { } best && Gift(best) > 0 ? belt.IndexOf(best) : -1;
+        float AmountIn(ItemSlot slot) => (slot.item?.data as UsableItemData)?.AmountFor(lost) ?? 0;
+        int index = belt.MaxBy(AmountIn) is { } best && AmountIn(best) > 0 ? belt.IndexOf(best) : -1;
         unused.Object.Parent!.Active = index >= 0;
         if (index < 0) return;
         var device = GlobalInputManager.currentInputDeviceType;
