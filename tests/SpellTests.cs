@@ -6,8 +6,8 @@ public sealed class SpellTests : FreshWorld
     {
         static TestCaseData Case(string name, Func<NewSpell> make, float health, float mind) => new TestCaseData(make, health, mind).SetName(name);
 
-        yield return Case("a hymn takes mind", EnemySpells.Hymn, 0f, 6f);
-        yield return Case("an ember hurts and burns on", EnemySpells.Ember, 4.5f, 0f);
+        yield return Case("a hymn takes mind", () => EnemySpells.Hymn(), 0f, 6f);
+        yield return Case("an ember hurts and burns on", () => EnemySpells.Ember(), 4.5f, 0f);
         yield return Case("venom", EnemySpells.Venom, 4f, 0f);
         yield return Case("a root strikes once who stays", EnemySpells.Root, 3.5f, 0f);
         yield return Case("what belongs to heroes", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, 0f);

@@ -23,7 +23,7 @@ public sealed class DagonAvatar : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        // hand over hand, as one weighs an anchor
+        // pulls the anchor up, hand over hand
         var heave = rest with
         {
             HandR = new(.30f, -.16f, .44f),
@@ -51,7 +51,7 @@ public sealed class DagonAvatar : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, heave, drop),
-            // stiff, so that he falls like a plank
+            // stays stiff, and falls in one piece
             "salute" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, Hips = new(0, -.10f, -.08f) }), (.22f, salute), (.38f, salute),
                 (.95f, salute with { Sink = 2.4f }), (1, salute with { Sink = 2.4f })),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
@@ -127,7 +127,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        // arms as wide as a door, and shut
+        // opens both arms wide, and closes them
         var open = rest with
         {
             HandR = new(.50f, -.10f, .40f),
@@ -148,7 +148,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, .18f, -.10f),
             FootR = new(.10f, .30f, 0)
         };
-        // both hands clap together
+        // raises both hands
         var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
         var point = rest with
         {

@@ -44,7 +44,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Leg => .30f;
     protected override float Wide => .13f;
 
-    /// <summary>Rages head over heels, and is on its feet again.</summary>
+    /// <summary>Leaps head over heels.</summary>
     protected override Act Moves(string motion, float t) => motion switch
     {
         "rage" => Ways.Dance(t),
@@ -115,7 +115,7 @@ public sealed class Pet(bool dog) : Quadruped
     }
 }
 
-/// <summary>Gulls for the hub, and crows for the churchyard.</summary>
+/// <summary>A gull or a crow.</summary>
 public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
@@ -130,7 +130,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     {
         var act = Act.Of(clip, t);
         bool flies = clip is "rage" or "fly", isCrow = back == front;
-        // a crow comes down on its belly, a black cross; a gull on its back, feet up
+        // a dead crow lies on its belly with its wings spread, a dead gull on its back with its feet up
         float spread = flies ? 1 : isCrow ? Math.Clamp(act.Fall * 1.6f, 0, 1) : 0, over = isCrow ? .2f : PI;
         float hop = act.Stride * .10f * Abs(Sin(act.Phase)), beat = flies ? Sin(act.Phase * 3) : 0;
         Frame body = root.Move(0, act.Forward, .34f * (1 - .7f * act.Fall) + hop + (flies ? .5f - .05f * beat : .30f * Sin(act.Fall * PI)))
@@ -149,7 +149,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
             if (spread < .2f) { m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back); continue; }
             Vector3 P(float x, float y, float up) => body.Point(new(s * x * spread, y, .07f + up * (flies ? beat : -.3f * act.Fall)));
             Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
-            Material feathers = new(back, Lift: -.24f); // spread, they catch all the light
+            Material feathers = new(back, Lift: -.24f); // darker than the body, since spread wings catch more light
             m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, .025f)
                 .SkinWorld(wrist, tip, edge, feathers, .02f);
         }
@@ -173,7 +173,7 @@ public sealed class Worm : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        if (clip == "run") // only the floor moves, and a comb of legs in it
+        if (clip == "run") // under the floor: only a row of slabs moves
         {
             for (int i = 0; i < 5; i++)
             {
@@ -200,11 +200,10 @@ public sealed class Worm : Creature
         Jaws(m, spine[^1], .45f + .55f * Max(act.Bite, act.Glow) - .5f * act.Fall);
     }
 
-    /// <summary>Returns the joints of its back, along which their Z axes look. It leans back, and hangs over whoever stands there.</summary>
+    /// <summary>Returns the joints of its back, one after the other along their Y axes. It leans back first, and then bends over forward.</summary>
     static Frame[] Spine(Frame root, Act act, string clip, float up)
     {
         float bend = Act.Curve(act.Fall, (0, 0), (1, 1)), reach = act.Forward, coil = act.Rear;
-        // Y looks along the spine
         var at = root.Move(.02f * act.Shake, -.10f, -.85f * (1 - up)).Turn(pitch: -PI / 2 - .42f + 1.5f * bend + 2.0f * Max(0, reach) - .35f * Max(0, coil));
         var spine = new Frame[Joints];
         for (int i = 0; i < Joints; i++)

@@ -12,7 +12,7 @@ public sealed class WhiteMonkey : Humanoid
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
-    // on three of its hands; the fourth scratches behind its ear
+    // on both feet and one hand; the other hand scratches behind its ear
     protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f))
     {
         FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
@@ -145,7 +145,7 @@ public sealed class ZombieOctopus : Humanoid
         m.Part(.02f).Limb(new(-.13f, .06f, .13f), new(.13f, .03f, .14f), .03f, .03f, Seam); // the lid of his skull sits loosely
         for (int i = 0; i < 3; i++)
             m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
-        // a beard of them
+        // a beard of tentacles
         for (int i = -2; i <= 2; i++)
             m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm);
         // his brass label: 19

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Debtor: a beaked mask, a burnt apron, and many bottles.</summary>
+/// <summary>The alchemist: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
     public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
@@ -86,7 +86,7 @@ public sealed class Tillinghast : Humanoid
     }
 }
 
-/// <summary>The choir's first row: scales over the red, a fish's mitre, three points.</summary>
+/// <summary>The cultist with a trident: scales over a red robe, and a hat like the open mouth of a fish.</summary>
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
@@ -99,7 +99,7 @@ public sealed class CultistTrident : Humanoid
     protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
-    // bent forward, as one waits over a hole in the ice
+    // bent forward, the trident raised
     protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f))
     {
         FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The constructs of the Medical School, each sewn from several people.</summary>
+/// <summary>The materials and seams of the constructs, each of whom is sewn from several people.</summary>
 public static class Stitches
 {
     public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f),
@@ -121,7 +121,7 @@ public sealed class ConstructMiddle : Humanoid
             Hips = new(0, .18f, -.10f),
             FootR = new(.14f, .26f, 0),
         };
-        // he sucks it up, and spits it out
+        // sucks acid out of the flask, and spits it
         var draw = rest with { HandR = new(.46f, -.10f, .10f), HandL = new(-.16f, .10f, .10f), Lean = -.34f, Nod = -.35f, Hips = new(0, -.10f, .02f), Glow = 1 };
         var spit = rest with { HandR = new(.50f, -.26f, .06f), HandL = new(-.34f, -.30f, -.16f), Lean = .46f, Nod = .05f, Hips = new(0, .12f, -.12f), FootL = new(-.13f, .24f, 0) };
         return motion switch { "melee" => Motions.Strike(t, rest, high, haul), "shoot" => Motions.Strike(t, rest, draw, spit, .5f), _ => null };
@@ -193,7 +193,7 @@ public sealed class ConstructBig : Humanoid
             Hips = new(0, -.12f, .03f),
             Glow = .7f
         };
-        // he falls flat on whoever stands before him
+        // brings the gravestone down, and falls forward with it
         var bury = rest with
         {
             HandR = new(.16f, .62f, -.10f),
@@ -260,6 +260,10 @@ public sealed class Golem : Humanoid
 
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
+    protected override bool Rakes => false;
+    protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
     protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
@@ -272,14 +276,10 @@ public sealed class Golem : Humanoid
     {
         var rest = Rest;
         var back = rest with { HandR = new(.28f, -.24f, .44f), HandL = new(-.28f, -.24f, .44f), Lean = -.26f, Hips = new(0, -.12f, -.02f), Nod = -.2f };
-        // the whole lintel, on whoever is there
+        // strikes down with the lintel
         var down = rest with { HandR = new(.24f, .56f, -.26f), HandL = new(-.24f, .56f, -.26f), Lean = .50f, Hips = new(0, .14f, -.14f), FootR = new(.17f, .22f, 0) };
         return motion == "melee" ? Motions.Strike(t, rest, back, down) : null;
     }
-    protected override bool Walks => true;
-    protected override string Falls => "topple";
-    protected override bool Rakes => false;
-    protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     protected override void Dress(Model m, Body b)
     {

@@ -44,7 +44,7 @@ public sealed class Creditor : Humanoid
             Hips = new(0, .14f, -.12f),
             Drag = new(0, -.12f, 0)
         };
-        // he weighs, and one pan is lighter
+        // holds up the scales
         var weigh = rest with { HandL = new(-.20f, .34f, .50f), HandR = new(.30f, .34f, .0f), Aim = new(0, 1, .2f), Lean = -.16f, Nod = -.2f, Glow = .8f };
         var spit = weigh with { Lean = .34f, Nod = -.1f, HandL = new(-.36f, .30f, .20f), HandR = new(.36f, .20f, -.1f), Glow = 1, Hips = new(0, .08f, -.06f) };
         var swell = rest with

@@ -88,8 +88,7 @@ public sealed class Dentist : Humanoid
         m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .16f, 0), .04f, .034f, Iron)
             .Part().Limb(new(0, .16f, 0), new(0, .40f, 0), .026f, .006f, Iron with { Lift = .2f, Glow = .3f })
             .Anchor("tip", new(0, .4f, 0));
-        // ten o'clock
-        // both ways, everybody can read it
+        // a watch that shows ten o'clock, with a dial on both sides
         var dial = Frame.Look(b.Loose(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
         m.Part().At(dial).Cone(new(0, -.03f, 0), new(0, .03f, 0), .145f, .145f, Brass)
             .Part().Cone(new(0, -.045f, 0), new(0, .045f, 0), .105f, .105f, Tunic with { Glow = .5f })

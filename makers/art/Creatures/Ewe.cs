@@ -17,13 +17,13 @@ public sealed class Ewe : Quadruped
     protected override float Wide => .17f;
 
     // she chews, and shifts from two legs to the other two
-    protected override Act Moves(string motion, float t) => base.Moves(motion, t) is var act && motion == "idle" ? act with
+    protected override Act Moves(string motion, float t) => motion != "idle" ? base.Moves(motion, t) : base.Moves(motion, t) with
     {
         Bite = .28f * Abs(Sin(t * 2 * PI)),
         Flat = 1 + .05f * Sin(t * 2 * PI),
         Rear = -.05f - .05f * Cos(t * 2 * PI),
         Forward = .03f * Sin(t * 2 * PI)
-    } : act;
+    };
 
     protected override void Dress(Model m, Beast b)
     {

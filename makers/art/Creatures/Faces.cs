@@ -8,7 +8,7 @@ public static class Faces
     public static readonly Sheet Sheet = new("people", () => All, "");
     public static readonly Creature[] Heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
-    /// <summary>The same with a free hand for what they have found.</summary>
+    /// <summary>The heroes without their own weapons, to be drawn with each of the others.</summary>
     static readonly Creature[] freeHanded =
         [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }, new Tull()];
 
@@ -22,7 +22,7 @@ public static class Faces
             select (hero, thing: row[0])).AsParallel().AsOrdered().Select(it => ($"figure_{it.hero.Name.ToLowerInvariant()} {it.thing}", Figure(it.hero, thing: it.thing))),
     ];
 
-    /// <summary>With its paper edge, as it lies on a note or stands beside what is said.</summary>
+    /// <summary>Draws a face as a photograph with a paper edge.</summary>
     static Sprite Photograph(Sprite face)
     {
         var s = Kit.Paper(46, 46);
@@ -32,7 +32,9 @@ public static class Faces
         return s;
     }
 
-    /// <param name="thing">a weapon for a free hand</param>
+    /// <summary>Draws a hero at full height.</summary>
+    /// <param name="scale">pixels for a tile</param>
+    /// <param name="thing">the weapon in his hand, if it is not his own</param>
     public static Sprite Figure(Creature c, float scale = 62, string? thing = null)
     {
         var m = new Model { IsPainted = true };

@@ -79,7 +79,7 @@ public sealed class Stagehand : Staff
         m.Part(.03f).At(b.Chest).Blob(new(0, 0, .02f), new(.25f, .15f, .11f), White);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .09f, .14f, .08f), new(s * .08f, .16f, -.12f), .03f, .03f, Denim);
         m.Arms(b, Palette.Skin, Palette.Skin, .088f, .09f);
-        // over one shoulder and under the other arm
+        // a rope, over one shoulder and under the other arm
         for (int turn = 0; turn < 2; turn++)
             m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
                 b.Chest.Point(new(.25f * Sin(a), .21f * Cos(a), -.08f - .07f * turn + .22f * Sin(a))))], .045f, .045f, Rope);

@@ -66,7 +66,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
             back = 0;
             slam = 0;
         }
-        // rolled up at its end, and waiting. Before the blow it bends back, then it lies along the floor.
+        // at rest its end is rolled up; before a blow it bends back, and after it lies along the floor
         const int Joints = 22;
         var at = root.Move(0, 0, -.06f - 1.35f * (1 - up)).Turn(pitch: -1.72f - .35f * back + .62f * slam);
         var arm = new Frame[Joints];
@@ -212,7 +212,7 @@ public sealed class Heart : Creature
         for (int i = 0; i < 7; i++) m.Tentacle(root.Turn(yaw: i * .9f).Move(0, .06f, .14f).Turn(pitch: .12f), .62f, .085f, .25f, .7f, i * 1.8f, Root);
         m.Part(.10f).At(root.Turn(roll: .15f)).Blob(new(-.09f, 0, h + .08f), new Vector3(.23f, .22f, .26f) * beat, Flesh)
             .Blob(new(.11f, .02f, h + .06f), new Vector3(.22f, .22f, .24f) * beat, Flesh).Blob(new(0, .02f, h - .14f), new Vector3(.19f, .19f, .24f) * beat, Flesh);
-        // an arch of it goes up, over, and back in
+        // an artery that goes up, over, and back in
         m.Part(.02f).Tube([new(-.13f, 0, h + .20f), new(-.17f, .02f, h + .34f), new(-.08f, .04f, h + .45f), new(.08f, .04f, h + .44f), new(.17f, .02f, h + .32f),
             new(.13f, .04f, h + .18f)], .060f, .050f, Vein);
         foreach (var (a, b) in new[] { (new Vector3(-.10f, .23f, h + .18f), new Vector3(0, .23f, h - .10f)),

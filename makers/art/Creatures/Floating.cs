@@ -73,7 +73,7 @@ public sealed class Meteorite : Hovering
     }
 }
 
-/// <summary>The flying head, which looks cross.</summary>
+/// <summary>The flying head of a construct, with an angry face.</summary>
 public sealed class FlyingHead : Hovering
 {
     public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
@@ -85,7 +85,7 @@ public sealed class FlyingHead : Hovering
     protected override void Dress(Model m, Frame body, Act act)
     {
         float gape = .035f + .07f * act.Bite + .02f * Sin(act.Phase);
-        m.Part(.03f).At(body).Blob(default, new(.17f, .18f, .19f), Rot).Limb(new(0, .15f, .0f), new(0, .20f, -.05f), .03f, .045f, Rot); // a nose to look down
+        m.Part(.03f).At(body).Blob(default, new(.17f, .18f, .19f), Rot).Limb(new(0, .15f, .0f), new(0, .20f, -.05f), .03f, .045f, Rot); // a nose
         m.Part(.02f).Blob(new(0, .07f, -.17f - gape), new(.115f, .12f, .05f), Rot); // the jaw hangs
         m.Part().Blob(new(0, .10f, -.11f - gape * .5f), new(.10f, .085f, .03f + gape * .5f), new Material(Palette.Blood, Lift: -.45f));
         foreach (float x in (float[])[-.07f, 0, .07f]) m.Mark(new(x, .185f, -.115f), Palette.Bone[5], 1, 2).Mark(new(x + .03f, .18f, -.14f - gape), Palette.Bone[4]);
@@ -143,7 +143,7 @@ public sealed class DeadLight : Hovering
     }
 }
 
-/// <summary>A swarm of thirty insects or scraps of paper.</summary>
+/// <summary>A swarm of insects, or of scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
     public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];

@@ -23,7 +23,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// <summary>The ghoul: one squats over a bone, and one wears a collar and a false head.</summary>
+/// <summary>The ghoul: one squats over a bone; the other wears a stiff collar, and holds a skull.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -133,7 +133,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         m.Arms(b, Hide, Hide, .072f, .085f);
         m.Claws(b, Palette.Bone, 1.05f);
         Muzzle(m, b);
-        if (isCollared) // a dog's collar
+        if (isCollared) // a skull in his hand
         {
             var skull = b.Loose(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
             m.Part(.02f).At(skull).Blob(new(0, 0, .19f), new(.12f, .135f, .125f), Palette.Bone).Blob(new(0, .08f, .09f), new(.075f, .07f, .055f), Palette.Bone);
@@ -196,15 +196,16 @@ public sealed class Ghast : GhoulKind
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.18f, .15f, .18f), Hide).At(b.Hips).Blob(new(0, -.02f, .06f), new(.20f, .19f, .19f), Hide);
         Vector3 rump = b.Hips.Point(new(0, -.12f, .02f));
         bool lies = b.Pose.Tumble != 0;
-        Vector3 T(float y, float z, float x = 0) => lies ? b.Hips.Point(new(x, y * .6f, z - .4f)) with
+        Vector3 Tail(float y, float z, float x = 0)
         {
-            Z = Max(.06f,
-            b.Hips.Point(new(x, y * .6f, z - .4f)).Z)
-        } : b.Root.Point(new(x + b.Pose.Drag.X, y, z));
-        m.Part(.04f).At(Frame.World).Tube([rump, T(-.36f, .40f), T(-.62f, .16f, .03f), T(-.90f, .07f, .06f), T(-1.16f, .12f, .02f)], .13f, .03f, Hide);
+            if (!lies) return b.Root.Point(new(x + b.Pose.Drag.X, y, z));
+            var place = b.Hips.Point(new(x, y * .6f, z - .4f));
+            return place with { Z = Max(.06f, place.Z) };
+        }
+        m.Part(.04f).At(Frame.World).Tube([rump, Tail(-.36f, .40f), Tail(-.62f, .16f, .03f), Tail(-.90f, .07f, .06f), Tail(-1.16f, .12f, .02f)], .13f, .03f, Hide);
         Spine(m, b);
         m.Part(.04f).LimbWorld(b.Chest.O, b.Head.O, .09f, .08f, Hide);
-        // moss that grew on it while it hung there
+        // spikes of ice along its back
         for (int i = 0; i < 5; i++)
         {
             Vector3 at = Lerp(b.Head.Point(new(0, -.12f, .06f)), rump, i / 4f);
@@ -213,7 +214,7 @@ public sealed class Ghast : GhoulKind
         m.Arms(b, Hide, Sock, .045f, .055f);
         m.Claws(b, Palette.Bone, .8f);
         Muzzle(m, b, ears: 0);
-        m.Part().At(b.Head).Ball(new(0, .36f, -.03f), .062f, Nose); // it goes by breath
+        m.Part().At(b.Head).Ball(new(0, .36f, -.03f), .062f, Nose); // a large nose
         foreach (float s in (float[])[-1, 1])
             m.Part(.01f).At(b.Head).Limb(new(s * .09f, .0f, .13f), new(s * .17f, -.16f, .28f), .045f, .03f, Palette.Bone)
                 .Limb(new(s * .17f, -.16f, .28f), new(s * .19f, -.40f, .30f), .03f, .006f, Palette.Bone);

@@ -1,5 +1,6 @@
 namespace Art.Creatures;
 
+/// <summary>A head that several creatures of the sea have.</summary>
 public static class DeepOnes
 {
     /// <summary>Draws a soft head with a beard of arms; `longer` stretches them.</summary>

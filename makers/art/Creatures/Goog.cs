@@ -49,7 +49,7 @@ public sealed class Goog : Humanoid
     {
         m.Legs(b, Fur, Palm, .13f);
         m.Part(.10f).At(b.Chest).Blob(new(0, -.03f, -.06f), new(.34f, .23f, .27f), Fur).At(b.Hips).Blob(new(0, 0, .12f), new(.23f, .19f, .24f), Fur);
-        for (int i = 0; i < 11; i++) // it hangs from him in tufts
+        for (int i = 0; i < 11; i++) // fur that hangs in tufts
         {
             float a = i * 2 * PI / 11, x = Sin(a), y = Cos(a);
             m.Part(.02f).At(b.Hips)

@@ -81,12 +81,12 @@ public sealed class HeadOfTheTable : Humanoid
         float full = 1 + .06f * b.Pose.Glow;
         m.Part(.12f).At(b.Chest).Blob(new(0, -.02f, -.10f), new(.33f, .27f, .24f), Jacket).At(b.Hips)
             .Blob(new(0, .10f, .18f), new Vector3(.44f, .44f, .37f) * full, Jacket);
-        foreach (float s in (float[])[-1, 1]) // two tails, and lapels that will not meet
+        foreach (float s in (float[])[-1, 1]) // the tails of his coat
             m.Part(.03f).At(b.Hips).Limb(new(s * .14f, -.24f, .10f), new(s * .16f + b.Pose.Drag.X, -.34f + b.Pose.Drag.Y, -.20f), .12f, .05f, Jacket);
         m.Part(.04f).At(b.Hips).Blob(new(0, .20f, .16f), new Vector3(.30f, .37f, .31f) * full, new Material(Palette.Gold, Lift: -.08f));
         for (int i = 0; i < 3; i++) m.Part().Ball(new(0, .57f - .03f * i, .26f - .13f * i), .032f, Napkin);
         m.Part(.03f).At(b.Hips);
-        // the napkin lies on him
+        // the napkin on his belly
         foreach (float x in (float[])[-1, 0, 1]) m.Limb(new(x * .11f, .40f, .50f), new(x * .17f, .56f - .05f * Abs(x), .20f - .06f * (1 - Abs(x))), .085f, .07f, Napkin);
         m.Arms(b, Jacket, Skin, .105f, .10f);
         m.Feelers(b, Skin, 7, .95f);

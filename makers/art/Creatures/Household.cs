@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Consoled of Pellam House: the same red, but as waistcoats and sashes, and closed eyes.</summary>
+/// <summary>The servants of Pellam House, who are cultists: red waistcoats and sashes, and closed eyes.</summary>
 public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
@@ -125,7 +125,7 @@ public sealed class Cook : Staff
             .Anchor("muzzle", new(0, .66f, .08f));
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, 1, .02f)
-            .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // it has risen
+            .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // a cook's hat
     }
 }
 
@@ -198,7 +198,7 @@ public sealed class Host : Staff
         m.Arms(b, Black, Palette.Skin, .072f);
         m.Head(b, Palette.Skin, hair: new(Palette.Steel, Lift: .05f));
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .18f, -.22f), .12f, .07f, White);
-        m.Part().Limb(new(-.10f, .19f, .0f), new(-.02f, .22f, -.12f), .03f, .02f, Palette.Blood); // the soup
+        m.Part().Limb(new(-.10f, .19f, .0f), new(-.02f, .22f, -.12f), .03f, .02f, Palette.Blood); // a stain of soup
         m.Rifle(b);
     }
 }

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Night Shift, a drowned crew: oilskins, wet hands, pale eyes.</summary>
+/// <summary>The lurkers, a drowned crew called the Night Shift: oilskins, wet hands, pale eyes.</summary>
 public abstract class Lurker : Humanoid
 {
     protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
@@ -36,7 +36,7 @@ public abstract class Lurker : Humanoid
     }
 }
 
-/// <summary>One of the Night Shift with a pick in one hand, a lantern in the other.</summary>
+/// <summary>A lurker with a pick in one hand, and a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
     public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
@@ -67,7 +67,7 @@ public sealed class LurkerPick : Lurker
     }
 }
 
-/// <summary>One of the Night Shift with a rifle, which he keeps dry, and his cap on.</summary>
+/// <summary>A lurker with a cap, who holds his rifle over his head.</summary>
 public sealed class LurkerRifle : Lurker
 {
     public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
@@ -77,7 +77,7 @@ public sealed class LurkerRifle : Lurker
     protected override string Rages => "stamp";
     protected override string Falls => "sit";
 
-    // arms over his head, as under water
+    // both arms raised, as if he stood in water
     protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
@@ -94,7 +94,7 @@ public sealed class LurkerRifle : Lurker
     }
 }
 
-/// <summary>One of the Night Shift with a machine gun and a diver's helmet.</summary>
+/// <summary>A lurker with a machine gun and a diver's helmet.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
     public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());

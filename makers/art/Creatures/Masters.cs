@@ -31,13 +31,9 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             Hips = new(0, -.10f, .02f),
             FootL = new(-.10f, .24f, .08f)
         };
-        // he hardly bends, or his hat would hide whom he strikes
+        // he hardly bends, or his hat would hide the hero in front of him
         var whip = rest with { HandR = new(.04f, .60f, .0f), Aim = new(0, 1, .05f), Lean = -.08f, Twist = .5f, Hips = new(0, .06f, -.08f), FootL = new(-.10f, .24f, 0) };
-        return motion switch
-        {
-            "melee" => Motions.Strike(t, rest, back, whip),
-            _ => null,
-        };
+        return motion == "melee" ? Motions.Strike(t, rest, back, whip) : null;
     }
 
     protected override Pose Animate(string clip, float t)
@@ -92,8 +88,9 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             if (b.Pose.Lost > 0) jar = jar with { Z = Max(.09f, jar.Z) };
             m.Part().At(Frame.World).LimbWorld(hook, jar, .010f, .010f, Palette.Khaki);
             m.Part(.01f).At(Frame.World with { O = jar })
-                .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i++ % 2 == 0 ? Palette.Moss : Palette.Eerie, .4f, .8f, .12f))
+                .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i % 2 == 0 ? Palette.Moss : Palette.Eerie, .4f, .8f, .12f))
                 .Part().Cone(new(0, 0, .03f), new(0, 0, .07f), .055f, .05f, Palette.Leather);
+            i++;
         }
     }
 }
@@ -110,7 +107,7 @@ public sealed class Cassilda : Humanoid
     protected override string Falls => "swan";
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
-    // one hand to the gallery, the other held out as to a partner
+    // one hand raised in front, the other held out behind
     protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
     protected override Pose? Own(string motion, float t)
@@ -170,8 +167,8 @@ public sealed class Cassilda : Humanoid
         // roses
         for (int i = 0; i < 7; i++)
         {
-            float a = i * .9f; m.Part().At(b.Hips)
-            .Ball(new(Sin(a) * .27f * wide + b.Pose.Drag.X, Cos(a) * .25f * wide + b.Pose.Drag.Y, -.27f * high), .045f, Palette.Blood);
+            float a = i * .9f;
+            m.Part().At(b.Hips).Ball(new(Sin(a) * .27f * wide + b.Pose.Drag.X, Cos(a) * .25f * wide + b.Pose.Drag.Y, -.27f * high), .045f, Palette.Blood);
         }
         m.Arms(b, White, White, .048f, .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);

@@ -84,7 +84,7 @@ public sealed class Midwife : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        // the hind part: its feet go as the others do, crosswise
+        // the hind part: each hind foot moves with the front foot of the other side
         float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f),
             up = Math.Clamp(b.Pose.Hips.Z, 0, .4f),
             lies = Math.Clamp(down * 5 - 1.5f, 0, 1);
@@ -102,18 +102,18 @@ public sealed class Midwife : Humanoid
         }
         // dead, she has her legs stretched out on both sides
         Vector3 Aside(float x, float y) => (rump + b.Root.X * x + b.Root.Y * y) with { Z = .05f };
-        Vector3 Hind(Vector3 foot, float across) => b.Root.Point(b.Root.Inverse(foot) with
+        Vector3 Hind(Vector3 foot, float across)
         {
-            Z = Min(b.Root.Inverse(foot).Z,
-            .07f + .25f * (1 - up * 3))
-        } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+            var front = b.Root.Inverse(foot);
+            return b.Root.Point(front with { Z = Min(front.Z, .07f + .25f * (1 - up * 3)) } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+        }
         m.Part(.10f).At(Frame.World).LimbWorld(fore, Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, .22f, .23f, Hide)
             .LimbWorld(Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, rump, .23f, .24f, Hide);
         m.Part(.02f).LimbWorld(rump + back * .26f + Vector3.UnitZ * .10f, rump + back * .40f + Vector3.UnitZ * .04f, .07f, .03f, Linen); // a white tail
         for (int i = 0; i < 5; i++) m.Mark(Lerp(fore, rump, .3f + .16f * i) + b.Root.Dir(new(.1f, 0, .22f)), Palette.Bone[4]);
         // the upper body of a nurse
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .15f, .19f), Gown).At(b.Hips).Blob(new(0, .02f, .10f), new(.20f, .19f, .20f), Gown);
-        // starched, and ending in a straight hem
+        // the apron, with a straight hem
         Vector3 Hem(float x, float y, float z) => b.Hips.Point(new(x + b.Pose.Drag.X, y + b.Pose.Drag.Y * .4f, z));
         Vector3 right = b.Chest.Point(new(.10f, .14f, .02f)),
             left = b.Chest.Point(new(-.10f, .14f, .02f)),
@@ -124,13 +124,13 @@ public sealed class Midwife : Humanoid
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.O, .075f, .07f, Skin);
         float gape = .02f + .08f * b.Pose.Glow;
         m.Part(.04f).At(b.Head).Blob(default, new(.14f, .16f, .15f), Skin).Limb(new(0, .08f, -.03f), new(0, .32f, -.10f), .095f, .06f, Skin)
-            // a cap
+            // the lower jaw, and a cap
             .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .23f, -.15f - gape), .05f, .035f, Skin).Part(.03f).Blob(new(0, -.05f, .07f), new(.16f, .14f, .11f), Linen);
         m.Mark(new(.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1).Mark(new(-.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1);
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y + s * .75f * Max(0, z - .12f), z) * .92f);
-            // one leans forward and one back: so they stand apart from every side
+            // one antler leans forward and one back, so that both are seen from every side
             m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.06f, .28f), P(.32f, -.08f, .50f), P(.40f, -.04f, .72f), P(.42f, .0f, .92f)], .055f, .016f, Horn);
             foreach (var (from, to) in new[] { (P(.28f, -.07f, .42f), P(.30f, s * .34f - .06f, .52f)), (P(.38f, -.05f, .66f), P(.40f, s * .34f - .04f, .82f)),
                 (P(.34f, -.07f, .56f), P(.36f, -s * .26f - .06f, .74f)) })

@@ -69,7 +69,7 @@ public sealed class MotherRind : Humanoid
         m.Legs(b, Hide, Palette.Leather, .08f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.06f), new(.24f, .19f, .21f), Print).At(b.Hips).Blob(new(0, .0f, .10f), new(.21f, .19f, .19f), Print);
         m.Part(.03f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, Max(-.40f, -.32f - b.Pose.Hips.Z)), .20f, .28f, Print, .92f, .02f);
-        // it rises before she roars
+        // her apron, which rises before she roars
         m.Part(.03f).At(b.Hips).Limb(new(0, .20f, .14f), new(b.Pose.Drag.X, .30f + .26f * air + b.Pose.Drag.Y * .5f, -.16f + .30f * air), .12f, .15f, Apron);
         m.Part(.02f).Cone(new(0, 0, .10f), new(0, 0, .15f), .26f, .26f, Apron, .95f);
         m.Arms(b, Print, Hide, .075f, .08f);

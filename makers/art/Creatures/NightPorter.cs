@@ -91,7 +91,7 @@ public sealed class NightPorter : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }
 
-    /// <summary>Draws two trunks, a hatbox and an umbrella, strapped to his back. They sway after he does.</summary>
+    /// <summary>Draws two trunks, a hatbox and an umbrella, strapped to his back. They sway a little later than he does.</summary>
     static void Luggage(Model m, Body b)
     {
         float late = b.Pose.Drag.X * .8f - b.Pose.Tilt * .5f;

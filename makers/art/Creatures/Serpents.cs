@@ -65,7 +65,7 @@ public sealed class SerpentMage : Naga
         m.HandGlow(b, Palette.Moss);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .54f, 0));
         Cobra(m, b, Scale, Belly, Palette.Flame[3], 1.2f);
-        // from the side it is a sail
+        // a crest behind his head, which is seen from the side
         m.Part(.03f).At(b.Head).Limb(new(0, -.12f, .06f), new(0, -.26f, -.10f), .05f, .07f, Scale).Limb(new(0, -.26f, -.10f), new(0, -.14f, -.30f), .07f, .05f, Scale);
         m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(0, 0, .16f), .13f, .13f, Gold).Limb(new(0, .10f, .14f), new(0, .13f, .27f), .03f, .012f, Gold);
     }
@@ -145,7 +145,7 @@ public sealed class Salamander : Quadruped
     }
 }
 
-/// <summary>A leech, flat as a ribbon and striped like one, with a sucker at each end; the look of those that cling and of the one that runs away.</summary>
+/// <summary>A leech: flat and striped, with a sucker at each end.</summary>
 public sealed class Leech : Creature
 {
     public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
@@ -155,7 +155,7 @@ public sealed class Leech : Creature
 
     public override float Size => .6f;
 
-    /// <summary>Builds it as a looper goes: the tail comes up to the head, and the head goes on.</summary>
+    /// <summary>Lets it move like a looper: the tail comes up to the head, and then the head goes on.</summary>
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);

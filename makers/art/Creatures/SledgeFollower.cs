@@ -39,7 +39,7 @@ public sealed class SledgeFollower : Quadruped
         // high at the shoulders, low behind
         m.Part(.12f).At(b.Chest).Blob(new(0, -.04f, .16f), new(.33f, .33f, .34f), Fur).Blob(new(0, -.30f, .10f), new(.28f, .30f, .27f), Fur).At(b.Rump)
             .Blob(new(0, .04f, .04f), new(.26f, .29f, .25f), Fur);
-        // it snowed on it, and what did not melt hangs in the hair in lumps and strips
+        // snow on its back, in lumps and strips
         foreach (var (on, y, z) in new[] { (b.Chest, .06f, .46f), (b.Chest, -.16f, .45f), (b.Chest, -.36f, .34f), (b.Chest, -.52f, .28f),
             (b.Rump, .06f, .26f), (b.Rump, -.12f, .22f) })
             for (int i = -2; i <= 2; i++)

@@ -181,7 +181,7 @@ public sealed class Azathoth : Creature
     }
 }
 
-/// <summary>One of the Consoled who kneels and holds up the light.</summary>
+/// <summary>A cultist who kneels and holds up a light.</summary>
 public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
@@ -190,7 +190,7 @@ public sealed class Kneeler : Cultist
         new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
-    /// <summary>Changes how he walks: on his feet he is still asleep, and his hands go before him.</summary>
+    /// <summary>Lets him walk and stand like a sleepwalker, his hands held out before him.</summary>
     protected override Pose Animate(string clip, float t)
     {
         var pose = base.Animate(clip, t);

@@ -234,7 +234,7 @@ public sealed class Lump(bool turret) : Blob
             {
                 float a = i * PI / 2 + .5f;
                 var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
-                // barnacles, and it spits through them
+                // barnacles, through which it spits
                 m.Part(.01f).At(spot).Cone(new(0, -.05f, 0), new(0, .13f, 0), .15f, .085f, Shell);
                 for (int k = 0; k < 6; k++)
                     m.Part().Limb(new(.15f * Sin(k * 1.05f), -.02f, .15f * Cos(k * 1.05f)), new(.08f * Sin(k * 1.05f), .16f, .08f * Cos(k * 1.05f)), .022f, .016f,

@@ -35,7 +35,11 @@ public sealed class Surgeon : Creature
     static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys)
     {
         for (int i = 1; i < keys.Length; i++)
-            if (t <= keys[i].At && (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At) is var u) return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
+        {
+            if (t > keys[i].At) continue;
+            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
+            return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
+        }
         return keys[^1].It;
     }
 
@@ -55,8 +59,8 @@ public sealed class Surgeon : Creature
             "melee" => Keys(t, (0, rest), (.26f, rear), (.47f, rear with { Forward = -.24f, Open = 1.1f }), (.56f, cut), (.74f, cut with { Forward = .32f }), (1, rest)),
             "shoot" => Keys(t, (0, rest), (.22f, look with { Glow = .5f }), (.46f, look with { Forward = -.08f }),
                 (.53f, look with { Spine = Winces, Glow = .1f, Forward = -.14f }), (1, rest)),
-            "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)) is var it && t is > .42f and < .85f
-                ? it with { Open = .5f + .5f * Sin(t * 75) } : it, // scissors that open and shut
+            "rage" when t is > .42f and < .85f => rear with { Open = .5f + .5f * Sin(t * 75) }, // the shears open and shut
+            "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)),
             "hit" => Keys(t, (0, rest with { Spine = Winces, Open = .8f, Fan = .8f, Forward = -.12f }), (1, rest)),
             "die" => Keys(t, (0, rear), (.22f, rear with { Spine = Winces, Open = .9f }), (.40f, rest with { Spine = Peers, Fan = .7f, Fall = .1f }),
                 (.68f, new(Lies, .8f, .2f, .2f, .1f, -.1f, 1)),
@@ -92,7 +96,7 @@ public sealed class Surgeon : Creature
             m.Part(.01f).At(rings[i]).Limb(new(0, 0, .02f), new(0, 0, Ring), wide * .62f, wide * .62f, Joint)
                 .Part(.02f).Blob(new(0, -.02f, Ring * .55f), new(wide, wide * .92f, Ring * .52f), Shell);
         }
-        // an apron, since it will be wet: it bends as he does
+        // an apron that bends with his body
         m.Part(.03f).At(Frame.World).Tube([.. rings[..5].Select(it => it.Point(new(0, .085f, Ring * .4f)))], .185f, .145f, Apron);
         m.Part(.01f).At(rings[2]).Cone(new(0, 0, .06f), new(0, 0, .11f), .225f, .225f, Apron with { Lift = -.16f });
 
@@ -112,7 +116,7 @@ public sealed class Surgeon : Creature
             .At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow))
             .Anchor("muzzle", new(0, .12f, 0));
 
-        // a head that is all brain, and a mirror to look into others
+        // a head that is all brain, and a mirror on it
         var head = joint.Move(0, .06f, .05f);
         head = new Frame(head.O, seat.X, seat.Y, seat.Z).Turn(pitch: .15f + (act.Spine[^1] - .8f) * .35f);
         var mind = new Material(Palette.Flame, .2f, .35f + .4f * act.Glow, -.02f);
@@ -125,7 +129,7 @@ public sealed class Surgeon : Creature
             .Part().Cone(new(0, 0, .07f), new(0, 0, .11f), .215f, .215f, Joint).Anchor("head", new(0, 0, .1f));
     }
 
-    /// <summary>Draws his shears. They are for bones, and longer than he was as a man.</summary>
+    /// <summary>Draws his long shears. Returns where their points are.</summary>
     static Frame Shears(Model m, Frame seat, Frame chest, Posture act)
     {
         float open = .10f + .55f * act.Open;

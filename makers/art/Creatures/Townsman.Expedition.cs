@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The expedition in the desert: whoever digs there, and shoots.</summary>
+/// <summary>The members of the expedition in the desert, who are enemies.</summary>
 public partial class Townsman
 {
     public static readonly Cast

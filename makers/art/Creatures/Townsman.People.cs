@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Those whom the hero meets on his way, by land.</summary>
+/// <summary>The people whom the hero meets, in the order of the lands.</summary>
 public partial class Townsman
 {
     public static readonly Cast
@@ -83,7 +83,7 @@ public partial class Townsman
                 .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, .2f, Lift: -.04f))
                 .Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood)
                 .Part(.02f).Blob(new(0, 0, .41f), new(.14f, .14f, .035f), new Material(Palette.Snow, Lift: .1f));
-            // he sings as high as he can go
+            // a scarf, and a mouth that sings
             m.Part(.03f).At(b.Chest).Limb(new(-.11f, .05f, .13f), new(.11f, .05f, .13f), .065f, .065f, new Material(Palette.Blood, Lift: -.02f))
                 .Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
@@ -165,7 +165,7 @@ public partial class Townsman
         SisterWithUmbrella = Talks(new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
-            // held over the other one, too
+            // an umbrella, wide enough for two
             var top = b.Loose(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
             Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
             m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
@@ -184,7 +184,7 @@ public partial class Townsman
         }, .98f, true, stance: Stance.Rifle)),
         Pickman = Talks("Run~ Doll~=still", new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock, worn for a long time
+            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
                 m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
             m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood)
@@ -238,7 +238,7 @@ public partial class Townsman
             Material rag = new(Palette.Gold, .05f, Lift: .07f),
                 worn = new(Palette.Ochre, .05f, Lift: .0f),
                 crown = new(Palette.Gold, .5f, .25f, .12f);
-            for (int i = 0; i < 13; i++) // what is left of his robe hangs in strips over what is left of another
+            for (int i = 0; i < 13; i++) // two torn robes, one over the other, in strips
             {
                 float a = (i - 6) * .48f, x = Sin(a), y = Cos(a), length = .47f - .11f * (i * 5 % 3);
                 Vector3 end = new(x * .27f + b.Pose.Drag.X * .6f, y * .26f + b.Pose.Drag.Y * .6f, -length);

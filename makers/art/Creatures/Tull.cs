@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, since all his nights are blue.</summary>
+/// <summary>Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, to stand out from the blue places where he is played.</summary>
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
@@ -15,9 +15,9 @@ public sealed class Tull : Humanoid
 
     protected override bool Rakes => false; // the game shows how far they reach
 
-    /// <summary>Adds a blow with his other hand, in which his face is seen.</summary>
+    /// <summary>Adds a blow with his other hand. His head is held so that the face is seen.</summary>
     protected override Pose? Own(string motion, float t) => motion == "rakeleft"
-        ? Blows.Of(Rest.Mirrored(), Stance, "rake", t)!.Value.Mirrored().Then(p => p with { Nod = p.Nod - .3f * Math.Clamp(p.Lean * 2, 0, 1) }) : null; // his face is seen
+        ? Blows.Of(Rest.Mirrored(), Stance, "rake", t)!.Value.Mirrored().Then(p => p with { Nod = p.Nod - .3f * Math.Clamp(p.Lean * 2, 0, 1) }) : null;
 
     protected override void Dress(Model m, Body b)
     {

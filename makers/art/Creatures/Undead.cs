@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The label that each of the Unclaimed still has on him.</summary>
+/// <summary>The label from the morgue that the skeletons and zombies wear.</summary>
 public static class Label
 {
     public static void ToeTag(this Model m, Body b) => m.Part().At(b.Chest).Limb(new(-.10f, .16f, .05f), new(-.07f, .19f, -.03f), .01f, .01f, Palette.Felt)
@@ -17,7 +17,7 @@ public sealed class Skeleton : Humanoid
     protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Hunch: .06f, Torso: .48f, Leg: .62f, Shoulders: .20f);
 
-    // it waves
+    // he waves with his torn-off arm
     protected override Pose Rest => new(new(.26f, .48f, .0f), new(-.28f, .02f, -.20f), new(0, .10f, 1))
     {
         FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0),
@@ -66,7 +66,7 @@ public sealed class Skeleton : Humanoid
         for (int i = 0; i < 4; i++) m.Part().Cone(new(0, 0, -.235f + i * .085f), new(0, 0, -.20f + i * .085f), .155f + .018f * i, .155f + .018f * i, Palette.Bone, .7f);
         m.Part().LimbWorld(b.ShoulderR, b.ElbowR, .05f, .042f, Palette.Bone).LimbWorld(b.ElbowR, b.HandR.O, .042f, .040f, Palette.Bone)
             .Part().LimbWorld(b.HandR.O, b.HandR.O, .062f, .062f, Palette.Bone);
-        m.Part().LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .35f), .055f, .05f, Palette.Bone); // where it was
+        m.Part().LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .35f), .055f, .05f, Palette.Bone); // the stump of the left arm
         // the torn-off arm in his hand
         var arm = b.Loose(b.HandR, new(.50f, .55f, .05f), yaw: .6f);
         m.Part(.01f).At(arm).Limb(new(0, -.10f, 0), new(0, .24f, 0), .046f, .036f, Palette.Bone).Ball(new(0, .25f, 0), .056f, Palette.Bone)
@@ -118,7 +118,7 @@ public sealed class Zombie : Humanoid
             Hips = new(0, -.12f, 0),
             Glow = .9f
         };
-        // he falls on whoever stands before him
+        // falls forward
         var fall = rest with
         {
             HandR = new(.16f, .52f, -.12f),
@@ -138,7 +138,11 @@ public sealed class Zombie : Humanoid
         };
     }
 
-    protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var p && clip != "walk" ? p with { Tilt = p.Tilt + .08f } : p;
+    protected override Pose Animate(string clip, float t)
+    {
+        var pose = base.Animate(clip, t);
+        return clip == "walk" ? pose : pose with { Tilt = pose.Tilt + .08f };
+    }
 
     protected override void Dress(Model m, Body b)
     {

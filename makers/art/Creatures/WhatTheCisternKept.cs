@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.</summary>
+/// <summary>The large shoggoth, a boss. The eyes, mouths and lumps that grow on it are enemies with pictures of their own.</summary>
 public sealed class CisternBoss : Blob
 {
     public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
@@ -32,7 +32,7 @@ public sealed class CisternBoss : Blob
             m.Part(.03f).At(f).Anchor($"part{i}", default).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f })
                 .Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f));
         }
-        // faces of those it kept, under the skin
+        // faces under the skin
         foreach (var (turn, up, scale) in new[] { (1.05f, .48f, 1f), (-1.15f, .72f, .9f), (.42f, 1.02f, .75f), (-.34f, 1.12f, .8f), (2.4f, .7f, 1f) })
         {
             Frame f = Spot(m, root, turn, up * flat);
@@ -75,7 +75,7 @@ public sealed class CisternBoss : Blob
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .12f), Bottle = new(Palette.Moss, .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
 }
 
-/// <summary>What grows on it: an eye or a mouth.</summary>
+/// <summary>What grows on <see cref="CisternBoss"/>: an eye or a mouth.</summary>
 public sealed class CisternPart(bool eye) : Creature
 {
     public static readonly Cast[] Cast =

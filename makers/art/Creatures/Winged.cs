@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.</summary>
+/// <summary>The mi-go: a pink shell, a head like a mushroom that glows, and a weapon in its claws.</summary>
 public sealed class MiGo : Hovering
 {
     public static readonly Cast Cast = new("migo", "B Melee Ranged~ Rage", new MiGo());
@@ -88,12 +88,12 @@ public sealed class Mount(bool hunter) : Hovering
     public override Gait Going(string motion) => motion == "run" ? Gallop : default;
 
     /// <summary>Strikes up on its hind legs, and down with both hooves.</summary>
-    protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "melee" ? it with
+    protected override Act Moves(string motion, float t) => motion != "melee" ? Act.Of(motion, t) : Act.Of(motion, t) with
     {
         Rear = Act.Curve(t, (0, 0), (.28f, 1.1f), (.48f, 1.2f), (.56f, -.25f), (.74f, -.15f), (1, 0)),
         Flat = 1,
         Up = Act.Curve(t, (0, 0), (.28f, .18f), (.48f, .19f), (.56f, 0), (1, 0)),
-    } : it;
+    };
 
     protected override void Dress(Model m, Frame body, Act act)
     {

@@ -6,11 +6,11 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DangerRing : Component
 {
-    const int UnderFeet = 10000;
+    const int UnderFeet = 10000; // order in its layer: over the bodies that lie there, and under all who stand
 
     static readonly Colour Danger = new(1.7f, 0.4f, 0.2f, 0.9f);
 
-    public float radius;
+    public float radius; // tiles
     public Colour colour = Danger;
 
     Line edge = null!, ring = null!;
@@ -26,7 +26,7 @@ public sealed class DangerRing : Component
         }
     }
 
-    /// <summary>Tells whether a unit with its feet there is within the ring.</summary>
+    /// <summary>Tells whether a unit that stands at a place is within the ring.</summary>
     public bool Holds(Vector2 feet) => Vector2.Distance(feet, Position) <= radius;
 
     protected override void Wake()

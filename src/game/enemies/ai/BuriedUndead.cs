@@ -6,7 +6,7 @@ public abstract class BuriedUndead : UnitEnemy
     /// <summary>Not the first clip of its sheet, which shows it in the ground.</summary>
     public override string? restClip => "Idle";
 
-    /// <summary>How many clips there are for a blow, and for its death.</summary>
+    /// <summary>How many clips its sheet has for a blow, and for its death. One of them is chosen each time.</summary>
     public int attackAnimCount = 2, deathAnimCount = 2;
 
     /// <summary>Whether it still lies there when the hero comes back to a room that he left before it had seen him.</summary>
@@ -18,8 +18,7 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this);
-        this.idle = idle;
+        idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new CommonDeathMultiAnim(this, deathAnimCount));

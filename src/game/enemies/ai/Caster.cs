@@ -3,8 +3,12 @@ namespace LanternsBelow;
 /// <summary>An enemy that runs about, and casts spells in between. Kinds differ in their spells.</summary>
 public abstract class Caster : UnitEnemy
 {
-    public float chanceToCastSpell;
+    public float chanceToCastSpell; // percent
+
+    /// <summary>The light that shines while it casts.</summary>
     public SceneObject glow = null!;
+
+    /// <summary>The layers of the obstacles that it runs to.</summary>
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     protected UnitState idle = null!, movement = null!, spellCast = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Turns to a place, or goes to one, and stands there for a while, as the room has ordered. A hit ends it.</summary>
+/// <summary>Makes an enemy look at a place for a while, for example where a noise was. It may walk nearer first. A hit ends the state.</summary>
 public sealed class Distracted : EnemyState
 {
     const float LongestWalkTime = 5; // seconds
@@ -16,10 +16,11 @@ public sealed class Distracted : EnemyState
     Distracted(UnitEnemy enemy) : base(enemy)
     {
         walk = new(enemy);
-        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
+        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]); // it goes on as after a hit
     }
 
-    /// <param name="stand">where to go; null to stay</param>
+    /// <param name="at">the place to look at</param>
+    /// <param name="stand">where to go first; null to stay</param>
     public void Call(Vector2 at, Vector2? stand, float seconds)
     {
         this.at = at;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Plays one clip, and lasts until its last event.</summary>
+/// <summary>The base of states that play one clip, and last until the event at its end.</summary>
 /// <param name="animName">the parameter of the animator</param>
 /// <param name="end">the event at the end of the clip</param>
 /// <param name="trigger">the event at which <see cref="Act"/> is called, if there is one</param>

@@ -18,8 +18,9 @@ public static class EnemyThrows
     public static readonly Template HandGrenade = Thrown("EnemyGrenade", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f,
         "effects/explosion", burnTime: 0.9f);
 
-    /// <param name="spread">degrees to either side</param>
-    /// <param name="speed">0 for the usual time in the air</param>
+    /// <param name="spread">degrees by which it may miss to either side</param>
+    /// <param name="speed">tiles a second; 0 for the usual time in the air</param>
+    /// <param name="height">tiles that its way rises in the middle; 0 for the usual height</param>
     public static void Throw(this UnitEnemy enemy, Template template, Vector2 target, float spread, float speed = 0, float height = 0)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
@@ -62,7 +63,7 @@ public static class EnemyThrows
         });
 }
 
-/// <summary>Throws a stone to where the hero stood when the arm went back.</summary>
+/// <summary>Throws a stone to where the hero stood when the enemy raised its arm.</summary>
 public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
 {
     const float stoneSpeed = 15; // tiles a second

@@ -21,7 +21,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     public void GoTo(Vector2 goal)
     {
         enemy.agent!.SetDestination(goal);
-        if (Vector2.DistanceSquared(goal, lastDest) >= 1e-10f) BePatient();
+        if (Vector2.DistanceSquared(goal, lastDest) >= 1e-10f) PauseStuckTest();
         lastDest = goal;
     }
 
@@ -46,7 +46,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public void Wander() => Leave(Direction2.None);
 
-    /// <summary>Walks out of a dead end: somewhere behind the enemy, and after three seconds after the hero again.</summary>
+    /// <summary>Walks out of a dead end: to a place behind the enemy. After three seconds it follows the hero again.</summary>
     public void TurnBack()
     {
         Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);
@@ -55,11 +55,11 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     void Leave(Direction2 direction)
     {
-        GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, 1, 0));
-        BePatient();
+        GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, minDistance: 1, maxDistance: 0));
+        PauseStuckTest();
     }
 
-    void BePatient()
+    void PauseStuckTest()
     {
         speedMeasurer.Reset();
         speedMeasurer.Pause();

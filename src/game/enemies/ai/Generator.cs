@@ -5,7 +5,7 @@ public abstract class Generator : UnitEnemy
 {
     int spawned;
 
-    /// <summary>What the hero says to tell the player, since it may look like any other thing in the room.</summary>
+    /// <summary>The number of the text by which the hero tells the player where the enemies come from: it may look like any other thing in the room.</summary>
     protected abstract int Warning { get; }
 
     /// <summary>To be called for each enemy that comes out. At the second one the hero says the warning.</summary>

@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>An enemy that comes out of a hole.</summary>
+/// <summary>An enemy that comes out of a hole, such as a rat.</summary>
 public interface IRat
 {
+    /// <summary>Begins the clip in which it comes out. Called by the hole that has made it.</summary>
     void InitRat();
 }
 
-/// <summary>Looks about at its hole. No other state leads here: it is the first one of a rat that comes out.</summary>
+/// <summary>Comes out of its hole and looks about. No other state leads here, only <see cref="IRat.InitRat"/>.</summary>
 public sealed class RatSpawn(UnitEnemy enemy) : EnemyAct(enemy, "Spawn", "OnSpawnEnd")
 {
     public override void Start()

@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Lets a state end early: after each interval, which is random, dice decide.</summary>
+/// <summary>Lets a state end early: after each interval of random length, chance decides whether it does.</summary>
+/// <param name="chance">percent</param>
 public sealed class Interruption(RangedFloat time, int chance)
 {
     float timePassed, nextInterruptTime;
 
-    /// <param name="delay">seconds before the first time, if not random</param>
+    /// <param name="delay">seconds of the first interval; 0 for a random time</param>
     public void Begin(float delay = 0)
     {
         timePassed = 0;

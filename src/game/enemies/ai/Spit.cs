@@ -4,7 +4,9 @@ namespace LanternsBelow;
 public static class Spit
 {
     /// <param name="speed">shots a second</param>
-    /// <param name="preferred">tiles from the hero that the enemy goes to, if more than the nearest</param>
+    /// <param name="nearest">tiles from the hero: the enemy does not shoot at him when he is nearer</param>
+    /// <param name="preferred">tiles from the hero that the enemy goes to, if more than <paramref name="nearest"/></param>
+    /// <param name="flight">speed of the shot in tiles a second</param>
     /// <param name="angle">degrees that the hero may be above or below the line to the side</param>
     public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3,
         Template? shot = null, float preferred = 0, float flight = 9, float spread = 4, params string[] effects) => new()

@@ -36,8 +36,8 @@ public partial class UnitEnemy
     public bool CanHitPlayer() => isTouchingHero || isInPicture && CanHitPlayerFrom(GetShootPosition());
 
     /// <summary>
-    /// The same for a muzzle at another place. A wall or a thing that it touches does not stop the shot; but a thing does if the shot goes upwards, since it
-    /// stands before the enemy then.
+    /// The same for a muzzle at another place. A wall or a thing that the muzzle touches does not stop the shot. Only if the shot goes up in the picture the
+    /// thing stops it, since the thing is between the enemy and the hero then.
     /// </summary>
     bool CanHitPlayerFrom(Vector2 origin)
     {
@@ -97,7 +97,7 @@ public partial class UnitEnemy
     /// <summary>Where its shots begin: at the muzzle, but for all enemies at the height of a chest.</summary>
     public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
 
-    /// <summary>Moves the muzzle back to a hero whom the enemy touches, or the shot would begin behind him.</summary>
+    /// <summary>Moves the muzzle back to a hero whom the enemy touches, or the shot would begin behind the hero.</summary>
     public Vector2 HoldBack(Vector2 muzzle) => isTouchingHero ? muzzle with { X = Player!.Position.X } : muzzle;
 
     bool isTouchingHero => Player != null && GetDistanceToPlayer() < TouchDistance;
@@ -120,6 +120,7 @@ public partial class UnitEnemy
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
         var toHero = Player is { } player ? player.Center - Center : default;
+        // 2 and -2: a side view, with the gun pointing up or down
         anim.Facing = MathF.Abs(toHero.Y) < SteepSlope * MathF.Abs(toHero.X) ? 0 : 2 * MathF.Sign(toHero.Y);
         return isLeft;
     }

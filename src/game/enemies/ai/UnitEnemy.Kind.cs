@@ -3,18 +3,18 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>What a template says of its enemy, and the parts that it adds.</summary>
+/// <summary>What the template of an enemy sets: its values, and the components that belong to it.</summary>
 public partial class UnitEnemy
 {
     public EnemyRole monsterRole;
     public EnemyType monsterType = EnemyType.AnyType;
     public EnemyRace monsterRace = EnemyRace.AnyRace;
 
-    public EnemyStats enemyBaseStats = new(10, 1, 5);
+    public EnemyStats enemyBaseStats = new(health: 10, movementSpeed: 1, sight: 5);
     public List<DamageResist> baseDamageResists = [];
     public EnemyMeleeParams meleeParams = new();
     public EnemyRangedWeapParams rangedParameters = new();
-    public int hitAnimationChance, specialAnimationChance;
+    public int hitAnimationChance, specialAnimationChance; // percent
 
     /// <summary>The speed of its clips, unless a state sets another.</summary>
     public float usualPace = 1;
@@ -25,7 +25,7 @@ public partial class UnitEnemy
 
     public GamePlayEvent[] dieEvents = [];
 
-    /// <summary>Whether its shadow vanishes with it. Otherwise the shadow shows the player where it is.</summary>
+    /// <summary>Whether its shadow fades with it. Otherwise the shadow shows the player where an enemy is that cannot be seen.</summary>
     public bool hideShadow = true;
 
     public Animator anim = null!;

@@ -40,8 +40,10 @@ public partial class UnitEnemy
     /// <summary>How far its blow reaches in the direction of a place.</summary>
     protected virtual float ReachTo(Vector2 place) => meleeParams.AtkRange;
 
-    /// <summary>Seconds from the beginning of a blow, or of a shot, until it reaches the hero.</summary>
+    /// <summary>Seconds from the beginning of a blow until it reaches the hero.</summary>
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
+
+    /// <summary>Seconds from the beginning of a shot until it reaches the hero.</summary>
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
     /// <summary>Tells whether the player sees the enemy, and its distance to the hero is between the two given ones.</summary>

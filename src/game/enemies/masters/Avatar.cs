@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The body of a sleeping god as a master. It walks to where the hero stood, strikes, and has a second attack. Kinds differ in that attack and in their rage.
+/// A master (a boss) that is the body of a god. It walks to where the hero stood, strikes, and has a second attack. Kinds differ in that attack and in their
+/// rage.
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
@@ -9,7 +10,7 @@ public abstract class Avatar : UnitEnemy
 
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 
-    /// <summary>The clips of an avatar. That of its death is called by another parameter.</summary>
+    /// <summary>The clips of an avatar. States start the death by "Die", but its sheet calls that clip "Death".</summary>
     protected static AnimationSet Clips(string name) => new("creatures/" + name) { { "Die", "Death" } };
 
     protected override void InitStates()

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Reaches out, follows the hero for a second or two, and strikes if he is still within reach.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>It comes no nearer, or it would cover the hero.</summary>
+    /// <summary>Tiles. It comes no nearer, or its picture would cover the hero.</summary>
     const float MinDistance = 1.3f;
 
     float kitingTime;
@@ -62,7 +62,8 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         if (enemy.GetDistanceToPlayer() > MinDistance) enemy.agent!.SetDestination(Player!.Center);
         else enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
-        if ((kitingTime += Time.Delta) <= timeToKite) return;
+        kitingTime += Time.Delta;
+        if (kitingTime <= timeToKite) return;
         kitingTime = 0;
         SwitchClip("Move", "Attack1End");
     }

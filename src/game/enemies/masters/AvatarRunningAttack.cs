@@ -10,10 +10,10 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     static RayHit[] hits = new RayHit[1];
 
-    /// <summary>Called with its way when it sets out.</summary>
+    /// <summary>Called when it sets out, with the vector from it to the end of its run.</summary>
     public event Action<Vector2>? OnAim;
 
-    /// <summary>Called when something has stopped it.</summary>
+    /// <summary>Called with the obstacle at which its run has ended.</summary>
     public event Action<SceneObject>? OnStopped;
 
     ChargeMark mark = null!;
@@ -27,10 +27,11 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     {
         isCharging = true;
         isOver = false;
-        var toEnd = (Player!.Position - enemy.Position).Normalized();
-        bool isBlocked = Physics.RayCast(enemy.Position, toEnd, MaxDistance, mask, hits) > 0;
-        (float length, obstacle) = isBlocked ? (hits[0].Distance, hits[0].Object) : (MaxDistance, null);
-        toEnd *= length;
+        var direction = (Player!.Position - enemy.Position).Normalized();
+        bool isBlocked = Physics.RayCast(enemy.Position, direction, MaxDistance, mask, hits) > 0;
+        obstacle = isBlocked ? hits[0].Object : null;
+        float length = isBlocked ? hits[0].Distance : MaxDistance;
+        var toEnd = length * direction;
         float speed = SpeedFactor * enemy.unitStatsManager.GetStatTotalValue(UnitStat.MovementSpeed);
         enemy.agent!.OverrideSpeed(speed);
         enemy.agent.SetDestination(enemy.Position + toEnd);
@@ -54,7 +55,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
             enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
             enemy.PlayAttackSound();
         }
-        isOver |= eventName == "OnAttackEnd";
+        if (eventName == "OnAttackEnd") isOver = true;
     }
 
     public override void Finish()

@@ -5,11 +5,12 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : EnemyState(enemy)
 {
-    /// <summary>Something may hold the hero on his way: then the pull ends so many seconds after the time that he needs.</summary>
+    /// <summary>Something may hold the hero while he is pulled. So the pull ends at the latest this long after he should have arrived.</summary>
     const float ExtraPullSeconds = 0.5f;
 
-    const float ThingDistance = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
-    const int PointCount = 14;
+    const float ThingDistance = 1.1f; // tiles from the enemy to where it pulls a thing
+    const float KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
+    const int PointCount = 14; // of the thread
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
@@ -23,7 +24,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     Line? thread;
     bool isCasting, isSpellEnd;
-    float time;
+    float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
@@ -75,7 +76,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         spell.target = found;
         spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
         isCasting = true;
-        time = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
+        pullTimeLeft = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -95,7 +96,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         float share = isCasting ? 1 : enemy.anim.Progress;
         var way = share * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // it sways until it has reached its target
+        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // the thread sways until it has reached its target
         points.Clear();
         for (int i = 0; i <= PointCount; i++)
         {
@@ -112,13 +113,18 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void CheckSpellCompletion()
     {
-        bool isHero = spell.target == Player, isThere = isHero && enemy.IsPlayerInMeleeRange();
-        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        bool isHero = spell.target == Player;
+        bool isHeroThere = isHero && enemy.IsPlayerInMeleeRange();
+        if (!isHeroThere && enemy.IsPlayerSeen())
+        {
+            pullTimeLeft -= Time.Delta;
+            if (pullTimeLeft > 0) return;
+        }
         spell.Disable();
         isCasting = false;
         EndCast();
         if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);
-        if (isThere) OnHeroPulled?.Invoke();
+        if (isHeroThere) OnHeroPulled?.Invoke();
     }
 
     void EndCast()

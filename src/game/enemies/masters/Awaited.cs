@@ -13,7 +13,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     public override void Start()
     {
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, true);
-        SetThere(false);
+        enemy.SetThere(false);
         enemy.spriteRenderer.Enabled = lyingClip != null;
     }
 
@@ -21,7 +21,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     {
         if (isRising || enemy.currentState != this) return;
         isRising = true;
-        SetThere(true);
+        enemy.SetThere(true);
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetTrigger("Spawn");
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
@@ -42,12 +42,6 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     {
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetBool("Spawn", false);
-        SetThere(true);
-    }
-
-    void SetThere(bool isThere)
-    {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
-        enemy.obstacleCollider?.Enabled = isThere;
+        enemy.SetThere(true);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The first time that the hero stands here, the camera goes to the boss, who makes his entrance, and back.</summary>
+/// <summary>A part of the floor. When the hero first steps on it, the camera goes to the room's boss, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
     const float NearDistance = 1.2f; // tiles from the camera to its target
@@ -17,7 +17,7 @@ public abstract class BossEntrance : CutScene
     protected Room room = null!;
     protected override bool IsSkippable => isSkippable;
 
-    /// <summary>Makes the floor on which the hero starts it. Rooms place it, and enlarge it by "scale".</summary>
+    /// <summary>Makes the template of an entrance. The files of rooms place it by its name, and enlarge it by "scale".</summary>
     protected static Template On<T>(string name) where T : BossEntrance, new() => new("RoomTriggers/" + name, it =>
     {
         it.Add(new BoxCollider { Size = new(8, 5), IsTrigger = true });
@@ -55,7 +55,7 @@ public abstract class BossEntrance : CutScene
         foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
     }
 
-    /// <summary>Moves the camera to a target, but does not wait for its last bit, which is slow.</summary>
+    /// <summary>Moves the camera to a target, but does not wait until it has quite arrived, since the camera slows down at the end.</summary>
     static IEnumerable<Wait> GoNear(SceneObject target, float speed)
     {
         foreach (var it in LookAt(target, speed))
@@ -65,14 +65,14 @@ public abstract class BossEntrance : CutScene
         }
     }
 
-    /// <summary>Moves the camera back to where it follows the hero. If he stands at a wall he is not in the middle of the picture there.</summary>
+    /// <summary>Moves the camera back to where it follows the hero: not quite to him if he stands at the edge of the room.</summary>
     static IEnumerable<Wait> GoBack(float speed)
     {
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance;)
-            yield return Wait.Frame;
+        double latest = Time.RealNow + MaxTimeBack;
+        while (Time.RealNow < latest && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance) yield return Wait.Frame;
     }
 
     void MakeEntrance()
@@ -95,10 +95,10 @@ public abstract class BossEntrance : CutScene
         if (isShown && master.isDead) Skip();
     }
 
-    /// <summary>Lets it begin anew if the hero leaves the room in the middle of it.</summary>
+    /// <summary>Lets the scene begin anew next time if the hero leaves the room in the middle of it.</summary>
     protected override void SwitchedOff()
     {
-        started &= !isGoing;
+        if (isGoing) started = false;
         base.SwitchedOff();
     }
 

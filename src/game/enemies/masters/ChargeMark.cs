@@ -7,7 +7,7 @@ public sealed class ChargeMark : Component
 {
     public const float HalfWidth = 0.8f; // tiles
 
-    const int UnderFeet = 10000;
+    const int UnderFeet = 10000; // order in its layer: over the bodies that lie there, and under all who stand
 
     static readonly Template template = new("Effects/ChargeMark", it =>
     {
@@ -42,7 +42,8 @@ public sealed class ChargeMark : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        var (end, side) = (toEnd * Math.Min(1, 4 * time / seconds), new Vector2(-toEnd.Y, toEnd.X).Normalized() * HalfWidth);
+        var end = toEnd * Math.Min(1, 4 * time / seconds); // the edge is complete after a quarter of the time
+        var side = new Vector2(-toEnd.Y, toEnd.X).Normalized() * HalfWidth;
         Lay(edge, side, end + side, end - side, -side, side);
         Lay(floor, default, end);
         Lay(fill, default, toEnd * Math.Min(1, time / seconds));

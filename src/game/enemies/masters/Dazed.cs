@@ -31,7 +31,8 @@ public sealed class Dazed : EnemyState
 
     public override void Update()
     {
-        if ((time += Time.Delta) >= seconds) enemy.GoOn();
+        time += Time.Delta;
+        if (time >= seconds) enemy.GoOn();
     }
 
     public override void Finish()

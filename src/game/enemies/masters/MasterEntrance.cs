@@ -23,7 +23,7 @@ public sealed class MasterEntrance : BossEntrance
         if (found is not { isDead: false }) return found;
         PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
         found.isOnShow = true;
-        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // he does nothing yet
+        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // the state in which a master stands and does nothing
         return found;
     }
 

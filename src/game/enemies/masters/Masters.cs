@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What masters have in common.</summary>
+/// <summary>What masters have in common: the large bosses, <see cref="EnemyRole.BigBoss"/>.</summary>
 public static class Masters
 {
     /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
@@ -22,7 +22,7 @@ public static class Masters
         return it.Add(new MasterPhases { shares = shares, light = light });
     }
 
-    /// <summary>Sets the author and the strength of damage that belongs to no weapon or spell.</summary>
+    /// <summary>Makes a master the cause of damage that belongs to no weapon or spell, and fits the damage to his strength.</summary>
     public static void Prepare(this UnitEnemy master, params IEnumerable<Damage> damages)
     {
         foreach (var it in damages)
@@ -59,11 +59,16 @@ sealed class Remains : Component
     SpriteRenderer picture = null!;
     float time;
 
-    protected override void Wake() => (picture = Get<SpriteRenderer>()!).Dissolve = 1;
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        picture.Dissolve = 1;
+    }
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeTime, 0, 1);
+        time += Time.Delta;
+        picture.Dissolve = 1 - Math.Clamp((time - FadeDelay) / FadeTime, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a beaten master drops: a share of the dollars and Findings of his zone.</summary>
+/// <summary>Lets a beaten master drop a share of the dollars and Findings that his zone has. Findings are what the code calls intelligence.</summary>
 public sealed class MastersPurse : Component
 {
     const float Share = 0.15f;
@@ -9,9 +9,13 @@ public sealed class MastersPurse : Component
 
     UnitEnemy master = null!;
 
-    protected override void FirstFrame() => (master = Get<UnitEnemy>()!).OnDie += Burst;
+    protected override void FirstFrame()
+    {
+        master = Get<UnitEnemy>()!;
+        master.OnDie += Drop;
+    }
 
-    void Burst()
+    void Drop()
     {
         if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
         Blast.Show(Glitter.RareChest, master.Center);

@@ -7,8 +7,10 @@ public sealed class MastersWords : Component
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>Numbers of texts, said in this order. When all have been said, he speaks less often.</summary>
+    /// <summary>Numbers of texts, said in this order again and again. After the first round he speaks less often.</summary>
     public int[] words = [];
+
+    /// <summary>The text that he says when he dies; 0 for none.</summary>
     public int last;
 
     UnitEnemy? master;
@@ -22,7 +24,11 @@ public sealed class MastersWords : Component
         time = PauseTime;
     }
 
-    public void SayNext() => Say(words[next++ % words.Length]);
+    public void SayNext()
+    {
+        Say(words[next % words.Length]);
+        next++;
+    }
 
     protected override void FirstFrame()
     {
@@ -32,7 +38,9 @@ public sealed class MastersWords : Component
 
     protected override void Frame()
     {
-        if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
+        if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen()) return;
+        time -= Time.Delta;
+        if (time > 0) return;
         SayNext();
         if (next >= words.Length) time = RepeatTime;
     }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The avatar called the Midwife. From afar she charges along a line, until a trunk stops her. From near she strikes. In her rage she lets a ring of roots grow
-/// around the hero.
+/// The avatar called the Midwife. From afar she charges along a line until an obstacle stops her. From near she strikes. In her rage she lets rings of roots
+/// grow around the hero.
 /// </summary>
 public class ShubNiggurathAvatar : Avatar
 {

@@ -6,6 +6,8 @@ public sealed class Alchemist : UnitEnemy
     public static readonly Template
         Template = new("Enemies/Alchemist",
             it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
+
+        // a single alchemist who is a boss
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
@@ -17,7 +19,7 @@ public sealed class Alchemist : UnitEnemy
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
-        grenadeChance = 1, grenadeDispersion = 8 // a low chance, since it is thrown in each frame of his run
+        grenadeChance = 1, grenadeDispersion = 8 // percent in each frame of his run, so it is low
     };
 
     SceneObject glow = null!;

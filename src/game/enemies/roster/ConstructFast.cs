@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A sewn corpse. It stays at leaping distance, and leaps. Sometimes its head flies on after its death.</summary>
+/// <summary>A sewn corpse. It keeps some distance from the hero and leaps at him. Sometimes its head flies on after its death.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
@@ -34,14 +34,14 @@ public sealed class ConstructFast : UnitEnemy
     }
 }
 
-/// <summary>Goes to leaping distance, and stands there.</summary>
+/// <summary>Goes to where it can leap at the hero from, and stands there.</summary>
 public sealed class ConstructFastChase(ConstructFast construct, float jumpRange) : MeleeChase(construct)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !construct.IsInJumpRange();
 
     public override void Update()
     {
-        if (!Run()) return;
+        if (!TryRun()) return;
         enemy.anim.SetBool("Idle", enemy.agent!.MovingDirection == default);
         if (!enemy.IsPlayerSeen() || construct.IsInJumpRange()) ChangeStateIfPossible();
     }
@@ -56,12 +56,13 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     {
         var hero = Player!.Center;
         var fromHero = enemy.Center - hero;
-        walk.GoNear(fromHero.Length() > jumpRange ? hero + fromHero.Normalized() * jumpRange
-            : enemy.room.GetRandomPoint(hero, enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left, jumpRange, 0));
+        var behind = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
+        if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
+        else walk.GoNear(enemy.room.GetRandomPoint(hero, behind, minDistance: jumpRange, maxDistance: 0)); // too near to leap: it steps back
     }
 }
 
-/// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
+/// <summary>Leaps at a hero at the right distance, even if it does not see him.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance)
 {

@@ -11,7 +11,7 @@ public sealed class CultistDagonTrident : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
-    /// <summary>He does not strike across these.</summary>
+    /// <summary>The layers of the obstacles that he does not strike across.</summary>
     public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item;
 
     protected override void InitStates()

@@ -34,7 +34,7 @@ public sealed class CultistTurret : UnitEnemy
 
     float currentAngle, targetAngle, timePassed;
 
-    /// <summary>Where it looks, in sixteenths of a circle: 0 is to the right, and they are counted anticlockwise.</summary>
+    /// <summary>Where it looks, as one of sixteen directions: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
@@ -91,7 +91,7 @@ public sealed class CultistTurret : UnitEnemy
     }
 }
 
-/// <summary>Stops each shot that comes from its side.</summary>
+/// <summary>The shield of a <see cref="CultistTurret"/>. It stops each shot that comes from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
     const float ShieldDistance = 0.55f; // tiles
@@ -164,7 +164,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
     }
 }
 
-/// <summary>Explodes.</summary>
+/// <summary>Explodes, which hurts nobody.</summary>
 public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];

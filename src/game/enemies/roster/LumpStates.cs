@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Waits for a random moment before it sinks or rises, so that the lumps do not move as one.</summary>
+/// <summary>The base of sinking and rising. It waits for a random moment first, so that not all lumps move at once.</summary>
 public abstract class LumpDelay(NewLump lump, string animName, string end) : EnemyAct(lump, animName, end)
 {
     const float MaxDelay = 0.25f; // seconds
@@ -25,7 +25,7 @@ public abstract class LumpDelay(NewLump lump, string animName, string end) : Ene
     protected virtual void Begin() => enemy.anim.SetBool(animName, true);
 }
 
-/// <summary>Sinks into the mound, and stays there.</summary>
+/// <summary>Sinks into its owner, and stays there.</summary>
 public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEnd")
 {
     protected override void End()

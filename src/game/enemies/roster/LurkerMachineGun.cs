@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A machine gunner of the night shift.</summary>
+/// <summary>An undead machine gunner.</summary>
 public sealed class LurkerMachineGun : NewCultistGunner
 {
     public static new readonly Template Template = new("Enemies/LurkerMachineGun", it => it.AddEnemy(new LurkerMachineGun

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A miner with a pick and a lantern, which goes out when he dies.</summary>
+/// <summary>An undead miner with a pick and a lantern. When he dies the lantern lies on the floor and gives less light.</summary>
 public sealed class LurkerPick : MeleeFighter
 {
     static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);
@@ -71,7 +71,7 @@ public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lur
     }
 }
 
-/// <summary>Falls, and his lantern goes out.</summary>
+/// <summary>Falls, and drops his lantern.</summary>
 public sealed class LurkerPickDeath(LurkerPick lurker) : CommonDeath(lurker)
 {
     public override void SetAnimEvent(string eventName)

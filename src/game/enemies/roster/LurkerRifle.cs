@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A rifleman of the night shift. He does not shoot when he rages.</summary>
+/// <summary>An undead rifleman. He does not shoot when he rages.</summary>
 public sealed class LurkerRifle : NewCultistRifle
 {
     public static new readonly Template Template = new("Enemies/LurkerRifle", it => it.AddEnemy(new LurkerRifle

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lump on a larger enemy, its owner, who tells it what to do.</summary>
+/// <summary>A lump that grows on a larger enemy, its owner, such as <see cref="SlimeTurret"/>. The owner tells it what to do.</summary>
 public sealed class NewLump : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewLump", it =>
@@ -49,16 +49,19 @@ public sealed class NewLump : UnitEnemy
     public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);
 
-    /// <summary>Lets it come out again with full health, also after its death. False if it was there.</summary>
+    /// <summary>Lets it come out again with full health, also after its death. False if it is out already.</summary>
     public bool Respawn()
     {
         bool isAway = isDead || currentState == hidden;
-        if (isAway) unitStatsManager.RestoreHealth();
-        diedCompletely &= !isAway;
+        if (isAway)
+        {
+            unitStatsManager.RestoreHealth();
+            diedCompletely = false;
+        }
         return Go(isAway, respawn);
     }
 
-    /// <summary>Lets it sink into the mound. One that has not woken yet begins there anyway.</summary>
+    /// <summary>Lets it sink into its owner. A lump whose states are not made yet begins there anyway.</summary>
     public void Hide() => Go(currentState != null && !isDead, hidden);
 
     public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;

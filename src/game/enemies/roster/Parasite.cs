@@ -118,13 +118,13 @@ public class Parasite : UnitEnemy, IParasite
         if (ZoneManager.instance?.actualRoom is { } here && here != room)
         {
             room.RemoveEnemy(this);
-            room = here; // without AddEnemy: it dies at once, and locks no doors
+            room = here; // without AddEnemy, since it dies at once and must not lock the doors
         }
         Object.SetParent(room.enemiesContainer);
         LetGo();
     }
 
-    /// <summary>Lets the caller move it through the air for so many seconds.</summary>
+    /// <summary>Shows it flying for so many seconds. The caller moves it meanwhile.</summary>
     public void Throw(float duration)
     {
         var thrown = new ParasiteThrown(this, duration);

@@ -39,7 +39,7 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
     {
         if (isMoving)
         {
-            if (!Run()) return;
+            if (!TryRun()) return;
             if (enemy.IsPlayerSeen() && !HasArrived && !parasite.IsLeapPossible()) return;
             Halt();
         }

@@ -70,7 +70,7 @@ public sealed class DoubleShield : Component
         breakSound = AudioClip.LoadTakes("effects/break_glass");
 
     SpriteRenderer sprite = null!;
-    float left, time;
+    float health, time;
 
     protected override void Wake()
     {
@@ -83,7 +83,7 @@ public sealed class DoubleShield : Component
 
     public void Raise()
     {
-        left = ShieldHealth;
+        health = ShieldHealth;
         time = 0;
         Object.Active = true;
         SoundManager.PlayAt(raiseSound, Position);
@@ -94,9 +94,9 @@ public sealed class DoubleShield : Component
     {
         if (!Object.Active) return false;
         sprite.Flash = 1;
-        left -= damage;
-        SoundManager.PlayAt(left > 0 ? hitSound : breakSound, Position);
-        if (left <= 0) Object.Active = false;
+        health -= damage;
+        SoundManager.PlayAt(health > 0 ? hitSound : breakSound, Position);
+        if (health <= 0) Object.Active = false;
         return true;
     }
 

@@ -60,7 +60,9 @@ public sealed class RatGenerator : Generator
 
     void SpawnRat()
     {
-        if (enemyTemplates.Count == 0 || SpawnInRoom(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
+        if (enemyTemplates.Count == 0) return;
+        var rat = SpawnInRoom(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position);
+        if (rat == null) return;
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A mound that shoots with its lumps. With each share of its health it loses a lump. They grow back one by one, with their health.</summary>
+/// <summary>
+/// A mound of slime with lumps that shoot. Each lump stands for an equal share of its health: a lump dies when its share is lost, and brings it back when it
+/// grows again.
+/// </summary>
 public sealed class SlimeTurret : UnitEnemy
 {
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
@@ -70,9 +73,12 @@ public sealed class SlimeTurret : UnitEnemy
             return;
         }
         lumps.Shuffle();
-        for (; currentLumpCount > left; currentLumpCount--)
+        while (currentLumpCount > left)
+        {
+            currentLumpCount--;
             foreach (var it in lumps)
                 if (it.Kill()) break;
+        }
     }
 
     void RespawnTimer()
@@ -81,7 +87,7 @@ public sealed class SlimeTurret : UnitEnemy
         currentSpawnTime += Time.Delta;
         if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        if (spriteRenderer.Enabled) // under the floor it comes up together with the mound
+        if (spriteRenderer.Enabled) // otherwise the lump comes up later, together with the mound
         {
             lumps.Shuffle();
             foreach (var it in lumps)

@@ -28,7 +28,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     public override void Finish() => enemy.SetThere(true);
 }
 
-/// <summary>Comes up; then its lumps do, even if a hit has interrupted it.</summary>
+/// <summary>Comes up. Its lumps come up at the end, even if a hit has interrupted it.</summary>
 public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -47,16 +47,16 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
     }
 }
 
-/// <summary>Waits for a lump that has nothing to do.</summary>
+/// <summary>Waits until a lump can shoot.</summary>
 public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
-    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or the clip would begin anew with each order
+    public override void Start() => enemy.anim.SetBool("Attack", true); // it stays set until the mound sinks, or the clip would begin anew with each shot
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Orders one lump to shoot. It can do so again as soon as it has been left; while no other state can follow, it waits between two orders.</summary>
-/// <param name="atkSpeed">orders a second</param>
+/// <summary>Makes one lump shoot. Usually another state follows at once, and leads back here for the next shot.</summary>
+/// <param name="atkSpeed">shots a second while no other state can follow</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
     readonly List<NewLump> lumps = turret.lumps;

@@ -32,7 +32,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.SpeakAs("thief");
     });
 
-    /// <summary>The double in the Realm. While she is invisible her shadow shows where she is.</summary>
+    /// <summary>The same enemy for fights in which the player must be able to find her: while she is invisible, her shadow shows where she is.</summary>
     public static readonly Template WithHerShadow = new("Enemies/ThiefWithHerShadow", it =>
     {
         Template.Extend(it);
@@ -40,8 +40,8 @@ public sealed class ThiefEnemy : UnitEnemy
     });
 
     public int chanceToShoot = 100;
-    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
-
+    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3;
+    [NameOnly] public float leaveSpeed = 1;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     public bool isInvisible { get; private set; }
@@ -116,13 +116,9 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
     }
 }
 
-/// <summary>Appears, and goes on when she is fully visible.</summary>
+/// <summary>Appears again.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
-    const float FadeIn = 10; // opacity a second, at a leaveSpeed of 1
-
-    float alpha = thief.spriteRenderer.Colour.A;
-
     public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;
 
     public override void Start()
@@ -133,9 +129,8 @@ public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 
     public override void Update()
     {
-        alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta);
-        thief.SetAlpha(alpha);
-        if (alpha == 1) ChangeStateIfPossible();
+        thief.SetAlpha(1);
+        ChangeStateIfPossible();
     }
 
     public override void Finish()

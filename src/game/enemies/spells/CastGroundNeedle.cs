@@ -6,7 +6,7 @@ public sealed class CastGroundNeedle : NewSpell
     public Template thornsTemplate = GroundThorn.Roots;
     public List<Damage> allDamage = [];
 
-    /// <summary>Enemies cannot cast it.</summary>
+    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
     public bool isPlayerSpell;
 
     /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>

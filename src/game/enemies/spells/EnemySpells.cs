@@ -4,15 +4,12 @@ namespace LanternsBelow;
 public static class EnemySpells
 {
     /// <summary>A spell that takes mind.</summary>
-    public static NewSpell Hymn() => Hymn(6);
-    public static NewSpell Hymn(int mind) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
-    public static NewSpell Ember() => Ember(9);
-    public static NewSpell Ember(float speed) => Sent(DamageType.Fire, speed, "fire_bolt", "Fire 3", "Fire 0.5*3");
+    public static NewSpell Hymn(int mind = 6) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
+    public static NewSpell Ember(float speed = 9) => Sent(DamageType.Fire, speed, "fire_bolt", "Fire 3", "Fire 0.5*3");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
     /// <summary>A shard of ice that slows the hero.</summary>
-    public static NewSpell Frost() => Frost(8);
-    public static NewSpell Frost(float speed) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
+    public static NewSpell Frost(float speed = 8) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 
     /// <summary>A spike under the hero's feet.</summary>
     public static NewSpell Root() =>
@@ -26,6 +23,7 @@ public static class EnemySpells
     public static NewSpell Comfort() => new ZoogMageSpell { heal = EffectWords.Read("Health+5"), buffs = [EffectWords.Read("MovementSpeed+0.8~4")] };
     public static NewSpell Embrace() => new PullObject { speed = 6, loopAnim = StatusClips.Load("world/statuses", "mental_loop", isLoop: true) };
 
+    /// <summary>A spell that flies at the hero, and does what the given effects say.</summary>
     static ProjectileCast Sent(DamageType look, float speed, string sound, params IEnumerable<string> effects) => new()
     {
         projectileTemplate = Bullets.OfEnemies[(int)look], projectileSpeed = speed, specialEffects = [.. effects.Select(it => EffectWords.Read(it))],

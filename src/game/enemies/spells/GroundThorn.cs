@@ -19,7 +19,7 @@ public sealed class GroundThorn : Component
     /// <summary>Seconds until it is gone.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>The force that it also strikes with.</summary>
+    /// <summary>The force that pushes a unit away when it is struck.</summary>
     public float push;
 
     public bool strikesEnemies;
@@ -63,8 +63,10 @@ public sealed class GroundThorn : Component
 
     void Strike(Collider other)
     {
-        if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
-        if (unit is not UnitPlayer && !strikesEnemies || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
+        if (time is < AttackTime or > AttackTime + StrikingTime) return;
+        if (other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit || struck.Contains(unit)) return;
+        bool isTarget = unit is UnitPlayer || strikesEnemies;
+        if (!isTarget || !ring.Holds(unit.Position)) return;
         struck.Add(unit);
         foreach (var damage in allDamage) unit.SetDamage(damage, this);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);

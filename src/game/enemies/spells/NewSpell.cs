@@ -12,6 +12,6 @@ public abstract class NewSpell : Component
     /// <summary>Notes the caster as the cause of all damage.</summary>
     public virtual void Initialize(UnitEnemy caster) { }
 
-    /// <summary>Makes it so many times as strong.</summary>
+    /// <summary>Multiplies its damage and effects.</summary>
     public virtual void Strengthen(float times) { }
 }

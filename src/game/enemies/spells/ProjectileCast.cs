@@ -11,7 +11,7 @@ public sealed class ProjectileCast : NewSpell
     public float projectileSpeed = 8;
     public List<EffectContainer> specialEffects = [];
 
-    /// <summary>Enemies cannot cast it.</summary>
+    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
     public bool isPlayerSpell;
     public AudioClip[] castSound = [];
 

@@ -10,14 +10,15 @@ public sealed class PullObject : NewSpell
 
     EffectAnim? animInstance;
     Vector2 startPos;
-    float time, totalTime;
+    float totalTime; // seconds
+    float part; // of the way, from 0 to 1
     bool started;
 
     public override void Execute()
     {
         if (!target.Exists()) return;
         started = true;
-        time = 0;
+        part = 0;
         startPos = target.Position;
         totalTime = Vector2.Distance(startPos, pullPoint) / speed;
         animInstance = EffectSpawner.Instance?.SpawnEffect(target, initalAnim, loopAnim);
@@ -33,7 +34,7 @@ public sealed class PullObject : NewSpell
     protected override void Frame()
     {
         if (!started || !target.Exists() || Time.Delta == 0) return;
-        time = totalTime > 0 ? Math.Min(1, time + Time.Delta / totalTime) : 1;
-        target.Position = Vector2.Lerp(startPos, pullPoint, time);
+        part = totalTime > 0 ? Math.Min(1, part + Time.Delta / totalTime) : 1;
+        target.Position = Vector2.Lerp(startPos, pullPoint, part);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Templates of which one is chosen by their percentages, if any.</summary>
+/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most. <see cref="probability"/> is the chance that it adds any, in percent.</summary>
 public sealed class SceneObjectGroup
 {
     public int probability = 100;
@@ -23,8 +23,7 @@ public sealed class SummonObject : NewSpell
     {
         get
         {
-            for (int i = aliveEnemys.Count - 1; i >= 0; i--)
-                if (!aliveEnemys[i].Exists() || aliveEnemys[i].isDead) aliveEnemys.RemoveAt(i);
+            aliveEnemys.RemoveAll(it => !it.Exists() || it.isDead);
             return aliveEnemys.Count < limitAliveEnemies && (source == null || source() != null);
         }
     }

@@ -9,7 +9,7 @@ public sealed class Bleeding : TimedEffect
     float currentValue;
     double tickStartTime;
 
-    public override float durationTime => duration - 1;
+    public override float durationTime => duration - 1; // the first loss is at the beginning, so the last is a second before the end
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
 

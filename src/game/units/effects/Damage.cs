@@ -1,13 +1,14 @@
 namespace LanternsBelow;
 
+/// <summary>The kinds of damage. Other lists are in the same order: resistances, causes of death, templates of shots.</summary>
 public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 
 /// <summary>How the hit was delivered.</summary>
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
 /// <summary>
-/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. A periodic
-/// damage strikes again every second.
+/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. Periodic damage
+/// hurts again every second.
 /// </summary>
 public sealed class Damage : ISpecialEffect, IDurationEffect
 {
@@ -23,7 +24,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
-    /// <summary>Its owner, such as an enemy or a trap.</summary>
+    /// <summary>Who or what causes it, such as an enemy or a trap.</summary>
     public Component? from;
 
     float currentValue;
@@ -41,11 +42,11 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     }
 
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
-    public float durationTime => duration - 1;
+    public float durationTime => duration - 1; // the first hit is at the beginning, so the last is a second before the end
 
     public Damage Clone() => With(method, value);
 
-    /// <summary>A new record of the same hit, as a weapon delivers it now.</summary>
+    /// <summary>Makes a copy with another method and value. A weapon does so for each hit.</summary>
     public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
         new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
@@ -58,7 +59,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);
     public EffectAnimType GetEffectAnimType() => effectAnimType;
 
-    /// <summary>Hands out the pending hit, once.</summary>
+    /// <summary>Returns the hit that the unit has not felt yet. After that there is none until the next second.</summary>
     public SimpleEffectContainer? GetSimpleEffectContainer()
     {
         var hit = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>When a slot of an item acts.</summary>
+/// <summary>When an effect of an item acts.</summary>
 public enum EffectActivationType { Passive, OnPickUp, OnUse, OnHit }
 
-/// <summary>The description of an effect, of which each call makes a new one.</summary>
+/// <summary>The description of an effect. <see cref="GetEffect"/> makes a new effect each time.</summary>
 public sealed class EffectFactory
 {
     public SpecialEffectType effectType;
@@ -11,12 +11,13 @@ public sealed class EffectFactory
     public DamageType damageType;
     public EffectAnimType effectAnimType;
     public EnemyRace enemyRace = EnemyRace.AnyRace;
-    public int duration;
+    public int duration; // seconds
     public float value;
-    public int percent, message;
+    public int percent; // by how much a frozen enemy resists less
+    public int message;
     public bool isPeriodic, isInstant;
 
-    /// <summary>The owner of the effect, if it is an enemy's.</summary>
+    /// <summary>The enemy that causes the effect; null if no enemy does.</summary>
     public Unit? from;
 
     /// <param name="valueDivider">the number of projectiles among which the value is divided</param>

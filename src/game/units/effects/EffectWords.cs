@@ -35,7 +35,7 @@ public static partial class EffectWords
             recipe.isInstant = seconds == 0;
         }
         if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
-        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // damage ends a second early
+        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // all others end a second early
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 
         int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;

@@ -22,8 +22,10 @@ public sealed partial class EffectsManager
         if (!allEffects.Contains(effect)) return; // it has ended at once
         vfxSystem?.AddEffect(effect);
         if (EffectSpawner.Instance is not { } spawner) return;
-        if (spawner.SpawnEffect(unit, effect) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
-        if (spawner.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
+        var anim = spawner.SpawnEffect(unit, effect);
+        if (anim != null && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
+        var sound = spawner.PlayEffectSound(unit, effect);
+        if (effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound?.Stop();
     }
 
     /// <summary>Adds an effect if it is allowed, and tells whether it was. It does not begin yet.</summary>
@@ -109,14 +111,10 @@ public sealed partial class EffectsManager
         return first;
     }
 
-    ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind)
-    {
-        foreach (var effect in allEffects)
-            if (newEffect is GlobalEffectsContainer bundle ? effect is GlobalEffectsContainer other && other.name == bundle.name
-                : effect.GetEffectVisualType() == kind)
-                return effect;
-        return null;
-    }
+    /// <summary>Finds an active bundle of the same name, or for other effects one of the same kind.</summary>
+    ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind) => newEffect is GlobalEffectsContainer bundle
+        ? allEffects.Find(it => it is GlobalEffectsContainer other && other.name == bundle.name)
+        : allEffects.Find(it => it.GetEffectVisualType() == kind);
 
     bool IsImmune(ISpecialEffect effect)
     {
@@ -135,6 +133,7 @@ public sealed partial class EffectsManager
         _ => EffectImmunity.None,
     };
 
+    /// <summary>Raises the event for an effect that has begun: one for lasting effects, and another for those that are over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
         if (effect is IDurationEffect { durationTime: > 1 }

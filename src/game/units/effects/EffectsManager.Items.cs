@@ -18,22 +18,22 @@ public sealed partial class EffectsManager
     public Inventory? inventory;
 
     readonly List<Damage> onHitEffects = [];
-    readonly List<IPassiveEffect> allPassiveEffects = [];
+    readonly List<IPassiveEffect> none = [];
 
-    /// <summary>Makes the passive effects of one type of all worn items. If there are none, it returns the same empty list each time.</summary>
+    /// <summary>Makes the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;
-        var found = allPassiveEffects;
+        List<IPassiveEffect>? found = null;
         foreach (var slot in inventory.equipmentSlots)
             if (slot.item?.data is IEquippable worn)
                 foreach (var it in worn.GetAllEffects())
                     if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type)
                     {
-                        if (found == allPassiveEffects) found = [];
+                        found ??= [];
                         found.Add(it.passiveEffectFactory.GetEffect()!);
                     }
-        return found;
+        return found ?? none;
     }
 
     public bool IsImuneToHarmEffectsFromAmulets(EffectVisualType effectType) => effectType switch

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The floating texts above a character, about new effects and about immunities.</summary>
 public sealed partial class EffectsManager
 {
-    const float MinImmunityMsgTime = 2;
+    const float MinImmunityMsgTime = 2; // seconds
 
     /// <summary>Whether new effects show no text, because the hero had them before this zone.</summary>
     public bool isQuiet;
@@ -14,7 +14,7 @@ public sealed partial class EffectsManager
     {
         if (!unit.isCharacter || isQuiet) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
-        if (text.IdText != 0) Name(LocalizationManager.GetText(text.IdText), text.TextColor);
+        if (text.IdText != 0) Show(LocalizationManager.GetText(text.IdText), text.TextColor);
     }
 
     /// <summary>Shows that the character is immune: once in two seconds for each immunity. Ice and freezing count as one.</summary>
@@ -25,11 +25,11 @@ public sealed partial class EffectsManager
         if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(Texts.ImmuneTo)} {LocalizationManager.GetText(text.IdTextDecl)}";
-        Name(message, text.TextColor);
+        Show(message, text.TextColor);
         unit.StartRoutine(Remember(immunity));
     }
 
-    void Name(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
+    void Show(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
 
     IEnumerator<Wait> Remember(EffectImmunity immunity)
     {

@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Freezes a unit: it slows down until it stands, then thaws and speeds up again. Enemies lose some of their resistances meanwhile. It cannot be renewed while
-/// it lasts.
+/// Freezes a unit: the unit slows down until it stands, then thaws and speeds up again. Enemies resist less meanwhile. A frozen unit cannot be frozen again.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
-    const float AnimationLength = 1.1f;
+    const float AnimationLength = 1.1f; // seconds in which the ice grows, or melts
 
     readonly float totalDuration, standTime;
     readonly int percentWeakenEnemies;
@@ -21,7 +20,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public Freeze(int duration, int percentWeakenEnemies = 0)
     {
         this.percentWeakenEnemies = percentWeakenEnemies;
-        (totalDuration, timeToAccelerate) = duration > 2 ? (duration, 1.5f) : (2.2f, 1.1f);
+        totalDuration = duration > 2 ? duration : 2.2f;
+        timeToAccelerate = duration > 2 ? 1.5f : 1.1f;
         standTime = totalDuration - 2 * timeToAccelerate;
     }
 

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>The ice around a frozen unit: its pieces appear one after another, and melt in the opposite order.</summary>
 public sealed class FreezeAnimatorController : Component
 {
-    const float ActivationDelay = 0.25f, DestroyDelayTime = 2, PieceHeight = 0.28f;
+    const float ActivationDelay = 0.25f; // seconds from one piece to the next
+    const float DestroyDelayTime = 2; // seconds for the last piece to melt
+    const float PieceHeight = 0.28f; // tiles
 
     enum Phase { Still, Growing, Melting, Leaving }
 
@@ -12,7 +14,8 @@ public sealed class FreezeAnimatorController : Component
 
     Phase phase;
     float currentTime;
-    int counter, reach;
+    int counter; // the piece that comes next
+    int reach; // the number of pieces that the unit needs
 
     /// <summary>Limits the ice to the height of the unit.</summary>
     public void Fit(float height) => reach = Math.Clamp((int)(height / PieceHeight), 2, animations.Length);
@@ -26,11 +29,9 @@ public sealed class FreezeAnimatorController : Component
 
     public void EndIceAnimation()
     {
-        if (phase != Phase.Leaving)
-        {
-            phase = Phase.Melting;
-            counter = reach - 1;
-        }
+        if (phase == Phase.Leaving) return;
+        phase = Phase.Melting;
+        counter = reach - 1;
     }
 
     /// <summary>Removes the ice at once, unless its last clip is playing already.</summary>
@@ -52,10 +53,15 @@ public sealed class FreezeAnimatorController : Component
         currentTime = 0;
         if (phase == Phase.Growing)
         {
-            Play(counter++, isReversed: false);
+            Play(counter, isReversed: false);
+            counter++;
             if (counter >= reach) phase = Phase.Still;
         }
-        else if (counter >= 0) Play(counter--, isReversed: true);
+        else if (counter >= 0)
+        {
+            Play(counter, isReversed: true);
+            counter--;
+        }
         else phase = Phase.Leaving;
     }
 

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The wounds, curses and blessings that stay with a hero from zone to zone.</summary>
+/// <summary>The members of the named bundles of effects: wounds, curses and blessings, most of which stay with a hero from zone to zone.</summary>
 public static class GlobalBundles
 {
-    /// <summary>Makes a bundle with its usual members, and perhaps the gift that came with it.</summary>
+    /// <summary>Makes a bundle with its usual members.</summary>
+    /// <param name="gifts">further members, such as what a god gives together with a curse</param>
     public static GlobalEffectsContainer Get(GlobalEffectName name, params string[] gifts)
     {
         string[] members = name switch
@@ -20,7 +21,7 @@ public static class GlobalBundles
             GlobalEffectName.AnotherGodsBlessing => ["EnergyLimit+3"],
             GlobalEffectName.Madness => ["Sight-2"],
             GlobalEffectName.TenYearsOff => ["MovementSpeed+0.4"],
-            GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // otherwise clothes that give energy would keep her in it for ever
+            GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // more than any clothes give back, or the hero could stay invisible for ever
             _ => [],
         };
         return new()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The names of the lasting bundles. Everything else is common.</summary>
+/// <summary>The names of the bundles that <see cref="GlobalBundles"/> makes. All other effects are Common.</summary>
 public enum GlobalEffectName
 {
     Common, CthulhuCurse, DagonCurse, NyarlathotepCurse, ShubNiggurathCurse, AzathothCurse, OldOnesBlessing, AnotherGodsBlessing,

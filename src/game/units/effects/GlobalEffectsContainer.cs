@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A named bundle of effects that acts on the hero as one: a curse, a blessing, a trauma. The described one never begins; each application is a copy. The
-/// public fields are also its saved form.
+/// A named bundle of effects that acts on the hero as one: a curse, a blessing, a trauma. A bundle that belongs to an item or an event never begins itself:
+/// what begins is a copy. The public fields are also its saved form.
 /// </summary>
 public class GlobalEffectsContainer : ISpecialEffect
 {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The templates for effects that show more than one clip.</summary>
+/// <summary>Holds the templates of effects that show more than one clip, for the scene.</summary>
 public sealed class SpecialEffectsHolder : Component
 {
     public Template? freezeEffectAnimation = SpecialEffectsPictures.Ice, stunEffectAnimation = SpecialEffectsPictures.Stars,

@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Texts about how bundles and weapons change the stats, in the same words as the texts of items.</summary>
+/// <summary>Writes how a bundle of effects changes the stats, and the numbers of a weapon.</summary>
 public static class StatWords
 {
-    const int First = 1340;
-    const float EdgeOfPicture = 7;
+    const int First = 1340; // the number of the text about the first stat
+    const float EdgeOfPicture = 7; // tiles from the hero
 
+    /// <summary>The stats in the order of their texts.</summary>
     static readonly UnitStat[] order =
     [
         UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
@@ -42,7 +43,8 @@ public static class StatWords
     static string Of(UnitStat stat, float value)
     {
         if (stat == UnitStat.RangedReloadSpeed) value = -value; // seconds that it takes longer
-        string sign = UnitStatsManager.IsResist(stat) ? "" : value < 0 ? "−" : "+";
+        string sign = value < 0 ? "−" : "+";
+        if (UnitStatsManager.IsResist(stat)) sign = "";
         return TextOf(stat).Fill(sign + Number(MathF.Abs(value)));
     }
 

@@ -16,7 +16,7 @@ public readonly record struct VFXTextColor<T>(T key, Colour textColor, int id, i
     public int IdTextDecl => idDecl;
 }
 
-/// <summary>A table of such texts by one kind of key.</summary>
+/// <summary>A table of floating texts by one kind of key.</summary>
 public sealed class VFXTextColorHelper<T> : DataAsset where T : struct, Enum
 {
     public List<VFXTextColor<T>> VXFTextColorSetting = [];

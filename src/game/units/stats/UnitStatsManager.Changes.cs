@@ -131,7 +131,7 @@ public partial class UnitStatsManager
         if (!Limit(energy, energyLimit)) energy.Refresh();
     }
 
-    /// <summary>Cuts the base value so that the total fits. What a bonus adds on top of the limit is lost with the bonus.</summary>
+    /// <summary>Lowers the base value if the total is over its limit, and tells whether it was. With a negative modifier the base may be higher.</summary>
     bool Limit(UnitStatContainer stat, UnitStatContainer limit)
     {
         if (stat.ValueUnclamped <= limit.Value) return false;

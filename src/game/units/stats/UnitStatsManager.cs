@@ -109,7 +109,7 @@ public partial class UnitStatsManager
         UnitStat.Health => Math.Min(value, GetStatTotalValue(UnitStat.HealthLimit)),
         UnitStat.Energy => Math.Max(0, Math.Min(value, GetStatTotalValue(UnitStat.EnergyLimit))),
         UnitStat.Mind => Math.Min(value, GetStatTotalValue(UnitStat.MindLimit)),
-        UnitStat.HealthLimit when basePlayerStats != null => Math.Max(1, value), // a low limit must not kill a hero
+        UnitStat.HealthLimit when basePlayerStats != null => Math.Max(1, value), // effects that lower the limit must not kill a hero
         UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.MindLimit or UnitStat.Sight => Math.Max(0, value),
         UnitStat.MovementSpeed => Math.Max(LowestSpeed, value),
         UnitStat.MovementSpeedCoefficient => Math.Clamp(value, 0, 1),

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The animation of an effect on a unit: a first clip, perhaps a loop after it, drawn just in front of the unit.</summary>
+/// <summary>The animation of an effect on a unit, drawn just in front of it: a clip, a loop, or a clip and then a loop.</summary>
 public sealed class EffectAnim : Component
 {
     public static readonly Template Template = new("Effects/OnUnit", it =>

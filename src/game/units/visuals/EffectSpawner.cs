@@ -10,7 +10,7 @@ public sealed class EffectSpawner : Component
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
-    /// <summary>The clips of an effect: one for a short effect; and for a lasting one its beginning and its loop.</summary>
+    /// <summary>The clips of an effect: Initial for a short effect; Opening and then Loop for a lasting one.</summary>
     sealed record Look(Clip Initial, Clip Opening, Clip Loop);
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
@@ -37,7 +37,7 @@ public sealed class EffectSpawner : Component
         return new(whole, whole with { Frames = new() { [0] = half } }, StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
     }
 
-    /// <returns>null for what has no picture of its own</returns>
+    /// <returns>null for effects without clips</returns>
     public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse = false)
     {
         var clips = unit.type switch { UnitType.Player => playerEffects, UnitType.Enemy => enemyEffects, _ => objectEffects };
@@ -65,7 +65,7 @@ public sealed class EffectSpawner : Component
         return anim;
     }
 
-    /// <returns>null for what is not heard</returns>
+    /// <returns>null for effects without a sound</returns>
     public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect)
     {
         if (!effectSounds.TryGetValue(effect.GetEffectVisualType(), out var sounds)) return null;

@@ -6,7 +6,7 @@ public partial class Bullet
     /// <summary>Tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest.</summary>
     const float WallFoot = 0.8f;
 
-    /// <summary>Tiles around the end of a fast shot in which it hits all units.</summary>
+    /// <summary>A fast shot hits all units that are within so many tiles of its end.</summary>
     const float MinDistanceTreshold = 0.05f;
 
     /// <summary>Seconds in which all hits make only one sound, as when the pellets of a shotgun hit together.</summary>

@@ -13,6 +13,8 @@ public partial class Bullet : Component
 
     /// <summary>Tiles; 0 means the range of the weapon.</summary>
     public float maxFlightDistance;
+
+    /// <summary>The layers of walls, of the units that it hurts, of all that stops it, and of what it ignores if it starts in it.</summary>
     public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
     [NameOnly] public Layer item = Layers.Item;
 
@@ -94,7 +96,7 @@ public partial class Bullet : Component
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        PlanFlight(); // the shot looks anew for what it will hit
+        PlanFlight(); // there is something else in its way now
     }
 
     protected virtual void ModifyStartAngle() { }

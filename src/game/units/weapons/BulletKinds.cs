@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Turns to the hero when it is launched, unless it is a fast one.</summary>
+/// <summary>A shot that turns to the hero when it is launched, unless it is a fast one.</summary>
 public sealed class TargetTrackingBullet : Bullet
 {
     protected override void ModifyStartAngle()
@@ -9,7 +9,7 @@ public sealed class TargetTrackingBullet : Bullet
     }
 }
 
-/// <summary>Leaves a trail, which begins anew with each flight.</summary>
+/// <summary>A shot with a trail. The trail is cleared at each launch, since the object comes out of a pool.</summary>
 public sealed class TrailBullet : Bullet
 {
     public Trail trail = null!;
@@ -35,7 +35,7 @@ public sealed class LumpBullet : Bullet
     }
 }
 
-/// <summary>Launches several projectiles and vanishes.</summary>
+/// <summary>A shot that launches several others in its place, and vanishes.</summary>
 public abstract class SpawnerBullet : Bullet
 {
     public Template bulletTemplate = null!;
@@ -59,6 +59,7 @@ public abstract class SpawnerBullet : Bullet
     /// <summary>The number of projectiles that share the special effects.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
 
+    /// <summary>Returns in which direction a projectile flies, and how many tiles ahead it begins.</summary>
     protected abstract (float Angle, float Ahead) Place(int i);
 }
 
@@ -83,7 +84,8 @@ public sealed class CircleSpawnBullet : SpawnerBullet
 }
 
 /// <summary>
-/// Explodes when it hits something, with the weapon's damage but no bonus from the hero's items. At the end of its range it vanishes without an explosion.
+/// A shot that explodes when it hits something, with the weapon's damage but no bonus from the hero's items. At the end of its range it vanishes without an
+/// explosion.
 /// </summary>
 public sealed class RocketBullet : Bullet
 {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The templates of projectiles. Those of the hero hit enemies, and those of enemies hit the hero. Walls and furniture stop all of them.</summary>
 public static class Bullets
 {
-    const float ShellReach = 1.2f;
+    const float ShellReach = 1.2f; // tiles around a falling shell that its explosion reaches
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
@@ -122,7 +122,8 @@ public static class Bullets
     public static Template Falling(string name, string sprite, Template burst, string sound, Template? remains = null) => new("Bullets/" + name, it =>
     {
         it.Layer = Layers.Bullet;
-        var (rising, falling) = (Shell(90), Shell(-90));
+        var rising = Shell(angle: 90);
+        var falling = Shell(angle: -90);
         var shadow = it.AddChild("Shadow")
             .Add(new SpriteRenderer
             {

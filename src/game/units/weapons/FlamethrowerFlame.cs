@@ -6,10 +6,10 @@ public sealed class FlamethrowerFlame : Bullet
     /// <summary>Half the width of the area, in tiles. It is as long as the weapon's range.</summary>
     public float radius = 0.4f;
 
-    /// <summary>Whose weapon it comes out of. It follows the muzzle as long as it is seen.</summary>
+    /// <summary>The unit out of whose weapon it comes. The flame follows the muzzle for as long as it is seen.</summary>
     public SpriteRenderer? shooter;
 
-    const float DrawnLength = 2;
+    const float DrawnLength = 2; // tiles, of its picture
 
     readonly List<Unit> burnt = [];
 

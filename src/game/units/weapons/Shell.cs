@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A casing. It spins away from the gun, bounces once and stays on the floor of the room.</summary>
+/// <summary>The empty casing of a shot. It spins away from the gun, bounces once and stays on the floor of the room.</summary>
 public sealed class Shell : Component
 {
     const float AnimTime = 0.6f, BounceTime = 0.3f; // seconds
@@ -41,7 +41,7 @@ public sealed class Shell : Component
             Direction4.Up => new(x, -y),
             _ => new(x, y),
         };
-        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // away from the wall
+        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // it would fly into a wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
@@ -83,13 +83,13 @@ public sealed class ShellContainer
     const int MaxShellsInRoom = 100;
 
     readonly Shell?[] shellContainer = new Shell?[MaxShellsInRoom];
-    int count;
+    int next;
 
     public void Add(Shell shell)
     {
-        shellContainer[count]?.Object.Destroy();
-        shellContainer[count] = shell;
-        count = (count + 1) % MaxShellsInRoom;
+        shellContainer[next]?.Object.Destroy();
+        shellContainer[next] = shell;
+        next = (next + 1) % MaxShellsInRoom;
     }
 }
 

@@ -34,7 +34,7 @@ public sealed class Swing : Component
         for (int i = 0; i < lines.Length; i++)
         {
             lines[i] = Object.AddChild("Line").Add(new Line { Width = Thickness, SortingLayer = Sorting.Effects, Glow = 0.7f });
-            float half = 85 - 25 * i;
+            float half = 85 - 25 * i; // degrees from the middle of the line to its end
             for (int corner = 0; corner <= Corners; corner++)
                 lines[i].Points.Add(AngleHelper.DegreeToVector(half * (2f * corner / Corners - 1)) - new Vector2(0.12f * i, 0));
         }

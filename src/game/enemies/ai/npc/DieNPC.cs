@@ -12,7 +12,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public List<GamePlayEvent> dieEvents = [];
     public Action uDieEvent = () => { };
 
-    /// <summary>Tells whether a hit kills him now.</summary>
+    /// <summary>Tells whether a hit kills the person now.</summary>
     public Func<bool> yields = () => true;
     public Animator animator = null!;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a sleeper wakes for.</summary>
+/// <summary>What wakes a <see cref="Sleeper"/>.</summary>
 [Flags]
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
@@ -9,9 +9,9 @@ public sealed class Sleeper : EnemyNPC
 {
     const float WakingPace = 0.5f; // tiles a second: a slower hero does not wake it
 
-    public float wakesWithin = 2;
+    public float wakesWithin = 2; // tiles
 
-    /// <summary>What this one wakes for. With Fire alone, of all hits only those that burn wake it.</summary>
+    /// <summary>With Fire but without Blow, only hits that burn wake it.</summary>
     public Wakes wakesFor = Wakes.Step | Wakes.Blow;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)

@@ -20,7 +20,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
     public FXEventSystem? vfx;
     public bool isCanBeUsed = true;
 
-    /// <summary>Called when he is hit.</summary>
+    /// <summary>Called when the person is hit.</summary>
     public Action OnHurt = () => { };
 
     public bool isActivate => !isCanBeUsed;
@@ -51,7 +51,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => OnHurt();
 
-    /// <summary>Receives the word that stands at the hero's answer.</summary>
+    /// <summary>Called when the player has chosen an answer with a message: "Finish" ends all talk with the person, "Spawn" makes an enemy of him.</summary>
     public virtual void Call(string message)
     {
         if (message == finishCallback)

@@ -54,7 +54,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.Get<SpriteReflection>()?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
-        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // so that the player takes it for no living enemy
+        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // so that the player does not take the body for a living enemy
         enemy.diedCompletely = true;
     }
 

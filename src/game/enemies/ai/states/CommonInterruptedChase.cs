@@ -13,7 +13,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 
     public override void Update()
     {
-        if (isMoving && !Run()) return;
+        if (isMoving && !TryRun()) return;
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         bool isInterrupted = isMoving && IsInterrupted();
         if (!isMoving || isInterrupted) ChangeStateIfPossible();

@@ -13,12 +13,12 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     const float CrouchPart = 0.19f; // part of the clip
     const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
-    const float AirSpeedFactor = 1.6f; // it makes its whole way in the air, in less time
+    const float AirSpeedFactor = 1.6f; // it is faster in the air, since it covers its whole way there
     const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
     const float TouchDistance = 0.5f; // tiles
     const float DistanceToWall = 0.7f; // tiles
 
-    /// <summary>Whether its blow can also be heard when it misses.</summary>
+    /// <summary>Whether a blow that misses makes its sound too.</summary>
     protected virtual bool IsMissHeard => false;
 
     float extraSpeed;
@@ -67,13 +67,14 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         hasLeapt = true;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        // in the air it is AirSpeedFactor times as fast as its usual speed and the increase together
         extraSpeed = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, extraSpeed);
         enemy.obstacleCollider?.Enabled = false; // otherwise it would push the hero across the room
         var from = enemy.Center;
         var beyond = from + reach * (goal - from);
         bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;
-        // if the hero stands at a wall it lands before him, or it would look for a way round the wall
+        // if a wall is behind the hero it lands before him, or it would look for a way round the wall
         enemy.agent.SetDestination(isFree ? beyond : goal - DistanceToWall * (goal - from).Normalized());
     }
 
@@ -88,7 +89,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     void Strike()
     {
-        if (hasStruck || Player!.isInIce) return; // IsPlayerSeen does not matter: a hero who hides now is met all the same
+        if (hasStruck || Player!.isInIce) return; // IsPlayerSeen is not asked: a hero who hides during the leap is hit all the same
         hasStruck = true;
         enemy.StrikePlayer();
         Player!.SetEffects(effects, enemy);

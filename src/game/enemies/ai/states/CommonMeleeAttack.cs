@@ -7,7 +7,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
-    /// <summary>Whether it can also be heard when it misses.</summary>
+    /// <summary>Whether a blow that misses makes its sound too.</summary>
     protected virtual bool IsMissHeard => true;
 
     public override void Start()

@@ -16,7 +16,7 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
         currentChaseTime += Time.Delta;
         if (isMoving && enemy.IsPlayerSeen() && currentChaseTime < maxChaseTime)
         {
-            if (Run() && HasArrived) Halt();
+            if (TryRun() && HasArrived) Halt();
             return;
         }
         Halt();

@@ -10,6 +10,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
+    /// <summary>Asked once in each frame of the walk.</summary>
     protected abstract bool IsWalkOver { get; }
     protected virtual float LongestTime => MaxChaseTime;
 
@@ -35,7 +36,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
             if (isMoving && !IsWalkOver) return;
             isMoving = false;
         }
-        EndRun(); // while it waits for its turn to strike it stands
+        EndRun(); // if no state can follow yet, since other enemies strike just now, it waits standing
         ChangeStateIfPossible();
     }
 
@@ -91,7 +92,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 }
 
-/// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or when it is asked for the second time.</summary>
+/// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or at the latest the second time that it could.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     int counter;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the enemies that copy heroes have in common.</summary>
+/// <summary>What the doubles have in common: enemies that copy heroes.</summary>
 public static class Doubles
 {
-    /// <summary>Returns the enemy that copies a hero. The Ghoul has none, and meets the Detective's.</summary>
+    /// <summary>Returns the double of a hero. The Ghoul has none of his own, and meets the Detective's.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,7 +12,8 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>Makes a double act when it is hurt, at most once in so many seconds.</summary>
+    /// <summary>Makes a double do something when it is hurt.</summary>
+    /// <param name="coolDown">seconds until it can do so again</param>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
         double readyAt = 0;
@@ -36,7 +37,7 @@ public static class Doubles
     }
 }
 
-/// <summary>Rolls aside. Nothing can hit it meanwhile.</summary>
+/// <summary>Rolls to a side, as seen from the hero. Nothing can hit the double meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
@@ -75,7 +76,7 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
     {
         time = 0;
         enemy.agent!.Stop();
-        SetThere(false);
+        Vanish(true);
     }
 
     public override void Update()
@@ -87,19 +88,20 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         {
             var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance);
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
-            SetThere(true);
+            Vanish(false);
         }
         ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < GoneTime) SetThere(true);
+        if (time < GoneTime) Vanish(false);
     }
 
-    void SetThere(bool isThere)
+    /// <summary>Makes it vanish or appear, with the light and sound of a teleport.</summary>
+    void Vanish(bool isGone)
     {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;
         if (enemy.IsRunning) EnemyTeleportationViewEffect.Show(EnemyTeleportationViewEffect.Template, enemy.Position + UnitParts.Chest);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Casts spells: all of them at once, unless the kind says otherwise. Kinds also differ in when they cast.</summary>
+/// <summary>The base of states that cast spells: all at once, unless the kind says otherwise. Kinds also differ in when they cast.</summary>
 public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected bool isAnimActive;

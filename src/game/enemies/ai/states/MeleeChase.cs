@@ -38,8 +38,8 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
 
-    /// <summary>Runs on for one frame. False if the enemy was stuck and has turned back: then the frame is over for it.</summary>
-    protected bool Run()
+    /// <summary>Runs on for one frame. False if the enemy was stuck and has turned back: then its state has nothing more to do in this frame.</summary>
+    protected bool TryRun()
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
@@ -65,8 +65,7 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
     {
         if (isMoving && enemy.IsPlayerSeen())
         {
-            if (!Run()) return;
-            if (!HasArrived) return;
+            if (!TryRun() || !HasArrived) return;
         }
         Halt();
         ChangeStateIfPossible();

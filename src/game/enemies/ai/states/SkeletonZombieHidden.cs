@@ -12,7 +12,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     {
         isAnimActive = false;
         enemy.anim.SetBool("Buried", true);
-        SetThere(false);
+        SetHittable(false);
     }
 
     public override void Update()
@@ -20,7 +20,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
         enemy.LookFurther();
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
-        SetThere(true);
+        SetHittable(true);
         enemy.anim.SetTrigger("Spawn");
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
@@ -34,14 +34,14 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetBool("Buried", false);
         enemy.anim.SetBool("Spawn", false); // otherwise an enemy that was hit while it rose would rise again
-        SetThere(true);
+        SetHittable(true);
         enemy.shadow!.Enabled = !enemy.isDead;
     }
 
-    void SetThere(bool isThere)
+    void SetHittable(bool isHittable)
     {
         enemy.shadow!.Enabled = false;
-        enemy.damageReciever.Enabled = isThere;
-        enemy.obstacleCollider?.Enabled = isThere;
+        enemy.damageReciever.Enabled = isHittable;
+        enemy.obstacleCollider?.Enabled = isHittable;
     }
 }

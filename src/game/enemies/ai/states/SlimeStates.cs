@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Waits until it sees the hero for the first time.</summary>
+/// <summary>Lies under the floor until it sees the hero for the first time.</summary>
 public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override bool isBelow => true;
@@ -16,7 +16,7 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish() => enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = true;
 }
 
-/// <summary>Sinks and lies there until it sees the hero; after a while it comes up to look for him.</summary>
+/// <summary>Sinks into the floor, and lies there until it sees the hero. After a while it comes up to look for him.</summary>
 /// <param name="spawnState">null if it only comes up when it sees him</param>
 public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : EnemyState(enemy)
 {
@@ -117,8 +117,8 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         bool isThere = enemy.IsPlayerInMeleeRange();
-        if (isThere) enemy.agent!.Stop(); // otherwise it would push others away from the hero while it waits for its turn to strike
-        else if (!Run()) return;
+        if (isThere) enemy.agent!.Stop(); // otherwise it would push other enemies away from the hero while they strike
+        else if (!TryRun()) return;
         if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 }

@@ -12,7 +12,7 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
     }
 }
 
-/// <summary>Leaps far beyond the hero, on a thread.</summary>
+/// <summary>Leaps far beyond the hero, and draws a thread behind it.</summary>
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
     : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100, reach: 3)
 {
@@ -27,7 +27,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
     }
 }
 
-/// <summary>A thread from the place where a spider has leapt to the spider. It fades when the spider has landed.</summary>
+/// <summary>A thread between a leaping spider and the place where its leap began. It fades when the spider has landed.</summary>
 public sealed class SilkThread : Component
 {
     const float FadeTime = 0.5f; // seconds
@@ -43,20 +43,20 @@ public sealed class SilkThread : Component
     public UnitEnemy spinner = null!;
 
     Line line = null!;
-    float left = 1;
+    float opacity = 1; // below 1 as soon as it fades
 
     protected override void Wake() => line = Get<Line>()!;
 
     protected override void LateFrame()
     {
-        if (left == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
+        if (opacity == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
         {
             line.Points.Clear();
             line.Points.AddRange([default, spinner.GetPoint("head", spinner.spriteRenderer.FlipX) - Position]);
             return;
         }
-        left -= Time.Delta / FadeTime;
-        line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, left) };
-        if (left <= 0) Object.Destroy();
+        opacity -= Time.Delta / FadeTime;
+        line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, opacity) };
+        if (opacity <= 0) Object.Destroy();
     }
 }

@@ -3,11 +3,15 @@ namespace LanternsBelow;
 /// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
-    protected override bool IsInterrupted() =>
-        enemy.IsPlayerInShootArea() || throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
+    protected override bool IsInterrupted()
+    {
+        if (enemy.IsPlayerInShootArea()) return true;
+        bool canThrow = throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
+        return canThrow || cast.isCanTransition || base.IsInterrupted();
+    }
 }
 
-/// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
+/// <summary>Throws something that breaks or explodes to where the hero was when the enemy raised its arm.</summary>
 public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
 {
     public sealed class ThrowProps
