@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.Text;
 
 /// <summary>
 /// Lets code call the texts in content/texts by their names: "16003": { "name": "OneWarmCup", "en": … is Texts.OneWarmCup. So a scene can be read, an editor
-/// shows the words, and the compiler refuses a text that nobody wrote, or two of one name. Nothing of it is kept in a file.
+/// shows the words, and the compiler refuses a text that nobody wrote, or two of one name. The generated class is in no file of the project.
 /// </summary>
 [Generator]
 public sealed class TextNames : IIncrementalGenerator

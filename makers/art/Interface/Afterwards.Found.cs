@@ -2,10 +2,13 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The ends of the five stories, as pictures.</summary>
+/// <summary>
+/// Pictures of how the heroes' stories end. Each hero chooses between two answers in his last scene, and each answer has its picture. Also the people who
+/// appear under the credits.
+/// </summary>
 public static partial class Afterwards
 {
-    /// <summary>Those who came back, in the order in which the credits name them, and three of the forty-one.</summary>
+    /// <summary>The people who appear one after the other under the credits.</summary>
     static readonly Creature[] Back =
     [
         new Detective(), Townsman.ExpeditionMage.Figure, Townsman.Boy.Figure, Townsman.Goodwife.Figure, new Tull(), new Butler(), Townsman.Porter.Figure,
@@ -23,7 +26,8 @@ public static partial class Afterwards
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);
 
-    /// <summary>Draws a telephone wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.</summary>
+    /// <summary>Draws the Detective, who telephones from a quay, and the woman in her kitchen whom he has called.</summary>
+    /// <param name="isSold">whether she takes the second plate from her table</param>
     static Sprite Telephone(bool isSold)
     {
         const int Wall = 118, Floor = 92;
@@ -40,13 +44,19 @@ public static partial class Afterwards
                 return Surface.Noise(x * .5f, y * 2, 15, 9) > .55f ? Palette.Dusk[1] : Palette.Dusk[0];
             }
             if (x < Wall + 4) return Palette.Wood[x == Wall ? 0 : 1];
-            int near = lamp < 34 ? 3 : lamp < 62 ? 2 : lamp < 96 ? 1 : 0;
+            int near = lamp switch { < 34 => 3, < 62 => 2, < 96 => 1, _ => 0 };
             if (Abs(x - 216) < 13 && y is > 15 and < 26 && Abs(x - 216) < 2 + (y - 15) * 1.1f) return y == 25 ? Palette.Flame[5] : Palette.Gold[2];
             if (x == 216 && y < 16) return Palette.Ink;
             if (Sq(x - 150) + Sq(y - 30) < 64) // the kitchen clock
-                return Sq(x - 150) + Sq(y - 30) > 42 ? Palette.Gold[2] : x == 150 && y is > 25 and < 31 || y == 30 && x is > 149 and < 154 ? Palette.Ink : Palette.Bone[4];
+            {
+                if (Sq(x - 150) + Sq(y - 30) > 42) return Palette.Gold[2];
+                return x == 150 && y is > 25 and < 31 || y == 30 && x is > 149 and < 154 ? Palette.Ink : Palette.Bone[4];
+            }
             if (x is > 262 and < 300 && y is > 18 and < 52) // rain on the window
-                return x is 263 or 299 or 281 || y is 19 or 51 or 35 ? Palette.Wood[3] : IsRain(x, y) ? Palette.Night[4] : Palette.Dusk[1];
+            {
+                if (x is 263 or 299 or 281 || y is 19 or 51 or 35) return Palette.Wood[3];
+                return IsRain(x, y) ? Palette.Night[4] : Palette.Dusk[1];
+            }
             if (y > Floor) return (x / 12 + (y - Floor) / 7) % 2 == 0 ? Palette.Bone[1 + near / 2] : Palette.Leather[1 + near / 2];
             if (y > 66) return x % 15 < 1 || y == 67 ? Palette.Moss[1] : Palette.Moss[1 + (near + 1) / 2];
             return x % 18 < 9 ? Palette.Ochre[1 + near] : Palette.Ochre[near];
@@ -69,13 +79,14 @@ public static partial class Afterwards
         return s.With(Person(new Detective(), Facing.Up), 82, 106);
     }
 
-    /// <summary>Draws the title page of her book, with scribbles in its margin.</summary>
+    /// <summary>Draws the Professor before the title page of a book, with scribbles in its margin.</summary>
+    /// <param name="isHers">whether the page names only Agnes, so that there is a free line</param>
     static Sprite TitlePage(bool isHers)
     {
         var s = Frame((x, y) =>
         {
             float lamp = Sqrt(Sq(x - 262) + Sq((y - 40) * 1.3f));
-            int near = lamp < 50 ? 3 : lamp < 104 ? 2 : lamp < 168 ? 1 : 0;
+            int near = lamp switch { < 50 => 3, < 104 => 2, < 168 => 1, _ => 0 };
             if (Abs(x - 262) < 22 && y is > 12 and < 30 && Abs(x - 262) < 10 + (y - 12) * .8f) return y > 27 ? Palette.Gold[4] : Palette.Moss[Abs(x - 262) < 9 ? 4 : 3];
             if (Abs(x - 262) < 2 && y is >= 30 and < 76) return Palette.Gold[3];
             if (Sq((x - 262) / 15f) + Sq((y - 77) / 4f) < 1) return Palette.Gold[2];
@@ -86,34 +97,41 @@ public static partial class Afterwards
         string[] by = isHers ? ["AGNES TIBBET", "&"] : ["TIBBET", "& TIBBET"];
         for (int i = 0; i < by.Length; i++) Face.Text.Draw(s, 161, 44 + 13 * i, by[i], Palette.Ink, align: .5f);
         if (isHers) s.Fill(128, 82, 66, 1, Palette.Bone[2]); // a free line
-        for (int line = 0; line < 4; line++) // the sloping hand
+        for (int line = 0; line < 4; line++) // the scribbles
             for (int x = 0; x < 18 - 5 * (line % 3); x++)
             {
                 int y = 84 - 13 * line - x / 3 + (int)Round(1.6f * Sin(x * 1.9f + line));
                 s.Set(101 + x, y, Palette.Midnight[3], 0);
                 if (x % 4 == 0) s.Set(101 + x, y - 1, Palette.Midnight[3], 0);
             }
-        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i < 4 ? Palette.Ink : i < 7 ? Palette.Gold[4] : Palette.Wood[4]); // the pen, put down
+        for (int i = 0; i < 26; i++) s.Fill(206 + i / 2, 92 - i, 2, 1, i switch { < 4 => Palette.Ink, < 7 => Palette.Gold[4], _ => Palette.Wood[4] }); // a pen
         return s.With(Person(new Professor(), Facing.Up, 37), 62, 108);
     }
 
-    /// <summary>Draws a bed with somebody in it.</summary>
+    /// <summary>Draws the Thief before the bed of a sleeping boy, whose laces she has tied together.</summary>
+    /// <param name="hasSpoons">whether she has put spoons on the chair beside him</param>
     static Sprite Bed(bool hasSpoons)
     {
         var s = Frame((x, y) =>
         {
-            float moon = Abs(x - 92 - (y - 16) * 1.15f); // through the skylight
+            float moon = Abs(x - 92 - (y - 16) * 1.15f); // moonlight from the skylight
             bool isLit = y > 40 && moon < 22 + (y - 40) * .22f;
             if (x is > 76 and < 118 && y is > 10 and < 38)
-                return x is 77 or 117 or 97 || y is 11 or 37 ? Palette.Wood[3] : Sq(x - 106) + Sq(y - 20) < 22 ? Palette.Night[5] : Palette.Midnight[2];
+            {
+                if (x is 77 or 117 or 97 || y is 11 or 37) return Palette.Wood[3];
+                return Sq(x - 106) + Sq(y - 20) < 22 ? Palette.Night[5] : Palette.Midnight[2];
+            }
             if (x is > 150 and < 270 && y is > 52 and < 96) // the bed
             {
                 if (x < 156 || x > 264) return Palette.Wood[isLit ? 4 : 3];
                 float boy = 66 - 9 * Math.Clamp(1.3f - Abs(x - 205) / 44f, 0, 1) + (x < 184 ? -1 : 0);
                 if (Sq(x - 177) + Sq(y - 62) < 34) // the boy's head
-                    return y < 59 || x < 174 ? Palette.Leather[y < 58 ? 2 : 1] : y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
+                {
+                    if (y < 59 || x < 174) return Palette.Leather[y < 58 ? 2 : 1];
+                    return y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
+                }
                 if (x is > 158 and < 186 && y is > 56 and < 70) return y < 58 || x < 160 ? Palette.Bone[3] : Palette.Bone[4]; // the pillow
-                if (y > boy && y < 90) // patches
+                if (y > boy && y < 90) // the quilt
                     return (((x + 4) / 13 * 7 + (y - 50) / 10 * 5) % 4) switch
                     {
                         0 => Palette.Blood[isLit ? 3 : 2],
@@ -134,10 +152,10 @@ public static partial class Afterwards
                 s.Fill(125 + 4 * i, 71, 1, 8, Palette.Steel[4]);
                 s.Fill(124 + 4 * i, 68, 3, 4, Palette.Steel[5]);
             }
-            s.Fill(160, 72, 9, 3, Palette.Skin[4]); // a hand counts them
+            s.Fill(160, 72, 9, 3, Palette.Skin[4]); // the boy's hand, which counts the spoons
             s.Fill(157, 71, 4, 2, Palette.Skin[4]);
         }
-        foreach (int x in (int[])[196, 210]) // laces that are tied together
+        foreach (int x in (int[])[196, 210]) // the boy's shoes
         {
             s.Fill(x, 97, 10, 4, Palette.Leather[3]);
             s.Fill(x, 93, 5, 4, Palette.Leather[2]);
@@ -146,7 +164,7 @@ public static partial class Afterwards
         return s.With(Person(new Thief(), Facing.Up, 37), 284, 107);
     }
 
-    /// <summary>Draws a page of the parish's book, and the street.</summary>
+    /// <summary>Draws the Witch before a page of the parish's book, or in a street whose people are afraid of her.</summary>
     static Sprite Parish(bool isFeared)
     {
         if (isFeared)
@@ -157,62 +175,73 @@ public static partial class Afterwards
                 int house = x / 54, inside = x % 54, roof = 26 + (int)(12 * Surface.Hash(house, 12)) - (int)Max(0, 14 - Abs(inside - 27) * .55f);
                 bool isHers = house == 3;
                 float candle = Sqrt(Sq(x - 189) + Sq(y - 62));
-                if (y < roof) return Sq(x - 60) + Sq(y - 20) < 70 ? Palette.Night[5] : Surface.Noise(x * .5f, y * 2, 13, 5) > .56f ? Palette.Dusk[2] : Palette.Dusk[1];
+                if (y < roof)
+                {
+                    if (Sq(x - 60) + Sq(y - 20) < 70) return Palette.Night[5];
+                    return Surface.Noise(x * .5f, y * 2, 13, 5) > .56f ? Palette.Dusk[2] : Palette.Dusk[1];
+                }
                 if (inside is > 8 and < 46 && y is > 46 and < 76)
                 {
-                    if (!isHers || inside is < 16 or > 38) // shut, one after another
+                    if (!isHers || inside is < 16 or > 38) // shutters
                         return inside == 27 && !isHers || y % 4 == 0 ? Palette.Wood[0] : Palette.Wood[isHers ? 3 : 2];
                     if (candle < 2.6f) return Palette.Flame[5];
                     if (Abs(x - 189) < 2 && y is >= 64 and < 73) return Palette.Bone[5];
-                    if (x is > 176 and < 189 && y is > 67 and < 71) return Palette.Skin[4]; // with her left hand
-                    return Palette.Flame[candle < 9 ? 4 : candle < 15 ? 3 : 2];
+                    if (x is > 176 and < 189 && y is > 67 and < 71) return Palette.Skin[4]; // a woman's hand
+                    return Palette.Flame[candle switch { < 9 => 4, < 15 => 3, _ => 2 }];
                 }
-                return y < roof + 5 ? Palette.Night[1] : y % 6 == 0 ? Palette.Wood[0] : Palette.Wood[candle < 42 ? 3 : candle < 66 ? 2 : 1];
+                if (y < roof + 5) return Palette.Night[1];
+                return y % 6 == 0 ? Palette.Wood[0] : Palette.Wood[candle switch { < 42 => 3, < 66 => 2, _ => 1 }];
             });
             return street.With(Person(new Witch(), Facing.Up, 37), 120, 108);
         }
         var s = Frame((x, y) =>
         {
             float candle = Sqrt(Sq(x - 78) + Sq(y - 30)), fold = Abs(x - 186);
-            int near = candle < 56 ? 3 : candle < 112 ? 2 : candle < 180 ? 1 : 0;
+            int near = candle switch { < 56 => 3, < 112 => 2, < 180 => 1, _ => 0 };
             if (Sq((x - 78) / 5f) + Sq((y - 26) / (y < 26 ? 15f : 6f)) < 1) return Palette.Flame[candle < 7 ? 5 : 4];
             if (Abs(x - 78) < 6 && y is >= 32 and < 84) return x < 76 ? Palette.Bone[5] : Palette.Bone[3];
             if (Sq((x - 78) / 18f) + Sq((y - 86) / 5f) < 1) return Palette.Gold[3];
             float top = 16 + 4 * Sin(Math.Clamp(fold / 84, 0, 1) * PI) - 4;
-            if (fold < 84 && y > top && y < top + 82) return fold < 1.5f ? Palette.Bone[1] : y > top + 78 ? Palette.Bone[2] : Palette.Bone[near > 1 ? 5 : 4];
+            if (fold < 84 && y > top && y < top + 82)
+            {
+                if (fold < 1.5f) return Palette.Bone[1];
+                return y > top + 78 ? Palette.Bone[2] : Palette.Bone[near > 1 ? 5 : 4];
+            }
             if (fold < 88 && y > top - 3 && y < top + 88) return Palette.Blood[1];
             return (y + (int)(4 * Surface.Noise(x * .2f, y, 5))) % 8 == 0 ? Palette.Wood[near / 2] : Palette.Wood[1 + near / 2];
         });
         foreach (var (text, x, y, ink) in ((string, int, int, uint)[])[("1692", 144, 24, Palette.Blood[2]), ("PRUDENCE", 144, 44, Palette.Ink), ("WICK", 144, 55, Palette.Ink),
             ("CONSTANCE", 228, 44, Palette.Midnight[2]), ("WICK", 228, 55, Palette.Midnight[2])]) Face.Text.Draw(s, x, y, text, ink, align: .5f);
-        s.Veil(244, 55, 22, 7, Palette.Midnight[2], (x, y) => Surface.Hash(y, 3) > .3f ? .5f - .022f * x : 0); // a sleeve has smudged it
+        s.Veil(244, 55, 22, 7, Palette.Midnight[2], (x, y) => Surface.Hash(y, 3) > .3f ? .5f - .022f * x : 0); // smudged ink
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
-    /// <summary>Those who came to the reading, by how they look from the front.</summary>
+    /// <summary>The listeners at the reading.</summary>
     static readonly Creature[] Listeners =
     [
         Townsman.Mourner.Figure, Townsman.Caroller.Figure, Townsman.Porter.Figure, Townsman.Mother.Figure, Townsman.Sister.Figure, Townsman.Conductor.Figure,
         Townsman.Goodman.Figure, Townsman.Ida.Figure, Townsman.Boy.Figure,
     ];
 
-    /// <summary>Draws a reading, with one free chair.</summary>
+    /// <summary>Draws the Ghoul at a lectern, who reads names to rows of drowned listeners.</summary>
+    /// <param name="isCalled">whether he has named all of them, so that everybody stands</param>
     static Sprite Reading(bool isCalled)
     {
         var s = Frame((x, y) =>
         {
             float lamp = Sqrt(Sq((x - 160) / 1.5f) + Sq(y - 96)) + 8 * Surface.Noise(x, y, 9, 3);
-            return y > 84 ? lamp < 48 ? Palette.Teal[1] : Palette.Teal[0] : lamp < 66 ? Palette.Ooze[2] : lamp < 92 ? Palette.Ooze[1] : Palette.Ooze[0];
+            if (y > 84) return lamp < 48 ? Palette.Teal[1] : Palette.Teal[0];
+            return lamp switch { < 66 => Palette.Ooze[2], < 92 => Palette.Ooze[1], _ => Palette.Ooze[0] };
         });
-        for (int row = 3; row >= 0; row--) // the nearest last
+        for (int row = 3; row >= 0; row--) // from the back to the front
         {
             float scale = 26 - 4.2f * row;
             int apart = 26 - 4 * row, foot = 98 - 14 * row;
             Sprite[] listeners = [.. Listeners.Select(it => Drowned(Remains.Standing(it, Facing.Down, scale, .12f * row)))];
             for (int i = -320 / apart / 2 - 1; i <= 320 / apart / 2 + 1; i++)
             {
-                if (row == 0 && i is >= -1 and <= 2) continue; // a gap, so that he is seen
-                bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f; // whoever has not been named yet
+                if (row == 0 && i is >= -1 and <= 2) continue; // a gap, so that the Ghoul is seen
+                bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f;
                 var one = listeners[(int)(Surface.Hash(i + 40, row, 5) * listeners.Length)];
                 Within(s, sits ? one.Crop(0, 0, one.W, one.PivotY - (int)(scale * .34f)) : one, 160 + (int)((i + row * .5f) * apart), foot + (sits ? (int)(scale * .24f) : 0));
             }
@@ -220,54 +249,12 @@ public static partial class Afterwards
                 for (int y = foot - 2; y < foot + 1 && row > 0; y++) if (s.Solid(x, y)) s.Set(x, y, Palette.Wood[y == foot - 2 ? 2 : 1], 0);
         }
         Chair(s, 206, 74, 24);
-        s.Fill(120, 74, 34, 3, Palette.Gold[4]); // the lectern, with all of them on it
+        s.Fill(120, 74, 34, 3, Palette.Gold[4]); // the lectern
         s.Fill(122, 77, 30, 2, Palette.Gold[2]);
         s.Fill(134, 79, 5, 24, Palette.Gold[2]);
         s.Fill(124, 71, 26, 3, Palette.Bone[5]);
         s.Fill(136, 71, 1, 3, Palette.Bone[2]);
         return s.With(Person(new Tull(), Facing.Up, 37), 170, 110);
-    }
-
-    /// <summary>Draws a nursery with a child who holds a string of lanterns.</summary>
-    static Sprite Nursery()
-    {
-        int Hangs(int i) => 24 + (int)(8 * Sin((i + .5f) * PI / 5));
-        var s = Frame((x, y) =>
-        {
-            float near = 99;
-            for (int i = 0; i < 5; i++)
-            {
-                float lx = x - 66 - 34 * i, ly = y - Hangs(i);
-                near = Min(near, Sqrt(Sq(lx) + Sq(ly)));
-                if (Abs(lx) < 8 - .09f * Sq(ly * .6f) && Abs(ly) < 10)
-                {
-                    bool isCut = i switch // a ship, a cat, a star and a half, a lighthouse, two people
-                    {
-                        0 => ly is > 2 and < 5 && Abs(lx) < 5 - (ly - 2) || Abs(lx) < 1 && ly is > -5 and <= 2 || lx is > 0 and < 4 && ly > -4 + lx && ly < 1,
-                        1 => Sq(lx + 3) + Sq(ly + 2) < 4 || Abs(lx) < 4 && ly is > -1 and < 3 || ly is >= 3 and < 6 && (int)(lx + 20) % 2 == 0 && Abs(lx) < 5,
-                        2 => Abs(lx) + Abs(ly) < 3 || Abs(lx) < 1 && Abs(ly) < 6 || Abs(ly) < 1 && Abs(lx) < 6,
-                        3 => Abs(lx) < 1.6f + (ly + 6) * .12f && ly is > -4 and < 6 || Abs(lx) < 3 && ly is > -6 and < -4,
-                        _ => Abs(lx + 2) < 1.4f && ly > -6 && ly < 6 || Abs(lx - 2.5f) < 1.2f && ly is > 0 and < 6,
-                    };
-                    return Abs(ly) > 8 ? Palette.Gold[2] : isCut ? Palette.Flame[5] : Palette.Flame[(int)(ly + 20) % 4 == 0 ? 3 : 4];
-                }
-            }
-            int lit = near < 16 ? 3 : near < 30 ? 2 : near < 52 ? 1 : 0;
-            if (x is > 40 and < 234 && Abs(y - 12 - 10 * Sin(Math.Clamp((x - 49) / 170f, 0, 1) * PI)) < .7f) return Palette.Bone[3]; // the string
-            if (x is > 252 and < 296 && y is > 16 and < 62) // a lit window with a man at work
-            {
-                if (x is 253 or 295 or 274 || y is 17 or 61) return Palette.Wood[3];
-                if (Abs(x - 284) < 2 + (y - 34) * .07f && y is > 34 and < 54) return y / 5 % 2 == 0 ? Palette.Bone[4] : Palette.Blood[3];
-                if (Sq(x - 284) + Sq(y - 33) < 6) return Palette.Flame[5];
-                if (x < 284 && Abs(y - 33) < (284 - x) * .22f) return Palette.Flame[3];
-                return y > 52 ? Palette.Teal[1] : Palette.Dusk[1];
-            }
-            if (x is > 58 and < 156 && y is > 70 and < 100) // her bed
-                return x < 63 || x > 151 ? Palette.Wood[3] : y < 77 ? Palette.Bone[5] : y > 94 ? Palette.Wood[2] : (x / 8 + y / 6) % 2 == 0 ? Palette.Blood[3] : Palette.Canvas[4];
-            if (y > 90) return (x + y * 2) % 31 < 1 || y % 8 == 0 ? Palette.Wood[0] : Palette.Wood[1 + lit / 2];
-            return (x + y / 8 % 2 * 6) % 12 < 2 && y % 8 < 2 ? Palette.Gold[1 + lit] : lit == 3 ? Palette.Leather[3] : Palette.Leather[lit];
-        });
-        return s.With(Person(Townsman.Tilly.Figure, Facing.Down, 37), 108, 85).With(Person(Townsman.Ardenvell.Figure, Facing.Down, 37), 196, 107);
     }
 
     static void Table(Sprite s, int x, int y, int wide)

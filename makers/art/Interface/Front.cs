@@ -2,13 +2,13 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The large pictures of the front end: the landing where the heroes wait, and the board of the chapters.</summary>
+/// <summary>Pictures for the screens outside play: where the player chooses a hero and a difficulty, the loading screen, the credits and others.</summary>
 public static class Front
 {
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270, Floor = 166;
 
-    /// <summary>Where the lamp hangs, from the left: over the chosen hero, with the others at its sides; and over who plays beside the credits.</summary>
+    /// <summary>The x of the lamp: over the chosen hero, and over the musicians beside the credits.</summary>
     const int OverHeroes = 240, OverMusicians = 96;
 
     public static List<(string, Sprite)> All() =>
@@ -38,7 +38,7 @@ public static class Front
         {
             if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - lamp) + Sq((y - 96) * .9f)) / 88);
             float far = Sqrt(Sq(x - lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
-            float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // so far out it ends along the grain, not in an edge across all boards
+            float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // the light ends along the grain, not in an edge across all boards
             return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
         });
         s.Veil(lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
@@ -47,14 +47,14 @@ public static class Front
         return s;
     }
 
-    /// <param name="light">1 beside the lamp, and nothing is seen of the wall below 0</param>
+    /// <param name="light">1 beside the lamp; the wall is invisible where it is below 0</param>
     static uint Wall(int x, int y, float light)
     {
         int row = y / 11, at = x + row % 2 * 12, brick = at / 24;
         bool isJoint = y % 11 == 0 || at % 24 == 0;
         light += .16f * (Surface.Hash(brick, row, 5) - .5f) + .07f * (Surface.Noise(x, y, 5, 7) - .5f) + (y % 11 == 1 ? .05f : 0);
         if (light < .16f) return Palette.Night[0];
-        return isJoint ? Palette.Ink : Rgba.Mix(Palette.Night[0], Palette.Leather[1], light > .80f ? .62f : light > .58f ? .46f : light > .36f ? .28f : .13f);
+        return isJoint ? Palette.Ink : Rgba.Mix(Palette.Night[0], Palette.Leather[1], light switch { > .80f => .62f, > .58f => .46f, > .36f => .28f, _ => .13f });
     }
 
     static uint Boards(int x, int y, int light)
@@ -67,7 +67,7 @@ public static class Front
     /// <summary>Draws the same landing without light.</summary>
     static Sprite Room() => Paint.Box(W, H, (x, y) => y < Floor ? Palette.Night[0] : Boards(x, y, y < 190 ? 1 : 0));
 
-    /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>
+    /// <summary>Draws a lamp for a difficulty: the harder it is, the narrower is the light, and the more eyes are in the dark around it.</summary>
     static Sprite Dark(float reach, int eyes)
     {
         const int w = 144, middle = 72;
@@ -96,27 +96,36 @@ public static class Front
         float side = Abs(x - 11.5f);
         if (y < 5) return side is > 3 and < 5 || y == 0 && side < 5 ? 0xffffffff : 0;
         if (y is 5 or 6 or 33 or 34) return side < 6 ? 0xffffffff : 0;
-        return y < 33 && side < 6 + 5.5f * Sqrt(Max(0, 1 - Sq((y - 19.5f) / 14))) ? y % 5 == 0 ? 0 : 0xffffffff : 0;
+        if (y < 33 && side < 6 + 5.5f * Sqrt(Max(0, 1 - Sq((y - 19.5f) / 14)))) return y % 5 == 0 ? 0 : 0xffffffff;
+        return 0;
     });
 
     static Sprite Headphones() => Paint.Box(44, 38, (x, y) =>
     {
         float side = Abs(x - 21.5f), r = Sqrt(Sq(x - 21.5f) + Sq(y - 20));
         if (side is > 13 and < 21.5f && y is > 17 and < 36 && Paint.Edge((int)(side - 13.5f), y - 18, 8, 18, 2) is var e and >= 0)
-            return e == 0 ? Palette.Gold[x < 22 ? 2 : 1] : side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
-        return y < 20 && r is > 15.5f and < 19 ? r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2] : 0;
+        {
+            if (e == 0) return Palette.Gold[x < 22 ? 2 : 1];
+            return side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
+        }
+        if (y < 20 && r is > 15.5f and < 19) return r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2];
+        return 0;
     });
 
     static Sprite Foghorn() => Paint.Box(60, 38, (x, y) =>
     {
         float dy = Abs(y - 18.5f), bell = 3 + Sq(Max(0, x - 8) / 22f) * 11;
         if (x < 7 && dy < 7) return dy > 5 || x == 0 ? Palette.Gold[1] : Palette.Gold[y < 18 ? 3 : 2];
-        if (x is >= 7 and < 32 && dy < bell) return x > 29 ? Palette.Gold[4] : dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y < 17 ? 4 : y < 21 ? 3 : 2];
-        float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // what one hears of it
-        return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r < 21 ? 4 : r < 28 ? 3 : 2] : 0;
+        if (x is >= 7 and < 32 && dy < bell)
+        {
+            if (x > 29) return Palette.Gold[4];
+            return dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y switch { < 17 => 4, < 21 => 3, _ => 2 }];
+        }
+        float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // waves of sound
+        return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r switch { < 21 => 4, < 28 => 3, _ => 2 }] : 0;
     });
 
-    /// <summary>Draws the shadow that somebody throws on the boards.</summary>
+    /// <summary>Draws a shadow for the feet of a figure.</summary>
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, .6f) : 0);
 
     /// <summary>Darkens a hero who waits further back, out of the light.</summary>
@@ -127,7 +136,7 @@ public static class Front
         return s;
     }
 
-    /// <summary>Draws felt in a wooden frame, and the dark desk below it.</summary>
+    /// <summary>Draws the board of the loading screen: felt in a wooden frame, and a dark desk below it.</summary>
     static Sprite Board()
     {
         var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Felt(x, y));
@@ -141,7 +150,7 @@ public static class Front
         if (x < 11 || y < 12) return Palette.Ink;
         if (Surface.Hash(x, y, 31) > .9985f) return Palette.Ink;
         float worn = .7f * Surface.Noise(x, y, 37, 6) + .3f * Surface.Noise(x, y, 9, 7) + .16f * (Surface.Hash(x, y, 8) - .5f);
-        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn > .66f ? .34f : worn > .52f ? .20f : worn > .38f ? .10f : 0);
+        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn switch { > .66f => .34f, > .52f => .20f, > .38f => .10f, _ => 0 });
     }
 
     static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];
@@ -157,7 +166,7 @@ public static class Front
     /// <summary>Draws the dark fold between two pages.</summary>
     public static Sprite Fold() => Paint.Box(16, 232, (x, _) => Kit.Veil(Palette.Bone[1], .5f - Abs(x - 8) * .07f));
 
-    /// <summary>Draws the light over the present chapter.</summary>
+    /// <summary>Draws the light on the board over the present chapter.</summary>
     static Sprite BoardLight() =>
         Paint.Box(300, 238, (x, y) =>
             (Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) + 16 * (Surface.Noise(x, y, 19, 3) - .5f) + 5 * (Surface.Noise(x, y, 4, 5) - .5f)) switch
@@ -173,7 +182,7 @@ public static class Front
     /// <summary>Draws red thread, stretched from pin to pin.</summary>
     static Sprite Thread() => Paint.Box(1, 2, (_, y) => Palette.Blood[y == 0 ? 4 : 2]);
 
-    /// <summary>Draws what the lamp of the lighthouse below adds to the title's picture while it flares.</summary>
+    /// <summary>Draws the glow that lies over the title's picture while the lamp of its lower lighthouse flares.</summary>
     static Sprite Glow() =>
         Paint.Box(96, 96, (x, y) =>
             Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch

@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>Controls for fingers: discs and rings of dark glass over the world, and the signs on them.</summary>
+/// <summary>The controls for touch screens: discs and rings of dark glass, and the signs on them.</summary>
 public static class Glass
 {
     static readonly Dictionary<string, string[]> Grids = Signs.Read("""
@@ -93,6 +93,7 @@ public static class Glass
     static Sprite Arrow() => Paint.Box(13, 15, (x, y) =>
     {
         int side = Math.Abs(y - 7), tip = 12 - side;
-        return x > tip || x < tip - 6 ? 0 : x == tip || x == tip - 6 || side == 7 ? Palette.Ink : Palette.Flame[y < 7 ? 5 : 4];
+        if (x > tip || x < tip - 6) return 0;
+        return x == tip || x == tip - 6 || side == 7 ? Palette.Ink : Palette.Flame[y < 7 ? 5 : 4];
     });
 }

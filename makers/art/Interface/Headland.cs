@@ -1,17 +1,21 @@
 namespace Art.Interface;
 
 /// <summary>
-/// The headland of Salthouse by night, cut open: a dark lighthouse, the rooms below it, and the other lighthouse, which hangs into a cave with its lamp lit.
-/// The title and the opening show it in their own measures, all in pixels of their picture.
+/// A headland by night in cross-section: a dark lighthouse on top, rooms in the rock, and a second lighthouse that hangs upside down into a cave, its lamp lit.
+/// The title and the opening show it in different sizes. All numbers are pixels of the picture.
 /// </summary>
-/// <param name="Sea">the height of the sea</param>
-/// <param name="Lamp">where the lamp of the lower lighthouse hangs</param>
+/// <param name="Axis">the x of both lighthouses</param>
+/// <param name="Sea">the y of the sea</param>
+/// <param name="Lamp">the y of the lower lighthouse's lamp</param>
 /// <param name="Hollow">the middle of the cave, and how far it reaches to the sides and up</param>
 /// <param name="Shore">how far the land goes on from the lighthouse, to the left and to the right</param>
 /// <param name="Storey">how high a storey of the lower lighthouse is</param>
 public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, float High) Hollow, (int Left, int Right) Shore, int Storey)
 {
-    /// <summary>The rooms that somebody has lit, as places from the axis and the sea, and what stands there: people, furniture, flames.</summary>
+    /// <summary>
+    /// The lit rooms in the rock: the place from the axis and the sea, the width, and what is inside. # is furniture, o a person, b a thing on the furniture,
+    /// i a flame.
+    /// </summary>
     static readonly (int X, int Y, int Wide, string Things)[] Rooms =
     [
         (-110, 24, 34, """
@@ -49,7 +53,8 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
 
     static float Sq(float v) => v * v;
 
-    /// <summary>Returns a colour of the sky: clouds are lit where they look at the moon.</summary>
+    /// <summary>Returns the colour of the sky at a pixel. Clouds are lit on the side of the moon.</summary>
+    /// <param name="moon">its radius</param>
     public static uint Sky(float x, float y, float moonX, float moonY, float moon, float horizon)
     {
         static float Thick(float x, float y) => .66f * Surface.Noise(x * .42f + 90, y * 1.5f, 19, 9) + .26f * Surface.Noise(x * .8f, y * 2.6f, 11, 4)
@@ -66,21 +71,22 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         }
         if (far < moon * 1.9f) return Palette.Night[2];
         if (Surface.Hash((int)x, (int)y, 11) > .9965f && low < .6f) return Palette.Night[Surface.Hash((int)x, (int)y, 4) > .6f ? 5 : 3];
-        return low > .9f - .5f * thick ? Palette.Night[2] : low > .5f - .5f * thick || far < moon * 3.4f ? Palette.Night[1] : Palette.Night[0];
+        if (low > .9f - .5f * thick) return Palette.Night[2];
+        return low > .5f - .5f * thick || far < moon * 3.4f ? Palette.Night[1] : Palette.Night[0];
     }
 
-    /// <summary>Returns how high the land is there, above the sea.</summary>
+    /// <summary>Returns how high the land is above the sea, at a distance from the axis.</summary>
     float Land(float dx)
     {
         float cliff = Math.Clamp((dx < 0 ? Shore.Left + dx : Shore.Right - dx) / 5, 0, 1);
         return cliff * (6 + 3 * Surface.Noise(dx + 500, 3, 19, 5) + 2 * Surface.Noise(dx + 500, 3, 6, 8) + 21 * Exp(-Sq(dx / 40))) - 2 * (1 - cliff);
     }
 
-    /// <summary>Paints the land and all below it, and nothing where the sky is.</summary>
+    /// <summary>Paints the land and all below it. The sky stays empty.</summary>
     public Sprite Paint(int w, int h)
     {
         var s = Interface.Paint.Box(w, h, At);
-        foreach (var room in Rooms) Light(s, room.X, room.Y, room.Wide, room.Things.Split('\n', StringSplitOptions.TrimEntries));
+        foreach (var room in Rooms) DrawRoom(s, room.X, room.Y, room.Wide, room.Things.Split('\n', StringSplitOptions.TrimEntries));
         return s;
     }
 
@@ -106,7 +112,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         return rim < 0 ? Cave(dx, y) : Rock(x, y, rim, under);
     }
 
-    /// <summary>Returns how far it is to the wall of the cave, below 0 inside.</summary>
+    /// <summary>Returns how far a place is from the wall of the cave; negative inside the cave.</summary>
     float Rim(float dx, float y) =>
         Hollow.High * (Sqrt(Sq(dx / Hollow.Wide) + Sq((y - Hollow.Y) / Hollow.High)) - 1 + .13f * (Surface.Noise(dx + 500, y, 21, 7) - .5f)
             + .07f * (Surface.Noise(dx + 500, y, 8, 8) - .5f));
@@ -131,61 +137,77 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     {
         float dx = x - Axis, lamp = Sqrt(dx * dx + Sq(y - Lamp)), reach = Max(0, 1 - lamp / (Hollow.High * 1.75f));
         var stone = Stone(x, y, 13);
-        float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp); // its side that looks at the lamp
+        float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp); // above 0 on the stone's side that faces the lamp
         float warm = reach * 1.9f - rim / 26 + .10f * towards;
-        if (rim < 2.2f) return warm > 1.1f ? Palette.Gold[3] : warm > .5f ? Palette.Gold[2] : warm > .1f ? Palette.Wood[3] : Palette.Night[2];
+        if (rim < 2.2f) return warm > 1.1f ? Palette.Gold[3] : warm switch { > .5f => Palette.Gold[2], > .1f => Palette.Wood[3], _ => Palette.Night[2] };
         if (stone.Edge < 1.6f && warm > -.5f) return warm > .3f ? Palette.Wood[0] : Palette.Ink;
-        if (warm > .25f) return Palette.Wood[warm > 1.0f ? 3 : warm > .55f ? 2 : 1];
+        if (warm > .25f) return Palette.Wood[warm switch { > 1.0f => 3, > .55f => 2, _ => 1 }];
         bool isLayer = Sin(y * .40f + 4 * Surface.Noise(x, y, 46, 1) + x * .011f) > .86f;
         return Palette.Night[isLayer && under > 8 ? 1 : 0];
     }
 
-    /// <summary>Paints the back of the cave, and the beam that falls through it.</summary>
+    /// <summary>Paints the back wall of the cave, and the beam of the lamp.</summary>
     uint Cave(float dx, float y)
     {
         float lamp = Sqrt(dx * dx + Sq(y - Lamp)), glow = Max(0, 1 - lamp / (Hollow.High * 1.1f));
         var stone = Stone(dx + 900, y, 17);
         float towards = (stone.X * -dx + stone.Y * (Lamp - y)) / Max(1, lamp);
         float light = glow * 3.1f + .09f * towards - (stone.Edge < 1.5f ? .9f : 0) + .3f * (Surface.Hash(stone.Seed, 3) - .5f);
-        uint wall = light > 2.3f ? Palette.Leather[2] : light > 1.5f ? Palette.Leather[1] : light > .8f ? Palette.Leather[0] : Palette.Ink;
+        uint wall = light switch { > 2.3f => Palette.Leather[2], > 1.5f => Palette.Leather[1], > .8f => Palette.Leather[0], _ => Palette.Ink };
         float below = y - Lamp, core = Abs(dx) / (6 + below * .8f);
         if (below < 0 || core > 1) return wall;
         float ray = .9f - .4f * core + .5f * (Surface.Noise(100 + 34 * dx / (12 + below), 1, 5, 13) - .5f);
         return Rgba.Mix(wall, Palette.Gold[2], Round(7 * ray * Max(.1f, 1 - below / (Hollow.High * 1.5f))) / 10);
     }
 
-    /// <summary>Paints the lighthouse above: cold, its lamp out, lit by the moon on its right.</summary>
+    /// <summary>Paints the upper lighthouse, whose lamp is out. The moon lights its right side. 0 beside it.</summary>
     static uint Above(float dx, float up)
     {
         float side = Abs(dx);
         if (up is < -1 or > 48) return 0;
-        if (up > 42) return side <= (48 - up) * .9f ? Palette.Night[dx > 0 ? 5 : 3] : side < 1 ? Palette.Night[4] : 0;
-        if (up > 34) return side > 4 ? 0 : side is 2 or 4 ? Palette.Night[dx > 0 ? 4 : 3] : Palette.Ink;
+        if (up > 42)
+        {
+            if (side <= (48 - up) * .9f) return Palette.Night[dx > 0 ? 5 : 3];
+            return side < 1 ? Palette.Night[4] : 0;
+        }
+        if (up > 34)
+        {
+            if (side > 4) return 0;
+            return side is 2 or 4 ? Palette.Night[dx > 0 ? 4 : 3] : Palette.Ink;
+        }
         if (up > 32) return side > 7 ? 0 : up > 33 ? Palette.Night[dx > -2 ? 5 : 4] : Palette.Ink;
         if (side > 4.5f + (33 - up) * .07f) return 0;
-        int lit = dx > 2 ? 2 : dx > -2 ? 1 : 0;
+        int lit = dx switch { > 2 => 2, > -2 => 1, _ => 0 };
         if (side < 1 && (int)up % 16 is 4 or 5 or 6) return Palette.Ink;
         return (int)(33 - up) / 8 % 2 == 0 ? Palette.Night[3 + lit] : Palette.Night[1 + lit];
     }
 
-    /// <summary>Paints the keeper's house, where nobody has been for years.</summary>
+    /// <summary>Paints the keeper's house, with dark windows. 0 beside it.</summary>
     static uint House(float dx, float up)
     {
         float side = Abs(dx);
         if (up is < -4 or > 15) return 0;
         if (dx is >= 3 and < 6 && up is > 9 and < 15) return Palette.Night[dx > 4 ? 4 : 1]; // the chimney
         if (up > 5) return side < 11 - (up - 5) * .9f ? Palette.Night[side > 9.4f - (up - 5) * .9f ? dx > 0 ? 5 : 2 : up < 6.5f ? 3 : 1] : 0;
-        return side > 8 ? 0 : up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
+        if (side > 8) return 0;
+        return up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
     }
 
-    /// <summary>Paints the lighthouse below, its foot in the rock and its lamp lit, and the stairs that lead there.</summary>
+    /// <summary>Paints the lower lighthouse, its foot in the rock and its lamp lit, and the stairs down to it. 0 beside them.</summary>
     uint Below(float dx, int y)
     {
         float side = Abs(dx), half = Storey + 2 - (y - Sea) * .055f;
         int under = y - Lamp, top = Sea + 4;
-        if (y > Sea - 24 && y < top && side <= 3) return side == 3 ? Palette.Night[1] : (y + (int)dx) % 4 == 0 ? Palette.Wood[y > Sea - 8 ? 3 : 2] : Palette.Ink;
-        if (y >= top && y < top + 5 && side <= half + 4) // masonry holds it
-            return y == top ? Palette.Stone[3] : (int)(dx + 60 + (y - top) / 2 * 3) % 7 == 0 || y == top + 4 ? Palette.Ink : Palette.Stone[side > half * .8f ? 1 : 2];
+        if (y > Sea - 24 && y < top && side <= 3)
+        {
+            if (side == 3) return Palette.Night[1];
+            return (y + (int)dx) % 4 == 0 ? Palette.Wood[y > Sea - 8 ? 3 : 2] : Palette.Ink;
+        }
+        if (y >= top && y < top + 5 && side <= half + 4) // masonry around its foot
+        {
+            if (y == top) return Palette.Stone[3];
+            return (int)(dx + 60 + (y - top) / 2 * 3) % 7 == 0 || y == top + 4 ? Palette.Ink : Palette.Stone[side > half * .8f ? 1 : 2];
+        }
         if (y >= top + 5 && y < Lamp - 17 && side <= half)
         {
             int band = (y - top - 5) / Storey, row = (y - top - 5) % Storey;
@@ -195,7 +217,11 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
             int tone = (int)(1.2f + 1.6f * lit + 1.3f * Sqrt(Max(0, 1 - round * round)) - (round > .45f ? 1 : 0) + (window < 4.5f ? 1 : 0));
             return row == 0 ? Palette.Ink : (band % 2 == 0 ? Palette.Bone : Palette.Blood)[row == Storey - 1 ? tone - 1 : tone];
         }
-        if (under is >= -17 and < -13 && side <= 19) return under == -17 ? Palette.Gold[1] : under == -14 ? Palette.Gold[4] : Palette.Gold[2];
+        if (under is >= -17 and < -13 && side <= 19)
+        {
+            if (under == -17) return Palette.Gold[1];
+            return under == -14 ? Palette.Gold[4] : Palette.Gold[2];
+        }
         if (under is >= -13 and < -8 && side <= 18 && (side % 4 == 2 || under == -9)) return Palette.Gold[3];
         if (under is >= -13 and < 10 && side <= 8)
             return side == 8 || side == 3 || under == -1 ? Palette.Gold[2] : Palette.Flame[Sqrt(dx * dx + under * under) switch { < 5 => 5, < 10 => 4, _ => 3 }];
@@ -204,7 +230,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     }
 
     /// <summary>Cuts a small room out of the rock and lights it.</summary>
-    void Light(Sprite s, int x, int y, int wide, string[] things)
+    void DrawRoom(Sprite s, int x, int y, int wide, string[] things)
     {
         int high = things.Length + 6, left = Axis + x - wide / 2, top = Sea + y;
         for (int j = -1; j <= high; j++)
@@ -221,7 +247,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
                     '#' => Palette.Wood[1],
                     'b' => Palette.Leather[0],
                     'o' => Palette.Ink,
-                    _ => lamp < .25f ? Palette.Gold[3] : lamp < .5f ? Palette.Gold[2] : Palette.Gold[1],
+                    _ => lamp switch { < .25f => Palette.Gold[3], < .5f => Palette.Gold[2], _ => Palette.Gold[1] },
                 }, 0);
             }
     }

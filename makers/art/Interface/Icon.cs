@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>The program's icon: the lamp of the title, for the window, the taskbar and the program's file. Those want a kind of picture of their own.</summary>
+/// <summary>The program's icon: the lamp of the title's picture. It is written as .bmp for the window, and as .ico, in three sizes, for the program's file.</summary>
 public static class Icon
 {
     const int Size = 48, Top = 146; // in pixels of the title
@@ -15,17 +15,17 @@ public static class Icon
         using (BinaryWriter it = new(File.Create(file + ".bmp")))
         {
             it.Write("BM"u8);
-            foreach (int value in (int[])[14 + large.Length, 0, 14 + 40]) it.Write(value);
+            foreach (int value in (int[])[14 + large.Length, 0, 14 + 40]) it.Write(value); // length of the file, nothing, where the pixels begin
             it.Write(large);
         }
         using (BinaryWriter it = new(File.Create(file + ".ico")))
         {
-            foreach (int value in (int[])[0, 1, pictures.Length]) it.Write((short)value);
+            foreach (int value in (int[])[0, 1, pictures.Length]) it.Write((short)value); // nothing, "icon", number of pictures
             int place = 6 + 16 * pictures.Length;
             foreach (byte[] picture in pictures)
             {
                 byte size = picture[4]; // 256 is written as 0
-                it.Write([size, size, 0, 0, 1, 0, 32, 0]);
+                it.Write([size, size, 0, 0, 1, 0, 32, 0]); // width, height, no palette, one plane, 32 bits a pixel
                 it.Write(picture.Length);
                 it.Write(place);
                 place += picture.Length;
@@ -34,12 +34,17 @@ public static class Icon
         }
     });
 
-    /// <summary>Returns the bytes of a bitmap: a head, then the rows from below. Within an icon there follow as many bits that hide nothing.</summary>
+    /// <summary>
+    /// Returns the bytes of a bitmap: a head, then the rows from the lowest to the highest. In an icon a mask follows, with a bit for each pixel. The bits are 0,
+    /// so that nothing is hidden.
+    /// </summary>
     static byte[] Bitmap(Sprite title, int size, bool isInIcon)
     {
         using MemoryStream file = new();
         using BinaryWriter it = new(file);
-        foreach (int value in (int[])[40, size, isInIcon ? 2 * size : size, 1 | 32 << 16, 0, 4 * size * size, 0, 0, 0, 0]) it.Write(value);
+        int height = isInIcon ? 2 * size : size; // with the mask
+        // length of the head, width, height, one plane and 32 bits a pixel, no compression, bytes of the pixels, nothing
+        foreach (int value in (int[])[40, size, height, 1 | 32 << 16, 0, 4 * size * size, 0, 0, 0, 0]) it.Write(value);
         for (int y = size - 1; y >= 0; y--)
             for (int x = 0; x < size; x++)
             {
@@ -50,7 +55,7 @@ public static class Icon
         return file.ToArray();
     }
 
-    /// <summary>Returns a pixel of the icon: enlarged by a whole number with an empty edge, or made smaller by the mean of several.</summary>
+    /// <summary>Returns a pixel of the icon. A large icon is enlarged by a whole number, with an empty edge; in a small one each pixel is the mean of several.</summary>
     static uint Pixel(Sprite title, int x, int y, int size)
     {
         int left = Pictures.Axis - Size / 2;

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of the masked, the drowned and the dead: on the same paper, with parts that people do not have.</summary>
+/// <summary>Portraits of masked, drowned and dead people and of monsters, and the parts that only they have.</summary>
 public static partial class Portraits
 {
     static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"),
@@ -54,7 +54,7 @@ public static partial class Portraits
             return Form(ramp, tone, (x, y) => At(x, y).Off < 0, (x, y) => At(x, y).Side switch { < -.8f => 1, > .8f => -1, _ => 0 });
         }
 
-        /// <summary>Paints the muzzle of somebody who chews.</summary>
+        /// <summary>Paints the long muzzle of an animal.</summary>
         public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink)
             .Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
 

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The pictures of the opening: a night sky, the ground with the two lighthouses, and those who sleep around the lower one.</summary>
+/// <summary>The pictures of the opening: a night sky, the ground with the two lighthouses, and the five sleepers around the lower one.</summary>
 public static class Opening
 {
     public static readonly Sheet Sheet = new("opening", All, "interface");
@@ -20,7 +20,7 @@ public static class Opening
 
     static Sprite Sky() => Paint.Box(W, 380, (x, y) => Headland.Sky(x, y, 372, 128, 17, 330));
 
-    /// <summary>Draws the ground with both lighthouses, and ledges for those who sleep there. Above it is nothing but the headland, so that the sky is seen.</summary>
+    /// <summary>Draws the ground with both lighthouses, and ledges for the sleepers. The sky stays empty.</summary>
     static Sprite Earth()
     {
         var s = new Headland(240, Sea: 90, Lamp: 250, Hollow: (355, 222, 168), Shore: (128, 128), Storey: 17).Paint(W, 560);
@@ -46,7 +46,7 @@ public static class Opening
             var v = Rgba.Vec(s.Colour[i]);
             float bright = v.X * .3f + v.Y * .59f + v.Z * .11f;
             bool rim = i >= s.W && s.Colour[i - s.W] == 0;
-            s.Colour[i] = Rgba.Mix(rim ? ramp[3] : bright > .5f ? ramp[2] : bright > .2f ? ramp[1] : ramp[0], Palette.Ink, .25f);
+            s.Colour[i] = Rgba.Mix(rim ? ramp[3] : bright switch { > .5f => ramp[2], > .2f => ramp[1], _ => ramp[0] }, Palette.Ink, .25f);
         }
         return s;
     }
@@ -55,7 +55,11 @@ public static class Opening
     static Sprite Comet() => Paint.Box(90, 90, (x, y) =>
     {
         float head = Sqrt(Sq(x - 10) + Sq(y - 79)), beside = Abs(x - 10 + (y - 79)), far = x - 10;
-        if (head < 7) return head < 3 ? Palette.Flame[5] : head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+        if (head < 7)
+        {
+            if (head < 3) return Palette.Flame[5];
+            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+        }
         return far > 0 && beside < 5 * (1 - far / 80) ? Kit.Veil(Palette.Flame[far < 26 ? 4 : 3], .8f * (1 - far / 80)) : 0;
     });
 }

@@ -2,16 +2,20 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>The parts of which a painted face is put together.</summary>
+/// <summary>The parts that painted faces are put together from.</summary>
 public static partial class Portraits
 {
-    /// <summary>One sheet of paper, with room above it for a high hat, and the parts of which a portrait is put together, from back to front.</summary>
+    /// <summary>
+    /// A portrait in progress. Each method paints one part over the earlier ones and returns the portrait, so that the next part can follow.
+    /// </summary>
+    /// <param name="above">rows above the usual picture, for a high hat</param>
     sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, int above = 0)
     {
         const float Middle = 19.5f, Eyes = 20; // the head; where its eyes begin
 
         readonly Sprite s = new(Size, Size + above, Size / 2, Size / 2 + above);
 
+        /// <summary>The finished portrait, with a dark outline.</summary>
         public Sprite Done
         {
             get
@@ -25,7 +29,9 @@ public static partial class Portraits
             }
         }
 
-        /// <summary>Paints what lies inside a shape; lighter or darker by so many tones, with a dark line where it covers something else.</summary>
+        /// <summary>Paints all pixels inside a shape, with a dark line where it covers an earlier part.</summary>
+        /// <param name="tone">of the ramp, from 0 to 5</param>
+        /// <param name="light">by how many tones a pixel is lighter; darker if negative</param>
         Easel Form(Ramp ramp, float tone, Func<float, float, bool> isIn, Func<float, float, float>? light = null, bool hasLine = true)
         {
             bool[] covered = [.. s.Colour.Select(it => it != 0)];
@@ -54,7 +60,10 @@ public static partial class Portraits
             return this;
         }
 
-        /// <summary>Paints rows of pixels from there: k lash, w white, p pupil, i and j iris, h its light, 0 to 5 skin, a to f hair, L to N lips.</summary>
+        /// <summary>
+        /// Paints rows of pixels, of which (x, y) is the upper left one: k eyelash, w and v the white of an eye, p pupil, i and j iris, h its highlight,
+        /// 0 to 5 skin, a to f hair, L to N lips.
+        /// </summary>
         Easel Stamp(int x, int y, params string[] rows)
         {
             foreach (var (j, row) in rows.Index())
@@ -80,7 +89,7 @@ public static partial class Portraits
 
         public Easel Coat(Ramp cloth, int tone, bool collar = false)
         {
-            Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x < 10 ? .5f : x < 16 ? 0 : x < 26 ? -.5f : -1);
+            Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x switch { < 10 => .5f, < 16 => 0, < 26 => -.5f, _ => -1 });
             Form(skin, 2, (x, y) => Abs(x - Middle) < 4.4f && y > 26 && y < 35.5f - Abs(x - Middle) * .6f, (x, y) => x < 18 && y > 32 ? 1 : 0);
             if (collar)
                 foreach (float k in (float[])[-1, 1])
@@ -118,7 +127,10 @@ public static partial class Portraits
             return Form(skin, 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
             {
                 float u = (x - Middle) / Max(1, Half(y));
-                return u > .82f || y > 30 ? -1.6f : u > .52f || y > 28 && u > -.2f ? -1 : u > .3f || y > 27.5f ? -.5f : y < 17 && u < 0 ? .5f : 0;
+                if (u > .82f || y > 30) return -1.6f;
+                if (u > .52f || y > 28 && u > -.2f) return -1;
+                if (u > .3f || y > 27.5f) return -.5f;
+                return y < 17 && u < 0 ? .5f : 0;
             });
         }
 
@@ -220,7 +232,8 @@ public static partial class Portraits
             _ => -1
         } - (pinched && Abs(x - Middle) < 1.4f && y < top + 5 ? 1 : 0));
 
-        public Easel Band(Ramp cloth, float y0, float wide) => Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x < 15 ? 1 : x > 24 ? -1 : 0);
+        public Easel Band(Ramp cloth, float y0, float wide) =>
+            Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x switch { < 15 => 1, > 24 => -1, _ => 0 });
 
         public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f)
             .Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);

@@ -2,12 +2,12 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who talk in the jungle and are no people.</summary>
+/// <summary>Portraits of the parrot and the book, who talk to the hero in the jungle.</summary>
 public static partial class Portraits
 {
     static Sprite Parrot() => new Easel(Leaf, Gold, Night).Feathers().Done;
 
-    /// <summary>Draws the book, which gives light.</summary>
+    /// <summary>Draws an open book with eyes.</summary>
     static Sprite Book() => new Easel(Leather, Bone, Moss).Pages().Done;
 
     sealed partial class Easel

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who are met in the churchyard, and on the hill in 1692.</summary>
+/// <summary>Portraits of people in the lands "graveyard" and "gallowshill".</summary>
 public static partial class Portraits
 {
     static Sprite Toastmaster() => new Easel(Fair, Silver, Steel).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 20, 3, 5.6f).Tuft(30, 20, 2.8f, 5.4f).Face(jaw: 6.2f)

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who are met once, on the way to somewhere else.</summary>
+/// <summary>Portraits of speakers whom the hero meets only once.</summary>
 public static partial class Portraits
 {
     static Sprite Sphinx() => new Easel(Sand, Ochre, Midnight).Coat(Sand, 2).Cloth(Sand, Ochre).Face(jaw: 4.8f).Woman("sly").Mouth("calm")

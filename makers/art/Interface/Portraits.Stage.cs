@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who are met in the theatres, under the trolley line, and further down.</summary>
+/// <summary>Portraits of people in the theatres, and of ghouls and others who live underground.</summary>
 public static partial class Portraits
 {
     static Sprite Usher() => new Easel(Fair, Hazel, Moss).Coat(Blood, 3, collar: true).Shirt(Bone, Gold).Hair(9.8f, 17, 21).Face(jaw: 4.8f).Ears().Man("glad")

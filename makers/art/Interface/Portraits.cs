@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Painted portraits: head and shoulders, a little turned, light from the upper left.</summary>
+/// <summary>Painted portraits for dialogs and for the hero's photograph: head and shoulders, a little turned, with light from the upper left.</summary>
 public static partial class Portraits
 {
     const int Size = 38, HighHat = 16;
@@ -11,7 +11,7 @@ public static partial class Portraits
         Dark = new("dark skin", "#20101c #3c1f24 #63382c #8a5538 #ad7549 #cf9c68"),
         Hazel = new("brown hair", "#1d1018 #371d1e #5a3124 #7f4a2e #a66a3e #cb9556"), Silver = new("silver hair", "#2b2a3c #565a70 #8b92a4 #b8c0c8 #dde3e2 #fbfbf2");
 
-    /// <summary>All painted portraits, by the names of the figures.</summary>
+    /// <summary>All painted portraits, by the names of the creatures that they show. The first five are the heroes.</summary>
     public static Dictionary<string, Func<Sprite>> All { get; } = new()
     {
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,

@@ -2,7 +2,8 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The heroes' things and figures, to be put into the pictures of the morning after a lost night.</summary>
+/// <summary>Draws a hero, or what he wore, for the pictures of <see cref="Afterwards"/>.</summary>
+/// <param name="Wear">builds the thing that is left of him, mostly his hat</param>
 public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 {
     public static readonly Remains[] All =
@@ -13,8 +14,8 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 
     public string Name => Hero.Name.ToLowerInvariant();
 
-    /// <summary>Draws what he wore, lying somewhere. The pivot is the middle of its lower edge.</summary>
-    /// <param name="roll">how far it has tipped over</param>
+    /// <summary>Draws what the hero wore, lying on the ground. The pivot is the middle of its lower edge.</summary>
+    /// <param name="roll">how far the thing has tipped over</param>
     public Sprite Worn(float scale, float roll = 0, float dark = 0)
     {
         var m = new Model();
@@ -26,19 +27,20 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         return s;
     }
 
-    /// <summary>Draws him, or whoever has taken his place.</summary>
+    /// <summary>Draws the hero.</summary>
     public Sprite Standing(Facing side, float scale) => Standing(Hero, side, scale);
 
-    /// <param name="dark">how much the light is behind them</param>
+    /// <summary>Draws a standing figure.</summary>
+    /// <param name="dark">how dark it is, from 0 to 1, since the light comes from behind</param>
     public static Sprite Standing(Creature who, Facing side, float scale, float dark = 0)
     {
         var m = new Model();
-        who.Build(m, Frame.World.Turn(yaw: side == Facing.Up ? .35f : PI + .3f), "idle", 0); // what he has in his hand is before him
+        who.Build(m, Frame.World.Turn(yaw: side == Facing.Up ? .35f : PI + .3f), "idle", 0); // turned a little, so that the thing in his hand is seen
         m.GoOut(dark);
         return new Renderer(15, scale * who.Size) { Ground = -.03f }.Render(m, 128, 128, 64, 100).Trim();
     }
 
-    /// <summary>Cuts him out of board, painted in one colour.</summary>
+    /// <summary>Turns a figure into one that is cut out of board and painted in one colour.</summary>
     public static Sprite Board(Sprite s)
     {
         var board = new Sprite(s.W, s.H, s.PivotX, s.PivotY);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The player's actions, which device he uses, his keys as he bound them, the cursor and the rumble.</summary>
+/// <summary>Holds the player's actions and the keys that he has bound to them, and knows the device he uses, the cursor, and the gamepad's rumble.</summary>
 public static class GlobalInputManager
 {
     static bool isInit;
@@ -24,7 +24,7 @@ public static class GlobalInputManager
     /// <summary>Whether all keys are ignored, since the player types into the console.</summary>
     public static bool isDisabledAllUserInput => Quoxle.isOpen;
 
-    /// <summary>Whether the keys of screens do anything: not while a screen fades out already.</summary>
+    /// <summary>Whether the keys of screens do anything. While a screen fades out, they don't.</summary>
     public static bool AreScreenKeysOn => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
 
     /// <summary>Begins to read the player's input, once the profile is there.</summary>
@@ -88,7 +88,7 @@ public static class GlobalInputManager
         Game.SaveGame();
     }
 
-    /// <summary>Gives all actions their first keys again. Not saved until <see cref="SaveBindings"/>.</summary>
+    /// <summary>Gives all actions their original keys again. Not saved until <see cref="SaveBindings"/>.</summary>
     public static void ResetBindings()
     {
         playerActions.Reset();
@@ -96,13 +96,13 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// Binds an action to the next key that is pressed, or to the next button if a gamepad is used, in place of its first one. Keys that pause the game, such
-    /// as Escape and Start, end this without a change.
+    /// Binds an action to the next key that is pressed (with a gamepad, to the next button), in place of the first key that the action has. Keys that pause the
+    /// game, such as Escape and Start, end this without a change.
     /// </summary>
     public static void ListenForRebindAction(InputAction action)
     {
         bool isPad = currentInputDeviceType == InputDeviceType.XJoystick;
-        Input.Listen(binding =>
+        Input.Listen(binding => // returns whether to stop listening
         {
             if (playerActions.escape.Bindings.Contains(binding) || binding.IsPad && !isPad)
             {

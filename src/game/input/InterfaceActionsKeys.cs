@@ -3,9 +3,10 @@ namespace LanternsBelow;
 /// <summary>The actions that screens and menus are used with. Their keys never change.</summary>
 public sealed class InterfaceActionsKeys : ActionSet
 {
-    const int FramesToRepeat = 24, FramesBetween = 7;
+    const int FramesToRepeat = 24; // until a held direction moves the selection again
+    const int FramesBetween = 7; // from then on, between two moves
 
-    /// <summary>Seconds after a press in which another one may be part of a double press.</summary>
+    /// <summary>Seconds within which two presses may be one double press.</summary>
     const float DoublePress = 0.4f;
 
     /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
@@ -17,7 +18,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     public readonly InputAction[] keysNumber;
     [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
-    int held;
+    int heldFrames;
     double confirmFrom, keysFrom;
 
     public event Action? OnBack;
@@ -29,7 +30,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action<Direction4>? OnMove;
 
     /// <summary>Whether the present move is a repetition by a held key.</summary>
-    public bool isRepeating => held > 1;
+    public bool isRepeating => heldFrames > 1;
 
     /// <summary>Raised with the index of a number key, from 0 to 8.</summary>
     public event Action<int>? OnNumberKey;
@@ -56,7 +57,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (!AreKeysHeard)
         {
-            held = 0;
+            heldFrames = 0;
             return;
         }
         CountHeld();
@@ -69,10 +70,11 @@ public sealed class InterfaceActionsKeys : ActionSet
             if (apply.IsPressed) OnApply?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();
         }
-        if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
+        int number = Array.FindIndex(keysNumber, it => it.IsPressed);
+        if (number >= 0) OnNumberKey?.Invoke(number);
     }
 
-    /// <summary>Ignores the keys that agree for a moment, so that a double press does not answer a question that the first press has opened.</summary>
+    /// <summary>Ignores the confirming keys for a moment, so that a double press does not answer a question that its first press has opened.</summary>
     public void IgnoreConfirming() => confirmFrom = Time.RealNow + DoublePress;
 
     /// <summary>Ignores all keys for a moment after a page has opened by itself: the player still presses them to play.</summary>
@@ -80,7 +82,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public bool CanConfirm => Time.RealNow >= confirmFrom;
 
-    /// <summary>Whether the player can have seen the page that opened by itself last.</summary>
+    /// <summary>Whether keys do anything: false for a moment after a page has opened by itself.</summary>
     public bool AreKeysHeard => Time.RealNow >= keysFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
@@ -100,14 +102,14 @@ public sealed class InterfaceActionsKeys : ActionSet
     }
 
     /// <summary>Whether the selection moves in this frame: when a direction is pressed, and then repeatedly while it is held.</summary>
-    bool IsMoved => held == 1 || held > FramesToRepeat && (held - FramesToRepeat) % FramesBetween == 1;
+    bool IsMoved => heldFrames == 1 || heldFrames > FramesToRepeat && (heldFrames - FramesToRepeat) % FramesBetween == 1;
 
     /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>
     void CountHeld()
     {
-        if (move.IsPressed) held = 1;
-        else if (held > 0) held++;
-        if (move.Value == default || OnMove == null) held = 0;
+        if (move.IsPressed) heldFrames = 1;
+        else if (heldFrames > 0) heldFrames++;
+        if (move.Value == default || OnMove == null) heldFrames = 0;
     }
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch

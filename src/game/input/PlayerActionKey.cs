@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero and the map are played with. Saved bindings refer to these names.</summary>
+/// <summary>The actions with which the player controls the hero and the map. Saved keys refer to these names.</summary>
 public enum InputActionType
 {
     LeftMove, UpMove, RightMove, DownMove, LeftShoot, UpShoot, RightShoot, DownShoot, Reload, Use, SwapWeapon, Ability1, Ability2, Ability3,
@@ -15,7 +15,7 @@ public sealed class PlayerActionKey : ActionSet
         belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
-    /// <summary>The actions that use the four places of the belt.</summary>
+    /// <summary>The actions that use the items in the four slots of the belt.</summary>
     public readonly InputAction[] belts;
 
     public event Action? OnMap, OnInventory, OnHelp;
@@ -62,11 +62,11 @@ public sealed class PlayerActionKey : ActionSet
 
     public bool HasNoKey(InputAction it) => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it));
 
-    /// <summary>Tells whether an action always stays as it is.</summary>
+    /// <summary>Tells whether the player cannot change the keys of an action.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
 
-    /// <summary>Tells whether actions can be bound to it: keys, and the mouse buttons that the game does not need itself.</summary>
+    /// <summary>Tells whether the player may bind actions to a key or a mouse button: not to the buttons that the game needs itself.</summary>
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>
@@ -83,10 +83,14 @@ public sealed class PlayerActionKey : ActionSet
         }
         var old = action.Bindings[first];
         foreach (var other in Actions)
-            if (other != action && PlaceOf(other) == PlaceOf(action) && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
+        {
+            if (other == action || PlaceOf(other) != PlaceOf(action)) continue;
+            int taken = other.Bindings.IndexOf(button);
+            if (taken >= 0) other.Bindings[taken] = old;
+        }
         action.Bindings[first] = button;
-        if (help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it)) is >= 0 and var same)
-            help.Bindings[same] = map.Bindings.Contains(button) ? old : button;
+        int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
+        if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }
 
     public void Update()
@@ -96,6 +100,7 @@ public sealed class PlayerActionKey : ActionSet
         if (IsHelpAsked) OnHelp?.Invoke();
     }
 
+    /// <summary>Tells whether the key that opens a screen is pressed to close it. If screens use that key for something else, it does not close them.</summary>
     static bool IsClosing(InputAction it) =>
         it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
 

@@ -9,15 +9,15 @@ public sealed class UICursorView : Component
 
     public Image uiCursor = null!, aimCursor = null!;
 
-    /// <summary>How far from the hero the gamepad's cross stands, in units.</summary>
+    /// <summary>How far from the hero the cross stands while a gamepad is used, in tiles.</summary>
     public float cursorGamepadDistance = 2;
 
-    const float HitSeconds = 0.12f, LastHitSeconds = 0.25f, HitScale = 1.3f, LastHitScale = 1.7f;
+    // how long, how large and in which colour the cross shows a hit, or one that has killed the enemy
+    const float HitSeconds = 0.12f, KillSeconds = 0.25f, HitScale = 1.3f, KillScale = 1.7f;
+    static readonly Colour HitTint = new(2, 0.75f, 0.45f), KillTint = new(2, 0.3f, 0.3f);
 
-    static readonly Colour Hit = new(2, 0.75f, 0.45f), LastHit = new(2, 0.3f, 0.3f);
-
-    Vector2 last;
-    double hitEnd, lastHitEnd;
+    Vector2 lastPointer;
+    double hitUntil, killUntil;
 
     static float CanvasPerPixel => Canvas.Screen.Size.Y / Camera.Picture.Y;
 
@@ -39,8 +39,8 @@ public sealed class UICursorView : Component
     /// <param name="isLast">whether the shot has killed it</param>
     public void ShowHit(bool isLast = false)
     {
-        if (isLast) lastHitEnd = Time.Now + LastHitSeconds;
-        else hitEnd = Time.Now + HitSeconds;
+        if (isLast) killUntil = Time.Now + KillSeconds;
+        else hitUntil = Time.Now + HitSeconds;
     }
 
     public void SetStateView(CursorType type)
@@ -71,8 +71,8 @@ public sealed class UICursorView : Component
     {
         var pointer = Input.Pointer * CanvasPerPixel;
         HideWhileKeysAreUsed(pointer);
-        if (Time.Now < lastHitEnd) ShowCross(LastHit, LastHitScale);
-        else if (Time.Now < hitEnd) ShowCross(Hit, HitScale);
+        if (Time.Now < killUntil) ShowCross(KillTint, KillScale);
+        else if (Time.Now < hitUntil) ShowCross(HitTint, HitScale);
         else ShowCross(Colour.White, 1);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
@@ -94,11 +94,11 @@ public sealed class UICursorView : Component
     /// <summary>Hides the pointer while keys are used, since it may cover words, until the mouse is moved.</summary>
     void HideWhileKeysAreUsed(Vector2 pointer)
     {
-        if (pointer != last || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;
+        if (pointer != lastPointer || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;
         else
             foreach (var key in GlobalInputManager.interfaceActions.Actions)
                 if (key.IsPressed) uiCursor.Tint = Colour.Clear;
-        last = pointer;
+        lastPointer = pointer;
     }
 
     /// <summary>Lets the cross circle the hero while a spell is being aimed.</summary>
@@ -110,7 +110,7 @@ public sealed class UICursorView : Component
         aimCursor.Enabled = GamePlayStateManager.IsHeroFree && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
     }
 
-    /// <summary>The place on the canvas that lies some units from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
+    /// <summary>The place on the canvas that lies some tiles from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
     public static Vector2 PlaceAround(UnitPlayer player, Vector2 way, float distance)
     {
         if (way.LengthSquared() < 1e-10f) way = AngleHelper.Direction2Vector(player.faceDirection);

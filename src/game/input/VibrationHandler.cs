@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Merges what makes the gamepad tremble at the same time: the strongest counts.</summary>
+/// <summary>Makes the gamepad tremble. Of several vibrations at the same time, only the strongest is felt.</summary>
 public sealed class VibrationHandler(Action<float> OnVibrate)
 {
     public readonly record struct VibrateItem(double startTime, float lifeTime, float intensity);

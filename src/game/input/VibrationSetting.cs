@@ -1,4 +1,4 @@
 namespace LanternsBelow;
 
-/// <summary>How something is felt in the hands: how strongly, from 0 to 1, and for how many seconds.</summary>
+/// <summary>A vibration of the gamepad: how strong it is, from 0 to 1, and how many seconds it lasts.</summary>
 public sealed record VibrationSetting(float intensity, float lifeTimeSc);

@@ -14,7 +14,7 @@ public abstract class ItemData(ItemType type) : DataAsset
     public Sprite? icon;
     public int nameId, descriptionId;
 
-    /// <summary>Whether it has to be unlocked before it can be found.</summary>
+    /// <summary>Whether the item has to be unlocked before it can be found.</summary>
     public bool isLock;
     public bool isStackable, isUsable, isSellable, isEquipable;
     public int limitItemsInPack = 1, moneySellValue, investigateSellValue;
@@ -26,17 +26,17 @@ public abstract class ItemData(ItemType type) : DataAsset
 
     public bool isLocked => isLock && !isFound && GameAchievemntsController.data.GetIntValue(Id) == 0;
 
-    /// <summary>Whether any hero has found it, in any story.</summary>
+    /// <summary>Whether any hero has found the item, in any story.</summary>
     public bool isFound
     {
         get => GameAchievemntsController.data.GetIntValue(Id + "Item") == 1;
         set => GameAchievemntsController.data.SetIntValue(Id + "Item", value ? 1 : 0);
     }
 
-    /// <summary>The number of its kind within its type.</summary>
+    /// <summary>The number of the item's kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;
 
-    /// <summary>Resets it for the next zone.</summary>
+    /// <summary>Resets what a zone has changed, such as ammunition.</summary>
     public virtual void Reset() { }
 
     public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);

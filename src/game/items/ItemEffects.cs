@@ -22,7 +22,7 @@ static class ItemEffects
             effects = isRevival ? [EffectWords.Read("Resurrection")] : [.. PartsFor("use", effects).Select(it => EffectWords.Read(it))],
             events = taken.Count > 0 ? taken : EventsFor("then", effects),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
-            isUsable = !isRevival, // it acts by itself when the hero dies
+            isUsable = !isRevival, // the item acts by itself when the hero dies
             isSellable = !isRevival, // heroes who die often get one for free
         };
     }

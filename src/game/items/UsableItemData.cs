@@ -7,7 +7,7 @@ public sealed class UsableItemData : ItemData
 {
     public EffectContainer[] effects = [];
 
-    /// <summary>Events that run when it is used; or, with <see cref="isUsePickUpGameplayEvents"/>, as soon as it is found, in place of keeping it.</summary>
+    /// <summary>Events that run when the item is used; or, with <see cref="isUsePickUpGameplayEvents"/>, as soon as it is found: then it is not kept.</summary>
     public List<GamePlayEvent> events = [];
     public bool isUsePickUpGameplayEvents, isNotDestroyOfUse;
 

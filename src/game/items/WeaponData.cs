@@ -7,7 +7,7 @@ public sealed class WeaponData : ItemData, IEquippable
     public RangedWeaponParams weaponParams = new();
     public PlayerMeleeParams meleeParams = new();
 
-    /// <summary>Its effects while it is worn. Those on units that it hits are in its parameters.</summary>
+    /// <summary>The effects of the weapon on the hero who wears it. Those on units that it hits are in its parameters.</summary>
     public EffectContainer[] effects = [];
 
     /// <summary>The cartridges in the second gun of this kind, if the hero carries two.</summary>

@@ -5,7 +5,7 @@ public sealed class PlayerMessages : Component
 {
     public float waitSeconds = 30;
 
-    /// <summary>The mind below which he begins to mutter.</summary>
+    /// <summary>The mind below which the hero begins to mutter.</summary>
     public float borderMind = 30;
     public SceneObject? anchorMessage;
     public UnitMessagePool mindMessage = new();

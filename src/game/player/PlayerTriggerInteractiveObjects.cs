@@ -8,7 +8,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Tiles at which the hero can use a thing of the room.</summary>
     const float Reach = 0.9f;
 
-    /// <summary>Tiles at which he can take an item from the floor: further, since it may lie beside a chest.</summary>
+    /// <summary>Tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest.</summary>
     const float FloorReach = 1.1f;
 
     /// <summary>A thing is under the hero's feet if it is at most so many tiles away.</summary>
@@ -123,7 +123,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Things with a lower rank are selected first: those of the room before items on the floor, and bones and trinkets last.</summary>
     int Rank(IInteractiveItem item) => item switch
     {
-        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => -1, // so that each item can be selected from somewhere
+        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => -1, // so that the player can select each item of a heap
         not PickableObject => 0,
         Money or Intelligence => MoneyRank,
         InventoryItem { item.data: SellableItemData } => 3,

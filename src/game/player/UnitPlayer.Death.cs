@@ -15,7 +15,7 @@ public abstract partial class UnitPlayer
     public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
         AudioClip.Load("backgrounds/slipping_3")];
 
-    /// <summary>The percentage of the mind below which they are heard.</summary>
+    /// <summary>The percentage of the mind below which these loops are heard.</summary>
     public int madnessSoundsTreshold = 20;
 
     /// <summary>The collider that keeps others from walking over the dead hero.</summary>

@@ -41,23 +41,23 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsProtected) return;
-        Remember(damage);
+        NoteAssailant(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
         if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
-        if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, 0.2f);
+        if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, time: 0.2f);
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsProtected) return;
-        if (effect is Damage damage) Remember(damage);
+        if (effect is Damage damage) NoteAssailant(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
     }
 
-    void Remember(Damage damage)
+    void NoteAssailant(Damage damage)
     {
         if (damage is { value: > 0, from: { } source } && source != this) assailants.Add(source, damage.value);
     }

@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public interface ISavedThing
 {
-    /// <summary>The place at which it was built, by which it is found again.</summary>
+    /// <summary>The place at which the thing was built, by which it is found again.</summary>
     Vector2 home => ((Component)this).Position;
 
-    /// <summary>Its state, as any number of words. It is set before the room is entered for the first time. Unknown words must do no harm.</summary>
+    /// <summary>The state of the thing, as any number of words. It is set before the hero first enters the room. Unknown words must do no harm.</summary>
     string[] savedState { get; set; }
 }

@@ -31,7 +31,7 @@ public static class SaveSystem
         const string File = FileSaveSystem.USER_SETTING_FILE_NAME;
         string text = saveSystem.GetUserSettingTextData(), former = saveSystem.GetFormerTextData(File);
         var data = Parse<SettingData>(text);
-        if (data == null && (text, former) is not ("", ""))
+        if (data == null && text + former != "")
         {
             saveSystem.KeepUnreadable(File);
             data = Parse<SettingData>(former);
@@ -83,13 +83,13 @@ public static class SaveSystem
         SavedGame last = new(saveSystem.GetUserProgressTextData(), saveSystem.GetUserStoryTextData()),
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
         savedStory = "";
-        if ((last, former) is (("", ""), ("", ""))) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
-        bool hasStory = last.story != "" || last.seal == Seal.Broken || former.story != "" && !IsBegunAnew(last, former);
-        var (progress, found) = Read(last, hasStory);
+        if (last.isEmpty && former.isEmpty) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
+        bool mustHaveStory = last.story != "" || last.seal == Seal.Broken || former.story != "" && !IsBegunAnew(last, former);
+        var (progress, found) = Read(last, mustHaveStory);
         if (progress == null)
         {
             saveSystem.KeepUnreadable(ProgressFile, StoryFile);
-            (progress, found) = Read(former, hasStory);
+            (progress, found) = Read(former, mustHaveStory);
             isFormer = progress != null;
         }
         if (progress == null)
@@ -109,13 +109,13 @@ public static class SaveSystem
         && now.timePlayed < before.timePlayed;
 
     /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
-    /// <param name="hasStory">whether there must be a story: if the save has no seal and no story, that was lost</param>
-    static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool hasStory)
+    /// <param name="mustHaveStory">if the save has no seal and no story, that was lost</param>
+    static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool mustHaveStory)
     {
         if (save.seal == Seal.Broken) return default;
         bool isSealed = save.seal == Seal.Whole;
         var found = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
-        bool isMissing = found == null && (isSealed ? save.story != "" : hasStory);
+        bool isMissing = found == null && (isSealed ? save.story != "" : mustHaveStory);
         return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 

@@ -14,6 +14,8 @@ public readonly record struct SavedGame(string progress, string story)
 {
     const string Key = ",\"seal\":\"";
 
+    public bool isEmpty => progress == "" && story == "";
+
     public Seal seal
     {
         get

@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>A person who is no enemy. He stands still, and walks straight to where a scene sends him.</summary>
 public sealed class Bystander : Component
 {
-    /// <summary>His picture while he stands; without it his idle clip is played.</summary>
+    /// <summary>The picture of the person while he stands; without it his idle clip is played.</summary>
     public Sprite? standing;
-    public float pace = 1.5f;
+    public float pace = 1.5f; // tiles a second
 
     Animator anim = null!;
     SpriteRenderer picture = null!;

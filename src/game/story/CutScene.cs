@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public abstract class CutScene : Component
 {
     const float CameraSpeed = 2;
-    const float LongestWay = 8, LongestFade = 3; // seconds
+    const float MostCameraTime = 8, MostFadeTime = 3; // seconds
 
     /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
     const int HurriedPace = 12;
@@ -21,7 +21,7 @@ public abstract class CutScene : Component
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whether the player can end it at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
+    /// <summary>Whether the player can end the scene at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
@@ -101,7 +101,7 @@ public abstract class CutScene : Component
     {
         bool isThere = false;
         CameraManager.Instance!.FollowToObject(target, isUnlim: false, speed, () => isThere = true, isHideUI: true);
-        double end = Time.RealNow + LongestWay;
+        double end = Time.RealNow + MostCameraTime;
         while (!isThere && Time.RealNow < end) yield return Wait.Frame;
     }
 
@@ -117,7 +117,7 @@ public abstract class CutScene : Component
             Brighten();
             yield break;
         }
-        double end = Time.RealNow + LongestFade;
+        double end = Time.RealNow + MostFadeTime;
         while (!isBlack && Time.RealNow < end) yield return Wait.Frame;
         if (!isHeroDead) act();
         yield return Wait.Seconds(seconds);

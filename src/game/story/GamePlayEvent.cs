@@ -8,7 +8,7 @@ public abstract class GamePlayEvent : DataAsset
     public abstract void Run(object? sender);
 
     /// <summary>
-    /// Whether it leaves something that is saved: a thing, a flag, a testimony. Such an event is never delayed, since a player who leaves, dies or quits
+    /// Whether the event leaves something that is saved: a thing, a flag, a testimony. Then it is never delayed, since a player who leaves, dies or quits
     /// meanwhile would lose it.
     /// </summary>
     public virtual bool IsLasting => false;

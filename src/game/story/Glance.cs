@@ -6,7 +6,7 @@ public sealed class Glance : CutScene
     const float SecondsBefore = 0.4f, SecondsThere = 1.4f, SecondsBetween = 20;
     const float Edge = 0.5f, Height = 1; // tiles of the thing that have to be in the picture already
 
-    /// <summary>The words beside it when the hero tries to leave without having used it.</summary>
+    /// <summary>The words beside the thing when the hero tries to leave without having used it.</summary>
     public int words = Texts.ThisOpensTheDoors;
 
     double nextAt;

@@ -40,7 +40,7 @@ public sealed class LineSpot : Component
         Get<SpriteOutline>()!.source = about;
     }
 
-    /// <summary>Removed when the thing that it is about is broken.</summary>
+    /// <summary>Removes the spot when the thing that its line is about is broken.</summary>
     protected override void Frame()
     {
         if (about?.Object is { Active: false } it && it.Get<RoomProperty>() != null) Object.Active = false;

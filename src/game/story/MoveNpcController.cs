@@ -3,13 +3,14 @@ namespace LanternsBelow;
 /// <summary>A scene in which a character walks along a way, and the camera follows him.</summary>
 public sealed class MoveNpcController : CutScene
 {
-    const float LongestWay = 30, DistanceApart = 1.1f;
+    const float MostTime = 30; // seconds
+    const float DistanceApart = 1.1f; // tiles
 
     /// <summary>The character who walks, and how many of the same kind follow him.</summary>
     public Template npc = null!;
     public int followers;
 
-    /// <summary>Where he appears, and the corners of his way.</summary>
+    /// <summary>Where the character appears, and the corners of his way.</summary>
     public SceneObject spawnPoint = null!;
     public SceneObject[] npcPoints = [];
     public float speedMoveCamera = 3;
@@ -37,9 +38,9 @@ public sealed class MoveNpcController : CutScene
     IEnumerable<Wait> Lead()
     {
         yield return Wait.Frame; // the characters are placed only in their first frame
-        CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
+        CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, callback: null, isHideUI: true);
         CheckFinishPoint();
-        for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;
+        for (float t = 0; !isOver && t < MostTime; t += Time.Delta) yield return Wait.Frame;
     }
 
     /// <summary>Sends all to the next point; behind the last one, the walk is over.</summary>

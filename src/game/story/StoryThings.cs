@@ -17,7 +17,7 @@ public static class StoryThings
         return thing;
     }
 
-    /// <summary>Makes it a thing to be used, with an outline, and a mark on the map until it is used up.</summary>
+    /// <summary>Makes an object a thing to be used, with an outline, and a mark on the map until it is used up.</summary>
     public static void BeUsable(this SceneObject it, string picture, Vector2 size)
     {
         it.BeThing(picture, size);
@@ -25,7 +25,7 @@ public static class StoryThings
         it.Add(new RoomItem { isQuestObject = true });
     }
 
-    /// <summary>Makes it a piece of furniture that can be used.</summary>
+    /// <summary>Makes an object a piece of furniture that can be used.</summary>
     public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
     {
         furniture.Extend(it);
@@ -33,7 +33,7 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
-    /// <summary>Makes it a paper lantern, which restores some of the hero's mind once. There is one in each hero's story.</summary>
+    /// <summary>Makes an object a paper lantern, which restores some of the hero's mind once. There is one in each hero's story.</summary>
     public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
@@ -67,14 +67,14 @@ public static class StoryThings
         });
     }
 
-    /// <summary>Turns the camera to it when the fight in its room is over.</summary>
+    /// <summary>Turns the camera to the object when the fight in its room is over.</summary>
     public static void ShowAfterFight(this SceneObject it)
     {
         var glance = it.Add<Glance>();
         it.Add(new RoomQuietTrigger { delay = 3, gamePlayEvents = [Tale.Do(glance.Show)] });
     }
 
-    /// <summary>Makes it a place where the furniture that stands there can be used.</summary>
+    /// <summary>Makes an object a place where the furniture that stands there can be used.</summary>
     public static void BeSpot(this SceneObject it)
     {
         it.Add(new BoxCollider { Size = new(2 * LineSpot.Reach, 3 * LineSpot.Reach), IsTrigger = true }); // high enough for things that hang on a wall

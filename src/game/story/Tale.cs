@@ -56,7 +56,7 @@ public static partial class Tale
     /// <summary>Takes an item from the hero.</summary>
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
-    /// <summary>Does one of them, by chance.</summary>
+    /// <summary>Runs one of the events, by chance.</summary>
     public static GamePlayEvent Any(params GamePlayEvent[] events) => Choose(() => Rng.Int(0, events.Length), events);
 
     /// <summary>Runs the event with the number that the function returns at that time.</summary>
@@ -176,8 +176,8 @@ public static partial class Tale
             near.Add(trigger);
         }
 
-        /// <summary>Asks each time that it is used, until an answer <see cref="Ends"/> this for the zone.</summary>
-        /// <param name="picture">its picture from then on</param>
+        /// <summary>Asks each time that the thing is used, until an answer <see cref="Ends"/> this for the zone.</summary>
+        /// <param name="picture">the thing's picture from then on</param>
         public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
         {
             QuestCloseObject thing = new() { closeEvent = question };
@@ -228,7 +228,7 @@ public static partial class Tale
             });
         }
 
-        /// <summary>Shows a line above it, for characters without a dialog.</summary>
+        /// <summary>Shows a line above the thing or character, for those without a dialog.</summary>
         public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(text, new(0.8f, 0.86f, 0.78f), it.Speaker));
 
         /// <summary>The speaker: the thing itself, or, if it only marks a place, the seller who stands there.</summary>
@@ -274,7 +274,7 @@ public static partial class Tale
     {
         public required Action<object?> act;
 
-        /// <summary>The events that it may run.</summary>
+        /// <summary>The events that this one may run.</summary>
         public GamePlayEvent[] parts = [];
 
         public override bool IsLasting => Array.Exists(parts, it => it.IsLasting);

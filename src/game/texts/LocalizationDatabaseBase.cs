@@ -41,7 +41,7 @@ public sealed class LocalizationTexts(string code)
     }
 }
 
-/// <summary>All texts of all languages, from the files in "texts": each holds one family of texts, each text in all languages.</summary>
+/// <summary>The texts of all languages, from the files in content/texts. Each file holds some of the texts, in all languages.</summary>
 public sealed class LocalizationDatabaseBase : DataAsset
 {
     public static readonly Asset<LocalizationDatabaseBase> Asset = new("Localization/LocalizationDatabaseBase", () => new());

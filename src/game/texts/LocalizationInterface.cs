@@ -1,10 +1,8 @@
 namespace LanternsBelow.Localization;
 
-/// <summary>The texts that belong to values of the game.</summary>
+/// <summary>Finds the numbers of the texts that name causes of death, actions and difficulties.</summary>
 public static class LocalizationInterface
 {
-    const int unknown = 1, firstAction = 302;
-
     public static int GetDeathReasonTextId(DeathReasons reason) => reason switch
     {
         DeathReasons.Ice => Texts.Froze,
@@ -18,12 +16,13 @@ public static class LocalizationInterface
     };
 
     /// <summary>What an action is called among the key settings.</summary>
-    public static int GetLocIdActionInputName(string actionName) => Enum.TryParse(actionName, out InputActionType action) ? action switch
+    public static int GetLocIdActionInputName(string actionName)
     {
-        InputActionType.Legend => Texts.Legend,
-        <= InputActionType.ZoomOut => firstAction + (int)action,
-        _ => unknown,
-    } : unknown;
+        if (!Enum.TryParse(actionName, out InputActionType action)) return Texts.Unknown;
+        if (action == InputActionType.Legend) return Texts.Legend;
+        const int FirstAction = 302; // the texts of the actions up to ZoomOut follow each other in the order of the enum
+        return action <= InputActionType.ZoomOut ? FirstAction + (int)action : Texts.Unknown;
+    }
 
     public static int GetNotEnoughEnergy(HeroType hero) => hero is HeroType.Professor or HeroType.Witch ? Texts.TooLittleEnergyForThat : Texts.TooTiredForThat;
 

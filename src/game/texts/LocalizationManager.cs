@@ -2,10 +2,9 @@ using System.Globalization;
 
 namespace LanternsBelow.Localization;
 
-/// <summary>Finds all texts in the player's language.</summary>
+/// <summary>Knows the player's language, and finds texts in it.</summary>
 public static class LocalizationManager
 {
-    static Dictionary<GameLanguage, LocalizationTexts>? texts;
     static LocalizationTexts? currenTexts;
 
     /// <summary>Raised after a change of language, so that shown texts are replaced.</summary>
@@ -13,9 +12,9 @@ public static class LocalizationManager
 
     public static GameLanguage currentLanguage { get; private set; }
 
-    static Dictionary<GameLanguage, LocalizationTexts> Texts => texts ??= LocalizationDatabaseBase.Asset.Value.texts.ToDictionary(it => it.language);
+    static Dictionary<GameLanguage, LocalizationTexts> Languages => field ??= LocalizationDatabaseBase.Asset.Value.texts.ToDictionary(it => it.language);
 
-    /// <summary>Chooses the language once the profile is there: the one chosen earlier, or that of the system.</summary>
+    /// <summary>Sets the language when the profile has been read: the one that the player has chosen, or else that of the system.</summary>
     public static void Initialize()
     {
         if (UserProfileController.profile?.setting is not { } setting)
@@ -38,7 +37,7 @@ public static class LocalizationManager
 
     public static void ChangeLanguage(GameLanguage language)
     {
-        if (!Texts.TryGetValue(language, out var found))
+        if (!Languages.TryGetValue(language, out var found))
         {
             Log.Error("language not found");
             return;
@@ -57,9 +56,9 @@ public static class LocalizationManager
     }
 
     /// <summary>The text of that number in the player's language; in English as long as none was chosen.</summary>
-    public static string GetText(int id) => (currenTexts ?? Texts[GameLanguage.English]).GetText(id);
+    public static string GetText(int id) => (currenTexts ?? Languages[GameLanguage.English]).GetText(id);
 
-    /// <summary>Fills the places {0}, {1} of a text. If it has a wrong one, it is shown as it is.</summary>
+    /// <summary>Replaces {0}, {1} … in a text. A text that asks for more parts than there are is returned unchanged.</summary>
     public static string Fill(this string text, params object[] parts)
     {
         try
@@ -79,7 +78,7 @@ public static class LocalizationManager
     /// <summary>The full stop of the player's language.</summary>
     public static string FullStop => currentLanguage == GameLanguage.Chinese ? "。" : ".";
 
-    public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
+    public static string GetEnglishText(int id) => Languages[GameLanguage.English].GetText(id);
 }
 
 /// <summary>Finds the language to begin with.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>While it is blocked, its room is not complete, and the doors stay shut.</summary>
+/// <summary>A thing that can keep the doors of its room shut: while it is blocked, the room is not complete.</summary>
 public interface IBlockerDoor
 {
     bool isBlocked { get; }

@@ -5,10 +5,10 @@ public interface IInteractiveItem
 {
     Vector2 position => ((Component)this).Position;
 
-    /// <summary>Whether it is used up, and no longer offered.</summary>
+    /// <summary>Whether the thing is used up, and no longer offered.</summary>
     bool isActivate { get; }
 
-    /// <summary>Whether it can be used just now. Only then is its key shown.</summary>
+    /// <summary>Whether the thing can be used just now. Only then is its key shown.</summary>
     bool isReady => true;
 
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);

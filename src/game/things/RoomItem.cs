@@ -3,16 +3,16 @@ namespace LanternsBelow;
 /// <summary>What things placed in rooms have in common.</summary>
 public sealed class RoomItem : Component, IPlaced
 {
-    /// <summary>The room that placed it.</summary>
+    /// <summary>The room that placed the thing.</summary>
     [NameOnly] public Room? room;
 
-    /// <summary>Whether it is low enough for a hero to roll over.</summary>
+    /// <summary>Whether the thing is low enough for a hero to roll over.</summary>
     public bool isLower;
 
     /// <summary>Unused: a room finds out by itself what hides its walls and its floor.</summary>
     [NameOnly] public bool obscuresWall, nothingUnderneath;
 
-    /// <summary>Whether it is marked on the map as part of a quest.</summary>
+    /// <summary>Whether the thing is marked on the map as part of a quest.</summary>
     public bool isQuestObject;
 
     /// <summary>Whether the map marks its parts that belong to a quest, and not the thing itself.</summary>

@@ -15,7 +15,7 @@ public sealed class MainMenuManager : ScreenManager
         foreach (var wanted in elements.FindAll(it => it.name == nameElement)) wanted.SetActiveCanvases(true);
     }
 
-    public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, 0);
+    public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, index: 0);
 
     protected override void FirstFrame()
     {
@@ -30,9 +30,8 @@ public sealed class MainMenuManager : ScreenManager
     {
         yield return Wait.Frame;
         bool isReturn = Game.state == GameState.Play || !elements.Exists(it => it.name == MainMenuUI.StartGame);
-        if (!isReturn) GlobalInputManager.SetActiveCursor(CursorType.None);
+        GlobalInputManager.SetActiveCursor(isReturn ? CursorType.UI : CursorType.None);
         ShowUIElement(isReturn ? MainMenuUI.MainMenu : MainMenuUI.StartGame);
-        if (isReturn) GlobalInputManager.SetActiveCursor(CursorType.UI);
         Game.state = GameState.Play;
         Options.GraphicsSettingController.SetCurrentBrightness();
         if (!opensWithCredits) yield break;

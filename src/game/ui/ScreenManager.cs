@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Is told once, when the scene is ready. Only the first such component of a canvas is.</summary>
+/// <summary>Is told once, when the scene is ready. The component has to be the first of this kind on its canvas.</summary>
 public interface IScreenInit
 {
     void Init();
@@ -80,6 +80,7 @@ public abstract class ScreenManager : Component
     }
 
     /// <summary>Fades out, hides all screens, and makes a new one from a template.</summary>
+    /// <param name="index">the place of the new screen among the children of its parent</param>
     protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.SimpleFadeInOut(() =>
     {
         var screen = Assets.Load<Template>(template) ?? throw new ArgumentException($"There is no template {template}");
@@ -88,7 +89,7 @@ public abstract class ScreenManager : Component
     });
 }
 
-/// <summary>Makes the screen on whose canvas it stands when that is first shown.</summary>
+/// <summary>Builds the screen on its canvas when that screen is shown for the first time.</summary>
 sealed class LateScreen(Action<SceneObject> build) : Component, IScreenShow
 {
     public void StartShow()

@@ -13,7 +13,7 @@ public static class SharedScreens
         it.AddCanvas("Cursor", CanvasOrder.Cursor, UICursorView.Build).AllowsHalfPixels = true;
     }
 
-    /// <summary>Windows and tools that are made by the first scene and stay.</summary>
+    /// <summary>Makes the windows and tools that outlive their scene, unless an earlier scene has made them.</summary>
     sealed class KeptWindows : Component
     {
         protected override void Wake()
@@ -21,7 +21,7 @@ public static class SharedScreens
             if (UIErrorWindow.instance == null) UIErrorWindow.Template.Instantiate();
             if (UIFrameRate.Inst == null) UIFrameRate.Template.Instantiate();
             if (Quoxle.instance == null) DeveloperConsole.Template.Instantiate();
-            LoggerConsole.Template.Instantiate(); // the second one leaves by itself
+            LoggerConsole.Template.Instantiate(); // if there is one already, the new one destroys itself
         }
     }
 }

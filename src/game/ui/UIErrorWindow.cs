@@ -10,7 +10,7 @@ public sealed class UIErrorWindow : Component
     public static readonly Template Template = new("UI/ErrorWindow", it =>
     {
         it.OutlivesScene = true;
-        it.Add(new Canvas { Order = CanvasOrder.Message });
+        it.Add(new Canvas { Order = CanvasOrder.Overlay });
         var panel = it.AddPanel(new()
         {
             AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(960, 0), FitsHeight = true,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Counts the pictures that were drawn in each second of the game. It outlives its scene.</summary>
+/// <summary>Shows in a corner of the screen how many pictures are drawn each second. It outlives its scene.</summary>
 public sealed class UIFrameRate : Component
 {
     public Label frameview = null!;
@@ -13,10 +13,11 @@ public sealed class UIFrameRate : Component
     public static readonly Template Template = new("UI/FrameRate", it =>
     {
         it.OutlivesScene = true;
-        it.Add(new Canvas { Order = CanvasOrder.Message });
+        it.Add(new Canvas { Order = CanvasOrder.Overlay });
         it.Add(new UIFrameRate { frameview = it.AddWords("", Rect.At(new(0, 1), new(8, -16), new(200, 48)), Tone.Second) });
     });
 
+    /// <summary>Shows the number, or hides it again.</summary>
     public void SetActiveFrameView() => Get<Canvas>()!.Enabled ^= true;
 
     protected override void Wake()

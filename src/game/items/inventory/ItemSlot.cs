@@ -5,7 +5,7 @@ public sealed class ItemSlot
 {
     public LocalInventoryItem? item;
 
-    /// <summary>The type of items for it; None is a slot of the bag.</summary>
+    /// <summary>The type of items for the slot; None is a slot of the bag.</summary>
     public InventorySlotType slotType;
     public ItemHeroType availableHero;
 
@@ -27,7 +27,7 @@ public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
     public ItemSlot slot => inventory.allItems[id];
 
-    /// <summary>Whether it is the slot of the weapon that the hero holds.</summary>
+    /// <summary>Whether this is the slot of the weapon that the hero holds.</summary>
     public bool isInHand => slot == inventory.weaponSlots.FirstOrDefault();
 }
 

@@ -57,7 +57,7 @@ public static class PlayerInventoryManager
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
-        Inventory kept = new(null, getStorageSetting, story.storageSaveRoom);
+        Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
             int takenAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
@@ -105,6 +105,6 @@ public static class PlayerInventoryManager
     {
         if (cached != null && madeFor == Story) return cached;
         if (Story != null && saved != null) madeFor = Story;
-        return cached = new(null, layout, Story != null && saved != null ? saved : new());
+        return cached = new(itemDropper: null, layout, Story != null && saved != null ? saved : new());
     }
 }

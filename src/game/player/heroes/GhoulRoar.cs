@@ -17,7 +17,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         ghoul.Play("Roar", ghoul.faceDirection);
         PlaySound(ghoul.roarSound);
         ghoul.NoteAttack();
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
         wave.SetParent(ghoul.Object);
         wave.LocalPosition = UnitParts.Chest;

@@ -54,7 +54,7 @@ public sealed class Shield : Component
         }
         PlaySound(breakSound);
         ShieldDisable();
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
     }
 
     protected override void Frame() => sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);

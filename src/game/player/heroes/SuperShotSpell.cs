@@ -45,7 +45,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 /// <summary>The gun for the great shot. It shows a beam from the muzzle to the end of the shot.</summary>
 public sealed class GreatGun : RangedWeapon
 {
-    const float Shake = 0.25f;
+    const float Shake = 0.25f; // seconds
 
     protected override void VisualizeShot()
     {

@@ -116,7 +116,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
             var burst = ZoneManager.instance!.pool.GetObject(templateNoBones);
             burst.SetParent(witch.Object);
             burst.Position = witch.Position + UnitParts.Chest;
-            CameraManager.Instance?.Shake(1, 0.2f);
+            CameraManager.Instance?.Shake(1, time: 0.2f);
         }
         witch.NoteAttack();
         witch.Play("Cast", witch.faceDirection);

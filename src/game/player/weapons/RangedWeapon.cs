@@ -146,7 +146,7 @@ public class RangedWeapon : Weapon
         var chest = Position + UnitParts.Chest;
         var kind = parameters.bulletTemplate!.Prototype;
         if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
-        if (kind.Get<FlamethrowerFlame>() != null) return barrelEndPos; // it is seen to come out of the weapon, and wide enough to hit from there
+        if (kind.Get<FlamethrowerFlame>() != null) return barrelEndPos; // the flame is seen to leave the weapon, and wide enough to hit from there
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
         var muzzle = chest + way * reach;
         int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);

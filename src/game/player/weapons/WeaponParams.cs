@@ -33,6 +33,8 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>Tiles a second. Shots faster than 15 cannot be dodged.</summary>
     public float projectileSpeed;
     public int projectileAmount;
+
+    /// <summary>In tiles, shots a second, seconds, and degrees to each side of the aim.</summary>
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
     public int magazineSize, currentAmmoCount;
 

@@ -6,7 +6,7 @@ public sealed class DialogInventoryData
     public ItemData? item;
     public int count, money, investigate;
 
-    /// <summary>Tells whether the inventory holds it. It counts slots, not pieces.</summary>
+    /// <summary>Tells whether the inventory holds all this. It counts slots, not pieces.</summary>
     public bool IsMet(Inventory pockets) =>
         pockets.money >= money && pockets.investigate >= investigate
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
@@ -24,7 +24,7 @@ public sealed class DialogProperty
     /// <summary>The speaker's voice, heard at the beginning; empty where the hero reads something.</summary>
     public string voice = "";
 
-    /// <summary>Hides the world behind it.</summary>
+    /// <summary>Whether the dialog hides the world behind it.</summary>
     public bool isOnBlack;
 
     /// <summary>A painting of `interface/found` that comes out of that black.</summary>

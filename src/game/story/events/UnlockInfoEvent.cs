@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Marks an item about a sleeper as found, and opens a window about it the first time. The next event runs each time.</summary>
+/// <summary>Marks an item about a sleeping god as found, and opens a window about it the first time. The next event runs each time.</summary>
 public sealed class UnlockInfoEvent : GamePlayEvent
 {
     public sealed class UnlockInfo

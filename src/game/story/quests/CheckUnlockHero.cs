@@ -11,7 +11,7 @@ public sealed class CheckUnlockHero : Component, ISavedThing
     bool isLocked;
     Vector2? born;
 
-    /// <summary>Its first place: the character who has this component may have walked away.</summary>
+    /// <summary>The first place of the character who has this component: he may have walked away.</summary>
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
     /// <summary>Saves that the hero was locked when the zone was built, so that the zone does not change once he is unlocked.</summary>

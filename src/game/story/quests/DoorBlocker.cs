@@ -5,7 +5,7 @@ public abstract class DoorBlocker : Component, IBlockerDoor, ISavedThing
 {
     public bool isBlocked { get; set; }
 
-    /// <summary>Its own object if that has a picture, unless something else is set.</summary>
+    /// <summary>The thing that the hero has to use: this object if it has a picture, unless something else is set.</summary>
     public SceneObject? waitsFor { get => field ?? Get<SpriteRenderer>()?.Object; set; }
 
     public string[] savedState

@@ -5,13 +5,13 @@ public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
 
-    /// <summary>Called when they become enemies.</summary>
+    /// <summary>Called when the people become enemies.</summary>
     public Action OnAttack = () => { };
 
     /// <summary>Called when the fight is over. Only then is it saved that there was one: if the player leaves before that, it comes again.</summary>
     public Action OnFallen = () => { };
 
-    /// <summary>Whether they attack at once, since the game was left in the middle of their fight.</summary>
+    /// <summary>Whether the people attack at once, since the game was left in the middle of their fight.</summary>
     public bool isRoused;
 
     LastToFall? last;
@@ -41,7 +41,7 @@ public class EnemySpot : Component
 /// <summary>A group of all people below the same parent.</summary>
 public sealed class HetterHelper : EnemySpot
 {
-    /// <summary>Whether they have attacked already.</summary>
+    /// <summary>Whether the people have attacked already.</summary>
     public bool isActivated;
 
     protected override void StartEnterHeroInRoo()

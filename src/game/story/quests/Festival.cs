@@ -127,7 +127,7 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
 
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
 
-    /// <summary>Opening it has ended the feast, so an open one in a save switches the feast off again.</summary>
+    /// <summary>Opening the door has ended the feast, so an open door in a save switches the feast off again.</summary>
     public override string[] savedState
     {
         get => base.savedState;

@@ -36,7 +36,7 @@ public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestE
         foreach (var it in events) it?.Run(this);
     }
 
-    /// <summary>Opens it as it was before the zone was saved.</summary>
+    /// <summary>Opens the thing as it was before the zone was saved.</summary>
     public void SetOpentStatus()
     {
         isOpen = true;

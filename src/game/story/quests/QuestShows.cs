@@ -45,7 +45,7 @@ public sealed class QuestMessageHelper : Component
     }
 }
 
-/// <summary>Spawns an enemy beside it.</summary>
+/// <summary>Spawns an enemy beside its object.</summary>
 public sealed class QuestSpawnEnemy : Component
 {
     public Template enemy = null!;

@@ -10,17 +10,17 @@ public sealed class QuestStatusHelper : Component
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Notes that it has just been done.</summary>
+    /// <summary>Notes that the quest has just been done.</summary>
     public void ActivateFlag() => isActivate = true;
 
-    /// <summary>Makes it done, as it was before the zone was saved.</summary>
+    /// <summary>Makes the quest done, as it was before the zone was saved.</summary>
     public void ActivateQuest()
     {
         OnActivate();
         isActivate = true;
     }
 
-    /// <summary>Marks it as done, here and in all rooms where the same thing stands.</summary>
+    /// <summary>Marks the quest as done, here and in all rooms where the same thing stands.</summary>
     public void FinishAll()
     {
         ActivateFlag();
@@ -33,6 +33,6 @@ public sealed class QuestStatusHelper : Component
 /// <summary>The thing that is used last in a small quest.</summary>
 public interface IQuestThing : IInteractiveItem
 {
-    /// <summary>Puts it into the state that it has after its last use.</summary>
+    /// <summary>Puts the thing into the state that it has after its last use.</summary>
     void BeDone();
 }

@@ -7,7 +7,7 @@ public sealed class Spirit : Component
     public bool appeared { get; private set; }
     public bool disappeared { get; private set; }
 
-    /// <summary>Shows it at once as it should be, if the hero left the room while it faded.</summary>
+    /// <summary>Shows the figure at once as it should be, if the hero left the room while it faded.</summary>
     protected override void SwitchedOn()
     {
         if (disappeared) Object.Active = false;
@@ -34,7 +34,7 @@ public sealed class Spirit : Component
     IEnumerator<Wait> Fade(float seconds, bool isComing)
     {
         var picture = Get<SpriteRenderer>()!;
-        var whole = isComing ? Colour.White : picture.Colour; // it may be darker than white
+        var whole = isComing ? Colour.White : picture.Colour; // a picture may be darker than white
         for (float t = Time.Delta; t < seconds; t += Time.Delta)
         {
             picture.Colour = whole with { A = isComing ? t / seconds : 1 - t / seconds };

@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>Calls back when the hero walks up to it: once, or in each frame in which he moves near it.</summary>
 public sealed class PCDistanceTrigger : AnimationListener
 {
+    /// <summary>Tiles at which it calls back, and by which the middle of its circle is above its place.</summary>
     public float targetDistance = 1, verticalBias = 0.6f;
     public bool isOneCallEvent = true;
     public Action OnPCEnter = () => { }, OnAnimCallbackEvent = () => { };
@@ -18,7 +19,8 @@ public sealed class PCDistanceTrigger : AnimationListener
         if (PlayerManager.instancePlayer is not { } player) return;
         bool hasMoved = lastPlayerPos is { } last && Vector2.DistanceSquared(last, player.Position) >= 1e-10f;
         lastPlayerPos = player.Position;
-        if (isUsed && isOneCallEvent || !hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
+        bool isNear = Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) <= targetDistance;
+        if (!isNear || !hasMoved || isUsed && isOneCallEvent) return;
         isUsed = true;
         OnPCEnter();
     }

@@ -5,10 +5,10 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnsw
 {
     public const string AnimOpen = "Open";
 
-    /// <summary>Its picture once it is open.</summary>
+    /// <summary>The picture of the thing once it is open.</summary>
     public Sprite? sprite;
 
-    /// <summary>Called when it opens, and in a resumed zone where it was open.</summary>
+    /// <summary>Called when the thing opens, and in a resumed zone where it was open.</summary>
     public Action OnOpen = () => { };
     public bool isReusable, isUsed;
 

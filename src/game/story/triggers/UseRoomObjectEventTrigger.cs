@@ -32,6 +32,6 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThin
 
     void IQuestThing.BeDone() => Open();
 
-    /// <summary>Makes it used, as it was before the zone was saved.</summary>
+    /// <summary>Makes the thing used, as it was before the zone was saved.</summary>
     public void Activate() => isUsed = true;
 }

@@ -32,12 +32,12 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");
     public GamePlayEvent[] openedEvents = [];
 
-    /// <summary>Whether it is open, also when it was opened before the zone was saved.</summary>
+    /// <summary>Whether the chest is open, also when it was opened before the zone was saved.</summary>
     public bool isOpenFake;
 
     public bool isActivate => isOpenFake;
 
-    /// <summary>Saves what is in it. Whether it is open is saved with its room; older saves have it here.</summary>
+    /// <summary>Saves what is in the chest. Whether it is open is saved with its room; older saves have it here.</summary>
     public string[] savedState
     {
         get => isOpenFake ? [] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
@@ -83,7 +83,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         openSprite = pictures[path[^1] + "_open"];
     }
 
-    /// <summary>Opens it when it is broken.</summary>
+    /// <summary>Opens the chest when it is broken.</summary>
     protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 
     protected override void SwitchedOn() => Room.Announce(this);
@@ -142,7 +142,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         return loot;
     }
 
-    /// <summary>How many of an item are in it: of things to throw several, except in furniture and in chests for which the room says what is inside.</summary>
+    /// <summary>How many pieces of an item the chest holds: of things to throw several, except in furniture and where the room says what is inside.</summary>
     int AmountOf(ItemData item) =>
         type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 

@@ -9,7 +9,7 @@ public sealed class DisposableStorage : Component, ISavedThing
     public Action markUsed = () => { };
     public bool isActivate;
 
-    /// <summary>Whether it was used is saved with its room; older saves say it here.</summary>
+    /// <summary>Whether the storage was used is saved with its room; older saves say it here.</summary>
     public string[] savedState
     {
         get => [];
@@ -28,14 +28,14 @@ public sealed class DisposableStorage : Component, ISavedThing
         UIStorage.OnCloseWindow = () => Tale.Save().Run();
     }
 
-    /// <summary>Makes it used, as it was before the zone was saved.</summary>
+    /// <summary>Makes the storage used, as it was before the zone was saved.</summary>
     public void Activate()
     {
         isActivate = true;
         CheckHide();
     }
 
-    /// <summary>Makes it look used if it is.</summary>
+    /// <summary>Makes the storage look used if it is.</summary>
     public void CheckHide()
     {
         if (!isActivate) return;

@@ -8,10 +8,10 @@ public abstract class DroppableObject : Component
     Action? land;
     Vector2 goal;
 
-    /// <summary>Where it lies, or will in a moment.</summary>
+    /// <summary>Where the thing lies, or will in a moment.</summary>
     public Vector2 Place => land == null ? Position : goal;
 
-    /// <summary>Lets it fly from one place to another. It cannot be taken before it lies still.</summary>
+    /// <summary>Lets the thing fly from one place to another. It cannot be taken before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         startPos = PixelHelper.SnapToPixel(startPos);
@@ -28,9 +28,13 @@ public abstract class DroppableObject : Component
         {
             yield return Wait.During(isThere ? BounceTime : DropTime, t =>
             {
-                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t))
-                    : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
-                if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
+                if (isThere)
+                {
+                    Position = AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t));
+                    return;
+                }
+                Position = AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
+                Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
             });
             Land();
         }
@@ -44,7 +48,7 @@ public abstract class DroppableObject : Component
         }
     }
 
-    /// <summary>Lands it at once when the room is left while it flies.</summary>
+    /// <summary>Lands the thing at once when the room is left while it flies.</summary>
     protected override void SwitchedOff() => land?.Invoke();
 
     void SetColliders(bool isOn)

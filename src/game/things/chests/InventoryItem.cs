@@ -40,7 +40,8 @@ public sealed class InventoryItem : PickableObject
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
-        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // it went straight into a free equipment slot
-        return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // one line, since several may be taken at once
+        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // went straight into a free equipment slot
+        if (data is QuestItemData || data is IEquippable && !isWorn) return name;
+        return $"{name}  {effects}"; // one line, since the hero may take several items at once
     }
 }

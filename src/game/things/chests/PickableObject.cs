@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    const int OrderWhenChosen = 50;
+    const int OrderWhenChosen = 50; // sorting order
 
     public AudioClip[] pickUpSounds = [];
     public Template? pickUpParticles;
@@ -12,10 +12,10 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
 
     public bool isActivate => picked;
 
-    /// <summary>Takes it and returns what the player reads about it; null if there is no room for it.</summary>
+    /// <summary>Gives the thing to the hero and returns what the player reads about it; null if there is no room for it.</summary>
     protected abstract string? Take();
 
-    /// <summary>Marks it as chosen, and draws it above the others of a heap.</summary>
+    /// <summary>Marks the thing as chosen, and draws it above the others of a heap.</summary>
     public void ShowOutline(bool isShow)
     {
         if (picked) return;

@@ -15,7 +15,7 @@ public class ExplosiveItem : ExplosionComponent
     public DamageMethod damageMethodOverride;
     public Colour lightColour = Explosions.Fire;
 
-    /// <summary>The force with which it pushes units away.</summary>
+    /// <summary>The force with which the explosion pushes units away.</summary>
     public float force = 40;
 
     public Damage damage { get => allDamage[0]; set => allDamage = [value]; }
@@ -24,7 +24,7 @@ public class ExplosiveItem : ExplosionComponent
     Lamp? explosionLight;
     bool hasExploded;
 
-    /// <summary>Makes it as new, also when it comes out of a pool.</summary>
+    /// <summary>Makes the thing as new, also when it comes out of a pool.</summary>
     public void Initialize()
     {
         effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = force, Layers = Layers.Player | Layers.Enemy });
@@ -39,7 +39,7 @@ public class ExplosiveItem : ExplosionComponent
     public override void Explode()
     {
         hasExploded = true;
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         LeaveRemains();
         if (damageMethodOverride != DamageMethod.Unspecified) damage = damage.With(damageMethodOverride, damage.value);
         base.Explode();
@@ -49,19 +49,20 @@ public class ExplosiveItem : ExplosionComponent
 
     protected override void FirstFrame() => Initialize();
 
-    /// <summary>Ends its fire when the hero leaves while it burns.</summary>
+    /// <summary>Ends the fire when the hero leaves the room.</summary>
     protected override void SwitchedOff()
     {
         if (hasExploded) Object.Active = false;
     }
 
-    /// <summary>Tells whether it hurts a unit. A hero who is safe from his own mines is not hurt.</summary>
+    /// <summary>Tells whether the explosion hurts a unit. A hero who is safe from his own mines is not hurt.</summary>
     protected override bool IsHit(Unit unit) => unit.Object != Object && (unit is not UnitPlayer hero || hero.IsVulnerableToDamageMethod(damage.method));
 
     void LeaveRemains()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        for (int i = resultItems.Length == 0 ? 0 : ShowDice.Int(1, maxRemainsCount + 1); i > 0; i--)
+        int count = resultItems.Length == 0 ? 0 : ShowDice.Int(1, maxRemainsCount + 1);
+        for (int i = 0; i < count; i++)
         {
             var place = Position + new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1));
             resultItems[ShowDice.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);

@@ -7,7 +7,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     const float ParabolicHeight = 0.5f, RaycastLength = 0.15f, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f; // tiles
     const float BaseRotation = -720; // degrees a second
     const float SlideSpeed = 3; // tiles a second
-    const float LongEnough = 0.35f; // a fuse that burns for fewer seconds shows no ring
+    const float LeastTimeForRing = 0.35f; // a fuse that burns for fewer seconds shows no ring
     const int UnderFeet = 10000; // sorting order
 
     static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
@@ -30,13 +30,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>Whether the ring is shown from the throw on, where it will land.</summary>
+    /// <summary>Whether the ring is shown from the throw on, where the grenade will land.</summary>
     public bool warnsInFlight;
 
-    /// <summary>Whether a ring on the floor shows how far it will reach.</summary>
+    /// <summary>Whether a ring on the floor shows how far the explosion will reach.</summary>
     public bool isAboutToExplode => ring is { Enabled: true };
 
-    /// <summary>Where it will land.</summary>
+    /// <summary>Where the grenade will land.</summary>
     public Vector2 landing => end;
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
@@ -59,8 +59,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
         bool isArc = side is not (Direction4.Up or Direction4.Down);
         if (time <= 0) time = ThrowTime;
+        if (pbHeight <= 0) pbHeight = ParabolicHeight;
         speed = distance / time;
-        StartRoutine(Fly(time, !isArc ? 0 : pbHeight > 0 ? pbHeight : ParabolicHeight));
+        StartRoutine(Fly(time, isArc ? pbHeight : 0));
     }
 
     protected override void Frame() => sprite.LocalRotation += rotation * Time.Delta;
@@ -76,7 +77,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         }
         LightFuse();
         if (burnTime > 0.1f) SoundManager.PlayAt(landSounds, Position);
-        if (side == Direction4.Up && isWallHit)
+        if (side == Direction4.Up && isWallHit) // falls back to the floor from the face of the wall
         {
             rotation *= -0.5f;
             float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
@@ -104,18 +105,19 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     static bool IsFloor(Vector2 place) => ZoneManager.instance?.actualRoom?.IsPointWithinRoom(place) != false;
 
+    /// <summary>Lets the grenade pass through whatever it is thrown from, such as the upper wall behind a hero.</summary>
     void IgnoreWhatItStartsIn(float distance)
     {
         int count = Physics.OverlapCircle(Position, 0, Solid, touched);
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
         count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies along the wall, but not beyond its end
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // flies along the wall, but not beyond its end
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
 
-    /// <summary>Tells whether a wall is in its way. A wall stands on the floor: it is also there half a unit lower.</summary>
+    /// <summary>Tells whether a wall is ahead: then it is found also half a tile lower, since walls stand on the floor.</summary>
     bool FindWallAhead()
     {
         if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;
@@ -126,23 +128,26 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     bool FindWall(Vector2 from, out Vector2 point)
     {
         int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, ahead);
-        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && it.Object.GetAbove<RoomItem>() is not { isLower: true });
+        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && !IsLow(it.Object));
         point = i < 0 ? default : ahead[i].Point;
         return i >= 0;
     }
 
+    static bool IsLow(SceneObject it) => it.GetAbove<RoomItem>() is { isLower: true };
+
+    /// <summary>Lets the flight end before the wall, or go on up its face.</summary>
     void HitWall(float part, float height)
     {
         isWallHit = true;
         if (side == Direction4.Up)
         {
-            start.X = end.X = Position.X; // it flies on, straight up the face of the wall
+            start.X = end.X = Position.X; // flies on, straight up the face of the wall
             return;
         }
         var arc = AnimHelper.ParabolicLerp(default, default, height, part);
         var floorBelow = Position - arc + HalfHeight * (1 - part);
         end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
-        start = (Position - arc - end * part) / (1 - part); // so that its new arc passes through where it is now
+        start = (Position - arc - end * part) / (1 - part); // so that the new arc passes through the present place
         rotation *= -0.5f;
         if (side != Direction4.Down) LightFuse();
     }
@@ -153,13 +158,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     {
         if (isStartBurn) return;
         isStartBurn = true;
-        if (burnTime > LongEnough) ShowRing();
+        if (burnTime > LeastTimeForRing) ShowRing();
         After(burnTime, BlowUp);
     }
 
     void BlowUp()
     {
-        StopRoutines(); // it may still be in flight
+        StopRoutines(); // a fuse may end in flight
         rotation = 0;
         fuse.Active = false;
         ring?.Enabled = false;

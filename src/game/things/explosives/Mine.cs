@@ -8,14 +8,15 @@ public sealed class Mine : ExplosiveItem, IDropMine
     static readonly RayHit[] obstacle = new RayHit[1];
 
     public Layer blockLayer = Layers.Wall | Layers.Border | Layers.Item, activateLayer = Layers.Enemy;
-    public float sizeMine = 1, activationDelay = 0.5f;
+    public float sizeMine = 1; // tiles
+    public float activationDelay = 0.5f; // seconds
 
     public AudioClip[] setSounds = AudioClip.LoadTakes("effects/mine_set");
 
     double activationTime;
     bool isExploding;
 
-    /// <summary>Lays it at the target, or before what stands in the way.</summary>
+    /// <summary>Lays the mine at the target, or before what stands in the way.</summary>
     public void DropMine(Vector2 groundHeroPos, Vector2 targetPos)
     {
         var way = targetPos - groundHeroPos;

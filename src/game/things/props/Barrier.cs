@@ -16,7 +16,7 @@ public sealed class Barrier : DoorBlocker
         StrikeHint.Add(Object);
     }
 
-    /// <summary>Removes it if it was broken before the zone was saved.</summary>
+    /// <summary>Removes the barrier if it was broken before the zone was saved.</summary>
     protected override void FirstFrame()
     {
         if (!isBlocked) Object.Active = false;

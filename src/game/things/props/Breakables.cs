@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Makes furniture breakable, and fills it with items. <see cref="RoomProperty"/> does the rest.</summary>
 static class Breakables
 {
-    const int ChanceOfFind = 12;
+    const int ChanceOfFind = 12; // percent
 
     /// <param name="of">what it is made of: wood, glass, stone, metal or cloth</param>
     public static Template Breakable(this Template whole, int health, string of = "wood") => whole.With(it =>

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A crow that pecks now and then, and flies away when the hero comes near.</summary>
 public sealed class Crow : Component
 {
-    /// <summary>How many tiles it flies to the side, away from the hero, and upwards.</summary>
+    /// <summary>How many tiles the crow flies to the side, away from the hero, and upwards.</summary>
     static readonly Vector2 flight = new(13, 11);
 
     public float minPeckTime = 2; // seconds

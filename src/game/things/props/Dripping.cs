@@ -7,7 +7,7 @@ public sealed class Dripping : Component
 
     static readonly Sprite[] splash = [.. Enumerable.Range(0, 5).Select(i => Sheet.Load("world/effects").Sprites[$"drip_{i}"])];
 
-    public float seconds = 2;
+    public float seconds = 2; // between two drops
 
     SpriteRenderer drop = null!, ring = null!;
     Room? room;

@@ -14,7 +14,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
     public float warning = 0.6f;
 
-    /// <summary>The area in which it hurts units, seen from the thing, and a part of it where it does not.</summary>
+    /// <summary>The area in which the falling thing hurts units, seen from where it stood or hung, and a part of it where it does not.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
     public Bounds? spared;
     public EffectContainer[] effects = [];
@@ -25,15 +25,15 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>What stands there afterwards, if it falls forwards, down the screen.</summary>
     public Func<Template>? becomes;
 
-    /// <summary>Whether the hero can also use it to make it fall.</summary>
+    /// <summary>Whether the hero can also make the thing fall by using it.</summary>
     public bool isUsable;
 
-    /// <summary>The height from which it falls, its picture, and that of the thing that held it. Without a height it topples over.</summary>
+    /// <summary>The height from which the thing falls, its picture, and that of what held it. Without a height it topples over.</summary>
     public float height;
     public Sprite? remains, bare;
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
-    /// <summary>Called when it hits the floor.</summary>
+    /// <summary>Called when the thing hits the floor.</summary>
     public Action OnFallen = () => { };
 
     SceneObject? load;
@@ -71,7 +71,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 
     protected override void Wake() => type = UnitType.Item;
 
-    /// <summary>If the hero leaves while it falls, it has fallen, and hurts no unit.</summary>
+    /// <summary>If the hero leaves while the thing falls, it has fallen, and hurts no unit.</summary>
     protected override void SwitchedOff()
     {
         if (isLoose) Lie();
@@ -113,7 +113,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     {
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position + area.Centre);
-        CameraManager.Instance?.Shake(1, 0.25f);
+        CameraManager.Instance?.Shake(1, time: 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
         {

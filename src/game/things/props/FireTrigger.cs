@@ -6,7 +6,7 @@ public sealed class FireTrigger : Component, ISavedThing
     public SceneObject fire = null!;
     public AudioClip[] sounds = [];
 
-    /// <summary>Raised when it is lit or put out.</summary>
+    /// <summary>Raised when the fire is lit or put out.</summary>
     public event Action<bool>? Changed;
 
     public bool isLit { get; private set; }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Plain furniture. It is removed where a door is built.</summary>
 public sealed class Furniture : Component
 {
-    /// <summary>The area that it takes in the room: of the floor, or of the wall if it hangs there.</summary>
+    /// <summary>The area that the furniture takes in the room: of the floor, or of the wall if it hangs there.</summary>
     public Bounds Area
     {
         get

@@ -44,11 +44,12 @@ public static class HangingLamps
 /// <summary>Moves slowly from side to side, each lamp at its own time.</summary>
 public sealed class Swaying : Component, IPlaced
 {
-    public float reach = 0.16f, seconds = 3.4f;
+    public float reach = 0.16f; // tiles to each side
+    public float seconds = 3.4f; // until it is back at the same place
 
     Vector2 middle;
 
-    /// <summary>Removes it from rooms without a ceiling.</summary>
+    /// <summary>Removes the lamp from rooms without a ceiling.</summary>
     public void PlaceIn(Room room)
     {
         if (room.conf.baseStyle.isOpenAir) Object.Destroy();
@@ -89,7 +90,8 @@ public sealed class Circling : Component
     protected override void Frame()
     {
         float at = (float)Time.Now * 2.1f + phase;
-        float across = MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f)), up = MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f));
+        float across = MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f));
+        float up = MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f));
         Object.LocalPosition = middle + reach * new Vector2(across, up);
     }
 }

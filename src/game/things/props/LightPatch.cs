@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A patch of light on the floor that moves, with its lamps.</summary>
 public sealed class LightPatch : Component
 {
-    /// <summary>The place to which it moves, and its speed in tiles a second.</summary>
+    /// <summary>The place to which the patch moves, and its speed in tiles a second.</summary>
     public Func<Vector2?>? follows;
     public float pace = 3;
 

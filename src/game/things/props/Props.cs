@@ -129,7 +129,7 @@ public static partial class Props
             more?.Invoke(it);
         });
 
-    /// <summary>Gives it one of several pictures of its sheet. One that is listed twice comes twice as often.</summary>
+    /// <summary>Gives a thing one of several pictures of its sheet. A picture that is listed twice comes twice as often.</summary>
     internal static Template OneOf(this Template first, params string[] sprites) => first.With(it =>
     {
         var pictures = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites;
@@ -155,9 +155,10 @@ public static partial class Props
         });
     });
 
-    /// <summary>Gives it a long shadow on the floor, which is a picture of its own: the same name with "_shadow".</summary>
+    /// <summary>Gives a thing a long shadow on the floor, which is a picture of its own: the same name with "_shadow".</summary>
     internal static Template Shadowed(this Template upright) => upright.With(it =>
     {
+        // the picture of "DeadTree" is "dead_tree"
         string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
         it.AddChild("Shadow")
             .Add(new SpriteRenderer
@@ -166,7 +167,7 @@ public static partial class Props
             });
     });
 
-    /// <summary>Makes it stop shots, which fly at the height of a chest, and pass over other things.</summary>
+    /// <summary>Makes a thing stop shots, which fly at the height of a chest, and pass over other things.</summary>
     internal static Template Covering(this Template solid) => solid.With(it =>
     {
         var body = it.Get<BoxCollider>()!;
@@ -179,10 +180,10 @@ public static partial class Props
     /// <summary>Makes the same thing under another name.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
-    /// <summary>Lets a hero roll over it, though it is higher than a knee.</summary>
+    /// <summary>Lets a hero roll over a thing, though it is higher than a knee.</summary>
     internal static Template Low(this Template solid) => solid.With(it => it.Get<RoomItem>()!.isLower = true);
 
-    /// <summary>Makes it stop only those who walk, like a gap.</summary>
+    /// <summary>Makes a thing stop only those who walk, like a gap.</summary>
     internal static Template ShotOver(this Template solid) => solid.Low().With(it => it.Layer = Layers.Gap);
 
     /// <summary>Makes only its two posts solid, so that units can walk between them.</summary>
@@ -205,7 +206,7 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Makes it transparent while a unit is right behind it, as all solid things above head height are.</summary>
+    /// <summary>Makes a thing transparent while a unit is right behind it, as all solid things above head height are.</summary>
     internal static Template Sheer(this Template cloth) => cloth.With(it =>
     {
         if (it.Get<Sheer>() == null) it.Add<Sheer>();

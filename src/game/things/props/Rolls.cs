@@ -13,7 +13,7 @@ public sealed class Rolls : Component, ISavedThing
 
     public float speed = 7;
 
-    /// <summary>Half its width and height.</summary>
+    /// <summary>Half the width and height of the thing.</summary>
     public Vector2 half = new(0.9f, 0.4f);
     public EffectContainer[] effects = [];
 
@@ -21,7 +21,7 @@ public sealed class Rolls : Component, ISavedThing
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
 
-    /// <summary>Whether it stands where it was built when a zone is resumed.</summary>
+    /// <summary>Whether the thing stands where it was built when a zone is resumed.</summary>
     public bool beginsAnew;
     public Action OnStop = () => { };
 
@@ -35,10 +35,10 @@ public sealed class Rolls : Component, ISavedThing
 
     public bool isRolling => distanceLeft > 0;
 
-    /// <summary>Where it stood before it ever rolled.</summary>
+    /// <summary>Where the thing stood before it ever rolled.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
-    /// <summary>Saves how far it stands from there.</summary>
+    /// <summary>Saves how far the thing stands from its first place.</summary>
     public string[] savedState
     {
         get
@@ -59,7 +59,7 @@ public sealed class Rolls : Component, ISavedThing
 
     float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
-    /// <summary>Tells whether a thing stops it: walls, and unbreakable things above knee height. Charging enemies ask the same.</summary>
+    /// <summary>Tells whether an obstacle stops what rolls: walls, and unbreakable things above knee height. Charging enemies ask the same.</summary>
     public static bool IsStoppedBy(Collider thing)
     {
         if (thing.IsTrigger) return false;

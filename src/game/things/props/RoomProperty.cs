@@ -15,7 +15,7 @@ public sealed class RoomProperty : Unit, IHitPosition
     public AudioClip[] impactSound = [], breakSound = [];
     public VFXUnitBlink? vfxBlink;
     public float breakSoundVolume = 1;
-    public int meleeResist;
+    public int meleeResist; // percent
     public bool canBurn;
     public List<DamageResist> baseDamageResists =
     [
@@ -23,7 +23,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
     ];
 
-    /// <summary>Raised when it breaks without exploding.</summary>
+    /// <summary>Raised when the thing breaks without exploding.</summary>
     public event Action? OnDestroy;
 
     EffectsManager? effectsManager;
@@ -68,7 +68,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (health <= 0) Die();
     }
 
-    /// <summary>Sets it on fire, since nothing else can stay on a thing.</summary>
+    /// <summary>Sets the thing on fire, since no other effect can stay on a thing.</summary>
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (effect is Damage damage) SetDamage(damage, hitPoint);

@@ -5,14 +5,14 @@ public sealed class Sheer : Component
 {
     const float FadeSpeed = 4, HeadHeight = 1;
 
-    /// <summary>Its opacity then. With less, flames would be too dark.</summary>
+    /// <summary>The opacity of the thing then. With less, flames would be too dark.</summary>
     public float opacity = 0.42f;
 
     SpriteRenderer picture = null!;
     Room? room;
     float fullOpacity, halfWidth;
 
-    /// <summary>Tiles behind it within which a unit is covered.</summary>
+    /// <summary>Tiles behind the thing within which it covers a unit.</summary>
     float depth;
 
     protected override void Wake()

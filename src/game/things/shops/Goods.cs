@@ -35,7 +35,7 @@ static class Goods
     public static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
     public static ShopSlotProperty Any(IEnumerable<ItemData> items) => new() { itemList = [.. items] };
 
-    /// <summary>The seller's books. One about a sleeper is for sale only once it is unlocked, since who has it can open the sleeper's door.</summary>
+    /// <summary>The seller's books. One about a sleeping god is for sale only once it is unlocked, since it opens the door to him.</summary>
     public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => !it.isLocked && it.Id != "Night-light")];
 
     /// <summary>The items of a type that the items table lists for this seller.</summary>

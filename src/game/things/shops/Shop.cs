@@ -22,7 +22,7 @@ public static class Shop
         }
     }
 
-    /// <summary>Its stock, as the screen shows it. Sold items stay in it.</summary>
+    /// <summary>The shop's stock, as the screen shows it. Sold items stay in it.</summary>
     public static Inventory? getShopInventory { get; private set; }
 
     public static ItemData[] getShopItems => currentProperty?.GenerateItemsForShop() ?? [];
@@ -33,7 +33,7 @@ public static class Shop
     {
         if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // the hero may have died before the stall opened
         currentProperty = property;
-        getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
+        getShopInventory = new(itemDropper: null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
         {
             items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })],
         });
@@ -70,7 +70,8 @@ public static class Shop
         if (!IsCanSell(item, type)) return false;
         Pay(item, type);
         item.Unlock();
-        if (!inventory.TryAddItem(new() { data = item }) && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
+        bool hasRoom = inventory.TryAddItem(new() { data = item });
+        if (!hasRoom && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
         GamePlayStateManager.SaveSoon(afterFight: true);
         return true;
     }
@@ -78,7 +79,8 @@ public static class Shop
     /// <summary>Sells one thing into the slot that the hero chose; if it does not fit there, he keeps his money.</summary>
     public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
     {
-        if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
+        if (!IsCanSell(item, type)) return false;
+        if (!toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
         item.Unlock();
         Pay(item, type);
         GamePlayStateManager.SaveSoon(afterFight: true);

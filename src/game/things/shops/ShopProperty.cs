@@ -20,7 +20,7 @@ public sealed class ShopProperty
         lockedArtefactSlot = new();
     public Sprite? portret, background;
 
-    /// <summary>The numbers of his name and of his greeting.</summary>
+    /// <summary>The numbers of the texts with the seller's name and his greeting.</summary>
     public int nameId, greetingId;
 
     ItemData[]? cacheResult;

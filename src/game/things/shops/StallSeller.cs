@@ -9,13 +9,13 @@ public sealed class StallSeller : Seller
     public StallStore store = null!;
     public string[] idleTriggers = [];
 
-    /// <summary>The clip that he plays when he opens, and the flag that keeps him standing open.</summary>
+    /// <summary>The clip that the seller plays when he opens his stall, and the flag that keeps him standing open.</summary>
     public string? openTrigger, openFlag;
 
     Animator anim = null!;
     double nextIdleAt;
 
-    /// <summary>Whether he has left, since his stall was hit.</summary>
+    /// <summary>Whether the seller has left, since his stall was hit.</summary>
     public override bool isActivate => store.hasLeft;
 
     public override string[] savedState

@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>Leaves one or two of its puddles when the barrel breaks.</summary>
 public sealed class AcidBarrel : Component
 {
-    const float Reach = 1;
+    const float Reach = 1; // tiles from the barrel to a puddle
 
     public Template[] acids = [];
     public Action OnExplosion = () => { };
 
-    /// <summary>Empties it, since the acid was let out.</summary>
+    /// <summary>Empties the barrel, since the acid was let out.</summary>
     public void RunDry()
     {
         acids = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hurts units that stand in it: at once, then once a second, counted for each unit.</summary>
+/// <summary>An area that hurts the units in it: at once, then once a second, counted for each unit.</summary>
 public sealed class DamageArea : Component
 {
     const float DamageDelay = 1;
@@ -8,19 +8,19 @@ public sealed class DamageArea : Component
     public EffectContainer[] effects = [];
     public Layer damageMask = Layers.Player | Layers.Enemy;
 
-    /// <summary>Whether a raised shield keeps it off.</summary>
+    /// <summary>Whether a raised shield keeps the damage off.</summary>
     public bool disabledByShield;
 
-    /// <summary>Whether it belongs to a trap, so that it spares heroes who are immune to traps.</summary>
+    /// <summary>Whether the area belongs to a trap, so that it spares heroes who are immune to traps.</summary>
     public bool isTrap;
 
     readonly Dictionary<Unit, double> units = new(30);
 
     public void SetDamageToUnit(Unit unit)
     {
-        if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }
-            || isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable())
-            return;
+        if (unit.isDead) return;
+        if (disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
+        if (isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable()) return;
         if (units.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
         units[unit] = Time.Now + DamageDelay;
         unit.SetEffects(effects, this);

@@ -8,12 +8,13 @@ namespace LanternsBelow;
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {
-    const float WarningTime = 1, SheltersWithin = 1.6f;
+    const float WarningTime = 1; // seconds
+    const float SheltersWithin = 1.6f; // tiles
 
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
 
-    /// <summary>The speed at which it moves units, in tiles a second, and a factor on their own.</summary>
+    /// <summary>The speed at which the current moves units, in tiles a second, and a factor on their own speed.</summary>
     public Vector2 flow;
     public float pace = 1;
 
@@ -23,14 +24,14 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>How many tiles less are seen in it.</summary>
     public float sight;
 
-    /// <summary>Seconds from one time to the next, how long each lasts, and when the first comes. Without them it never ends.</summary>
+    /// <summary>Seconds from one flow to the next, how long each lasts, and when the first comes. Without them the flow never ends.</summary>
     public float every, lasts, first;
 
     /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
     public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
 
-    /// <summary>What is seen of it. It begins a second before the flow does, and so does the sound.</summary>
+    /// <summary>What is seen of the current. That begins a second before the flow does, and so does the sound.</summary>
     public Particles? particles;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
@@ -51,7 +52,7 @@ public class Drift : Component, ICloneSceneObject
         Announce(false);
     }
 
-    /// <summary>Seconds until it is announced again; none while it blows.</summary>
+    /// <summary>Seconds until the current is announced again; none while it flows.</summary>
     public float untilNext
     {
         get
@@ -62,10 +63,10 @@ public class Drift : Component, ICloneSceneObject
         }
     }
 
-    /// <summary>Moves its clock on, so that it comes sooner.</summary>
+    /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
     public void GoOn(float seconds) => switchedOnAt -= seconds;
 
-    /// <summary>How far a shot flies that is fired there.</summary>
+    /// <summary>How far a shot flies that is fired at a place.</summary>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {
         foreach (var it in blowing)
@@ -114,8 +115,8 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position))
-            return;
+        if (!isBlowing || !takes.Has(other.Object.Layer)) return;
+        if (Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position)) return;
         carried.Add(unit);
         if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
         if (shelter != default && IsSheltered(unit)) return;
@@ -140,6 +141,7 @@ public class Drift : Component, ICloneSceneObject
 /// <summary>Blows the hero away from its mouth, the less the farther he is; beyond its reach it draws him back.</summary>
 public sealed class WindTrap : Drift
 {
+    /// <summary>The force at the mouth, and by how much it is less with each tile of distance.</summary>
     public float power, fadingPowerOfDistance;
     public Vector2 direction;
 

@@ -13,7 +13,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     public Template creature = null!;
     public int count = 3;
 
-    /// <summary>Whether it ignores a hero who cannot be hurt, and breaks when it is dazed.</summary>
+    /// <summary>Whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed.</summary>
     public bool isTimid;
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
@@ -24,7 +24,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     bool isOff;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
-    /// <summary>Saves that it is broken, so that no enemy hatches twice.</summary>
+    /// <summary>Saves that the egg is broken, so that no enemy hatches twice.</summary>
     public string[] savedState
     {
         get => isDead || !Object.Active ? ["broken"] : [];

@@ -13,7 +13,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
     public Action OnDestroy = () => { };
     public bool isExplosion = true;
 
-    /// <summary>The seconds of current when it is its turn.</summary>
+    /// <summary>The seconds of current when a <see cref="Rhythm"/> starts the trap.</summary>
     public float turn = 0.5f;
 
     AudioSourceObject? hum;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A trap that a <see cref="Rhythm"/> can start.</summary>
 public interface ITakesTurns
 {
-    /// <summary>Whether a rhythm starts it, and nothing else does.</summary>
+    /// <summary>Whether a rhythm starts the trap, and nothing else does.</summary>
     bool isLed { get; set; }
     Vector2 Position { get; }
 
@@ -33,7 +33,7 @@ public sealed class Rhythm : Component
     /// <summary>Whether the first turn has to wait.</summary>
     public bool isWaiting;
 
-    /// <summary>The traps that it starts, if not all.</summary>
+    /// <summary>The traps that the rhythm starts, if not all of the room.</summary>
     public Predicate<ITakesTurns> leads = _ => true;
 
     /// <summary>Called with the place of a turn's first trap: when the trap warns, and when its turn comes.</summary>

@@ -40,14 +40,14 @@ public sealed class StoneTrap : Trap
     public override void Warn()
     {
         base.Warn();
-        Appear(Time.Now + deactivateTime); // it has yet to fall
+        Appear(Time.Now + deactivateTime); // the stone has yet to fall
     }
 
     void Appear(double step)
     {
         lastStepAt = step;
         if (isShowing) return;
-        StopRoutines(); // it may be fading out
+        StopRoutines(); // the stone may be fading out
         isShowing = true;
         height = startY;
         StartRoutine(Fade(from: 0, to: 1));
@@ -68,12 +68,12 @@ public sealed class StoneTrap : Trap
         SetDamageToUnit();
         PlaySound(sounds);
         Blast.Show(Blast.Dust, Position);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         height = startY * heightExcessCoef;
         yield return Wait.During(dropTime, MoveStone);
     }
 
-    /// <param name="up">its height, from 0 on the floor to 1</param>
+    /// <param name="up">the height of the stone, from 0 on the floor to 1</param>
     void MoveStone(float up)
     {
         stone.LocalPosition = new(stone.LocalPosition.X, MathF.Sin(up * MathF.PI / 2) * height);

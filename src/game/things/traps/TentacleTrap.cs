@@ -8,14 +8,14 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
-    public const float Reach = 1.9f;
+    public const float Reach = 1.9f; // tiles
 
     public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
     public EffectContainer[] effects = [];
     public string sourceTemplateHash = "";
 
     /// <summary>
-    /// Seconds for which they hold an enemy. Unless 0, they strike the nearest unit, hero or enemy, but no enemy that is under the floor or flies.
+    /// Seconds for which the arms hold an enemy. Unless 0, they strike the nearest unit, hero or enemy, but no enemy that is under the floor or flies.
     /// </summary>
     public float holds;
 
@@ -29,7 +29,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>The unit that they strike at now.</summary>
+    /// <summary>The unit that the arms strike at now.</summary>
     public Unit? victim
     {
         get
@@ -78,7 +78,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     void OnPlayerTrigerExit() => isHeroNoticed = false;
 
-    /// <summary>Whether it is seen: else it cannot be hit.</summary>
+    /// <summary>Whether the arms are seen: else they cannot be hit.</summary>
     public bool isUp => currentState == show || currentState == attack;
 
     protected override void InitStates()
@@ -197,7 +197,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end,
 {
     public override bool isCanTransition => trap.victim != null == isForVictim;
 
-    const float LongestMove = 1.5f;
+    const float LongestMove = 1.5f; // seconds
 
     double started;
     bool isOver;

@@ -5,13 +5,13 @@ namespace LanternsBelow;
 /// <summary>When a trap is ready again: SingleUse at the end of its clip, the others after <see cref="Trap.activationPeriod"/>.</summary>
 public enum TrapType { SingleUse, Cyclic, Passive }
 
-/// <summary>When it hurts: at the step, or when its clip strikes.</summary>
+/// <summary>When a trap hurts: at the step, or when its clip strikes.</summary>
 public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 
 /// <summary>Tells a trap what its clip is doing.</summary>
 public sealed class TrapAnimHelper : Component
 {
-    /// <summary>The picture at which it strikes.</summary>
+    /// <summary>The picture of the clip at which the trap strikes.</summary>
     public int strikeFrame;
 
     public Action onActivate = () => { }, onDeactivate = () => { }, onSetDamage = () => { }, onAnimdEnd = () => { };
@@ -56,12 +56,12 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
 
-    /// <summary>Whether an invisible hero starts it too.</summary>
+    /// <summary>Whether an invisible hero starts the trap too.</summary>
     public bool actInvisPlayer = true;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
 
-    /// <summary>Seconds until it is ready again.</summary>
+    /// <summary>Seconds until the trap is ready again.</summary>
     public float activationPeriod = 1;
 
     double readyTime;
@@ -71,7 +71,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>Called when it will strike in a moment: see <see cref="Rhythm"/>.</summary>
+    /// <summary>Called when the trap will strike in a moment: see <see cref="Rhythm"/>.</summary>
     public Action OnWarn = () => { };
 
     /// <summary>Whether a <see cref="Rhythm"/> starts it, and no longer the units that step on it.</summary>

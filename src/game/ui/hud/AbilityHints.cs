@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. Abilities that use up an item are named during
-/// fights, where they are not wasted; all others between them. While a parasite clings to him, the ability that removes it is named.
+/// Shows below the hero's feet the key of an ability that he has not used yet, one ability after the other. Abilities that use up an item are named during
+/// fights, where they are not wasted; all others between fights. While a parasite clings to the hero, the ability that removes it is named.
 /// </summary>
 public sealed class AbilityHints : Component
 {
@@ -11,15 +11,15 @@ public sealed class AbilityHints : Component
     Rect plate = null!;
     List<SpellState>? untried;
 
-    /// <summary>The abilities that he has begun to use; some take several presses.</summary>
+    /// <summary>The abilities that the hero has begun to use; some take several presses.</summary>
     readonly HashSet<SpellState> begun = [];
 
-    /// <summary>The ability that is named, the text for its next press, and its line.</summary>
+    /// <summary>The ability that is named now, the text for its next press, and the object that shows both.</summary>
     (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
 
-    /// <summary>The area that it covers on the screen, if anything.</summary>
+    /// <summary>The area that the hint covers on the screen; null while there is none.</summary>
     public Bounds? Area => plate.Object.Active ? plate.Area : null;
 
     public static void Build(SceneObject it)
@@ -56,7 +56,7 @@ public sealed class AbilityHints : Component
         if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
 
-    /// <summary>The ability that removes a parasite, while he has one.</summary>
+    /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>
     static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.isRelief) : null;
 
     static List<SpellState> FindUntried(UnitPlayer hero) =>
@@ -65,6 +65,7 @@ public sealed class AbilityHints : Component
 
     static IEnumerable<SpellState> AbilitiesOf(UnitPlayer hero) => new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>();
 
+    /// <summary>The number under which <see cref="TutorialController"/> remembers that the hero knows an ability.</summary>
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
     static bool IsFight => ZoneManager.instance?.actualRoom is { isLiveMonsters: true };

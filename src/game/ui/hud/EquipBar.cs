@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the four slots of the belt and the special one, and keeps them up to date while it is seen.</summary>
+/// <summary>
+/// Shows the items that the hero can use by one key: the four slots of the belt, and the special slot, whose item one of his abilities uses up.
+/// </summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;
@@ -67,7 +69,7 @@ public abstract class EquipBar : Component
     }
 }
 
-/// <summary>A quick slot with the picture and the number of its items.</summary>
+/// <summary>One slot of an <see cref="EquipBar"/>, with the picture and the number of its items.</summary>
 public abstract class EquipSlotView : Component
 {
     const float BeatSeconds = 0.55f;
@@ -76,16 +78,17 @@ public abstract class EquipSlotView : Component
     public ItemSlot? itemSlot;
     public int indexSlot;
 
-    double beatEnd;
-    bool isBeating;
+    double litUntil;
+    bool isLit;
 
-    public void Beat() => beatEnd = Time.Now + BeatSeconds;
+    /// <summary>Lights the slot up for a moment.</summary>
+    public void Beat() => litUntil = Time.Now + BeatSeconds;
 
     protected override void Frame()
     {
-        if (isBeating == Time.Now < beatEnd) return;
-        isBeating = !isBeating;
-        face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
+        bool wasLit = isLit;
+        isLit = Time.Now < litUntil;
+        if (isLit != wasLit) face.Look(isLit ? Appearance.Selected : Appearance.Normal);
     }
 
     public void Init(ItemSlot itemSlot, int index)

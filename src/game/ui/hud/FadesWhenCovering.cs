@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the hero's photograph and his vials, or other panels, transparent while they cover an enemy or the key that uses something. The vial of his health
-/// stays opaque while it is low.
+/// Makes parts of the battle screen transparent while they cover an enemy or the key hint of a thing. The vial with the hero's health stays opaque while his
+/// health is low.
 /// </summary>
 public sealed class FadesWhenCovering : Component
 {
@@ -10,7 +10,7 @@ public sealed class FadesWhenCovering : Component
 
     public StatFlaskManager? health;
 
-    /// <summary>The panels to test; without any, the corner with the photograph.</summary>
+    /// <summary>The panels that may cover something; without any, the corner with the hero's photograph.</summary>
     public Rect[] panels = [];
 
     Group[] groups = [];

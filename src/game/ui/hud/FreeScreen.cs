@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Knows where words may stand on the battle screen: the hero's portrait takes the upper left corner, the map the upper right one.</summary>
+/// <summary>Knows where words may stand on the battle screen: the hero's photograph takes the upper left corner, the map the upper right one.</summary>
 static class FreeScreen
 {
     /// <summary>The least distance between words and the edges of the screen.</summary>
@@ -9,7 +9,7 @@ static class FreeScreen
     const float Height = 240, Portrait = 376, Map = 344, SavedHeight = 44;
 
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
-    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // with the sign below the map
+    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // the sign "saved" is below the map
 
     /// <summary>
     /// The smallest and the largest x for the middle of words with this width and this upper edge. Words keep clear of the signs of effects too, and of the
@@ -24,7 +24,7 @@ static class FreeScreen
             left = hud?.effectsPanel.Area is { } effects ? effects.Max.X + Margin : Portrait;
             foreach (var name in (ReadOnlySpan<GaugeName?>)[hud?.healthFlask.name, hud?.vitalityFlask.name, hud?.mindView.name])
                 if (name != null) left = Math.Max(left, name.End + Margin);
-            left += Canvas.Pixel; // places are whole pixels of the interface
+            left += Canvas.Pixel; // a pixel more, since words are moved to whole pixels
         }
         if (top > lowest - SavedHeight)
         {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The name of a gauge, which is shown beside it for some seconds when its value sinks for the first time. That happens once for each hero, as with the pages
-/// of the help.
+/// The name of a gauge for health, energy or mind. It is shown beside the gauge for some seconds, when the value sinks for the first time. That happens once
+/// for each hero, as with the pages of the help.
 /// </summary>
 public sealed class GaugeName : Component
 {
@@ -11,19 +11,20 @@ public sealed class GaugeName : Component
     public Label words = null!;
     Aside gauge;
 
-    /// <summary>The x of its right end on the screen while it is shown, else 0.</summary>
+    /// <summary>The x of the name's right end on the screen while it is shown, else 0.</summary>
     public float End => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
 
     public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, Aside gauge)
     {
         var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
-        ((Wording)text).Show(name);
+        name.SetWords(text);
         name.Colour = colour;
         name.Enabled = false;
         return name.Object.Add(new GaugeName { words = name, gauge = gauge });
     }
 
-    public void Tell()
+    /// <summary>Shows the name, unless this hero's player has seen it before.</summary>
+    public void ShowOnce()
     {
         if (!TutorialController.IsNew(gauge)) return;
         TutorialController.Remember((int)gauge);

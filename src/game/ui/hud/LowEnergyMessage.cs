@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the hero has too little energy for an ability. The vial blinks each time. Words and a sound come only every two seconds, since a held
-/// key asks for the ability in each frame.
+/// Tells the player that the hero has too little energy for an ability. The vial with his energy blinks each time. Words and a sound come only every two
+/// seconds, since a held key asks for the ability in each frame.
 /// </summary>
 public static class LowEnergyMessage
 {

@@ -1,19 +1,23 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A note under the hero's photograph of what he has to do in a sleeper's night. It fades when there was time to read it. It comes back after a while if the
-/// task is still the same, and after another screen was open.
+/// A note under the hero's photograph that says what he has to do in a <see cref="SleepersNight"/>, a fight with special rules. It fades when there was time
+/// to read it. It comes back after a while if the task is still the same, and after another screen was open.
 /// </summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
+    const float Width = 560, Gap = 16;
+    const float Highest = -252; // from the upper edge of the screen
 
+    const float SecondsToRead = 6;
+    const float ComesBackAfter = 40; // seconds
     const float LeastOpacity = 0.2f; // while it covers the hero or an enemy
     const float FadeSpeed = 5; // opacity a second
 
     const float Left = 24; // distance from the left edge of the screen
-    const float BesideBelt = 152; // distance from that edge on touch screens, where the belt is in between
+    const float BesideBelt = 152; // distance from the left edge on touch screens, where the belt is in between
 
+    /// <summary>Half the width and the height of heroes and enemies, in tiles.</summary>
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
     static NightNote? shown;
@@ -27,16 +31,16 @@ public sealed class NightNote : SpeechPlate
     bool wasRead;
     int framesToUpdate;
 
-    /// <summary>The number of the text, or 0. The controller of the night sets it.</summary>
+    /// <summary>Returns the number of the text to show, or 0. <see cref="SleepersNight"/> sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
 
-    /// <summary>The number of the text that helps a hero who has died in this night; 0 if there is none.</summary>
+    /// <summary>Returns the number of the text with advice for the next try, which is shown when the hero has died; 0 if there is none.</summary>
     public static Func<int> Lesson { get; set; } = () => 0;
 
-    /// <summary>The area that it covers on the screen.</summary>
+    /// <summary>The area that the note covers on the screen; null while it is hidden.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
-    /// <param name="mind">the name of the gauge of his mind; the note stands below it while it is shown</param>
+    /// <param name="mind">the name of the gauge of the hero's mind; the note stands below it while it is shown</param>
     /// <param name="vials">the vials of the hero; the note stands below them too</param>
     public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
@@ -53,10 +57,15 @@ public sealed class NightNote : SpeechPlate
         if (framesToUpdate < 0) UpdateNote();
         if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0;
         if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
-        float goal = shownFor > SecondsToRead ? 0 : wasRead && CoversFight() ? LeastOpacity : 1;
-        wasRead |= goal == 0;
+        float opacity = 1;
+        if (shownFor > SecondsToRead)
+        {
+            opacity = 0;
+            wasRead = true;
+        }
+        else if (wasRead && CoversFight()) opacity = LeastOpacity;
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp(goal - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
+        else group.Alpha += Math.Clamp(opacity - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
 
     bool CoversFight()
@@ -79,7 +88,8 @@ public sealed class NightNote : SpeechPlate
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
-        string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
+        int wish = Wish();
+        string text = wish > 0 ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         shownFor = 0;
         wasRead = false;

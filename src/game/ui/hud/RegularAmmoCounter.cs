@@ -25,7 +25,7 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(TotalWidth, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Makes the pictures, as soon as the hero has a gun.</summary>
+    /// <summary>Makes the pictures of cartridges, if the hero has a gun.</summary>
     public void Initialize()
     {
         if (isInit || Gun is not { } gun) return;
@@ -37,6 +37,7 @@ public sealed class RegularAmmoCounter : Component
         SetNewAmmo();
     }
 
+    /// <summary>Shows the cartridges of the gun that the hero has just taken up.</summary>
     public void SetNewAmmo()
     {
         if (!isInit)
@@ -66,10 +67,10 @@ public sealed class RegularAmmoCounter : Component
         if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
         else
         {
-            float all = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
-            int shown = Math.Clamp((int)MathF.Ceiling(all), 1, MaxAmmoImageCount);
+            float full = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
+            int shown = Math.Clamp((int)MathF.Ceiling(full), 1, MaxAmmoImageCount);
             SetAmmoImagesOther(shown);
-            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, all - shown + 1);
+            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, full - shown + 1); // the leftmost one shrinks with the cartridges that it stands for
         }
         if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
         shownCount = gun.currentAmmoCount;

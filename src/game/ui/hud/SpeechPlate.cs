@@ -6,7 +6,7 @@ public abstract class SpeechPlate : Component
     /// <summary>The room around the words.</summary>
     protected const float Padding = 16;
 
-    const float LongestWord = 100;
+    const float LongestWord = 100; // a line may be longer than the others by such a word
 
     public Label textView = null!;
 

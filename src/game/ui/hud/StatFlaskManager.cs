@@ -3,9 +3,10 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
+    /// <summary>How much higher the vial is for every three points of the limit.</summary>
     const float MaxSizeMultiplier = 28;
 
+    const int LeastHeight = 24; // pixels
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
     const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid
 
@@ -46,13 +47,13 @@ public sealed class StatFlaskManager : Component
     {
         if (newMaxValue == valueLimit) return;
         valueLimit = newMaxValue;
-        flask.Size = new(flask.Size.X, Math.Max(24, MathF.Round(valueLimit * MaxSizeMultiplier / 3 / Canvas.Pixel)) * Canvas.Pixel);
+        flask.Size = new(flask.Size.X, Math.Max(LeastHeight, MathF.Round(valueLimit * MaxSizeMultiplier / 3 / Canvas.Pixel)) * Canvas.Pixel);
         HardChangeCurentAmount(currentValue);
     }
 
     public void ChangeCurrentAmount(float newValue)
     {
-        if (newValue < currentValue) name.Tell();
+        if (newValue < currentValue) name.ShowOnce();
         if (newValue != currentValue) HardChangeCurentAmount(newValue);
     }
 
@@ -65,7 +66,7 @@ public sealed class StatFlaskManager : Component
         isChanging = true;
     }
 
-    /// <summary>Blinks for a moment, to show that there is too little in it.</summary>
+    /// <summary>Makes the vial blink for a moment, to show that there is too little in it.</summary>
     public void Blink()
     {
         if (Time.Now >= blinkEnd) blinkEnd = Time.Now + BlinkSeconds;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Words that appear letter by letter where something happens, rise, and fade. Longer ones lie on a plate.</summary>
+/// <summary>Words in the world that appear letter by letter where something happens, rise, and fade. Longer texts have a plate behind them.</summary>
 public sealed class TextBubble : SpeechPlate
 {
     const float upshift = 50; // how far it rises
     const float iniScale = 0.75f; // how large it is at first
 
-    /// <summary>The number of letters that can be read in the second for which all words are shown. Each further letter adds some time.</summary>
+    /// <summary>A text with this many letters is shown for one second. Each further letter adds some time.</summary>
     const int AtOneGlance = 30;
 
     /// <summary>The number of letters up to which there is no plate.</summary>
@@ -27,26 +27,26 @@ public sealed class TextBubble : SpeechPlate
         return bubble;
     }
 
-    /// <summary>The number of the stack of bubbles that it belongs to.</summary>
+    /// <summary>The number of the stack of bubbles that this one belongs to.</summary>
     public int Stack { get; private set; }
 
-    /// <summary>Its area on the screen.</summary>
+    /// <summary>The area of the words on the screen.</summary>
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
     /// <summary>The height in the world above which there is room for other words.</summary>
     public float Top => worldPosition.Y + (Rise + plate.Size.Y + Gap) / Tile;
 
-    /// <summary>In tiles, how far it reaches above the upper edge of the screen or the messages there.</summary>
-    public float Excess => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
+    /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
+    public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
-    /// <summary>In tiles, how far it has to rise so that the key of a thing does not cover it.</summary>
-    public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
+    /// <summary>How many tiles the words have to rise, so that the key hint of a thing does not cover them.</summary>
+    public float NeededRise => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
 
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
 
     float Age => (float)(Time.Now - shownAt);
 
-    /// <summary>Where it is by now, on the screen.</summary>
+    /// <summary>Where the words have risen to by now, on the screen.</summary>
     Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
 
     float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);
@@ -68,6 +68,7 @@ public sealed class TextBubble : SpeechPlate
         Follow();
     }
 
+    /// <summary>Moves the words down by so many tiles.</summary>
     public void Sink(float distance) => worldPosition.Y -= distance;
 
     public void Vanish() => Object.Active = false;

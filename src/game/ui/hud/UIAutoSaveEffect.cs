@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the disk refuses to save it, a
-/// warning is shown instead.
+/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the file cannot be written, a warning
+/// is shown instead.
 /// </summary>
 public sealed class UIAutoSaveEffect : Component
 {
-    /// <summary>Seconds between two sounds of the horn: one after each room would be too much.</summary>
+    /// <summary>The least time between two sounds of the horn: one after each room would be too much.</summary>
     const float SecondsBetweenHorns = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
@@ -23,10 +23,10 @@ public sealed class UIAutoSaveEffect : Component
         sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, which is lower on touch screens
         var saved = above.AddFloatingWords(Rect.At(Vector2.One, new(-76, -244), new(480, Font.Text.Capitals)));
         saved.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-76, -348) });
-        ((Wording)Texts.Saved).Show(saved);
+        saved.SetWords(Texts.Saved);
         var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
         refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
-        ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
+        refused.SetWords(Texts.YourProgressCannotBeSaved);
         refused.Colour = ColorHelper.Red;
         refused.Enabled = false;
         sign.Object.Add(new UIAutoSaveEffect { ico = sign, saved = saved, refused = refused });
@@ -38,7 +38,7 @@ public sealed class UIAutoSaveEffect : Component
         StartRoutine(Blink());
     }
 
-    void Sound()
+    void SoundHorn()
     {
         if (Time.RealNow < nextHornAt) return;
         nextHornAt = Time.RealNow + SecondsBetweenHorns;
@@ -52,13 +52,14 @@ public sealed class UIAutoSaveEffect : Component
         ico.Tint = Colour.Clear;
         saved.Enabled = false;
     }
+
     protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
     protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
 
     IEnumerator<Wait> Blink()
     {
         yield return Wait.RealSeconds(0.5f);
-        Sound();
+        SoundHorn();
         currentTime = Time.Now;
         saved.Enabled = true;
         while (Time.Now < currentTime + effectTime)

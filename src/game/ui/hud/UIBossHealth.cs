@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The name and the health of the master of a room. The bar swings in from below when the fight begins, and out again after his death. The eyes at its left
-/// end fade while he loses the first half of his health.
+/// The name and the health bar of a boss, who is called the master of his room. The bar swings in from below when the fight begins, and out again after his
+/// death. The eyes at its left end fade while he loses the first half of his health.
 /// </summary>
 public sealed class UIBossHealth : Component
 {
     public sealed class BossHealthProperty
     {
-        /// <summary>The number of the name.</summary>
+        /// <summary>The number of the text with the boss's name.</summary>
         public int name;
         public Colour color = new(0.72f, 0.16f, 0.2f);
 
@@ -33,7 +33,7 @@ public sealed class UIBossHealth : Component
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
         Teal = Colour.FromHex(0x4f9a8e);
 
-    /// <summary>The pictures of the liquid, with their colours. The one nearest to the master's colour is used.</summary>
+    /// <summary>The pictures of the liquid in the bar, with their colours. The one nearest to the boss's colour is used.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
     [
         ("red", Colour.FromHex(0xcb4a48)), ("green", Green), ("violet", Violet), ("flame", Flame), ("teal", Teal),
@@ -41,7 +41,7 @@ public sealed class UIBossHealth : Component
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
-    /// <summary>The enemy whose bar it is at present.</summary>
+    /// <summary>The boss whose health is shown.</summary>
     public UnitEnemy? enemy;
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
@@ -70,7 +70,7 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        // the name stands above the bar: at the top of the screen it would cover the master
+        // the name stands above the bar: at the top of the screen it would cover the boss
         var plate = it.AddImage("Name", Panels.Piece("speech"), Rect.At(new(0.5f, 0), new(64, NameHeight), default));
         plate.Border = 3;
         bar.namePlate = plate.Rect;
@@ -78,7 +78,7 @@ public sealed class UIBossHealth : Component
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
-        for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
+        for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
         tube.Border = 5;
@@ -109,7 +109,7 @@ public sealed class UIBossHealth : Component
         ShowHealth();
         Turn(angleHide);
         swing = StartRoutine(Swing(0));
-        StartRoutine(DarkenName());
+        StartRoutine(FadeName());
     }
 
     public void ShowHealth() => SetActive(true);
@@ -194,7 +194,7 @@ public sealed class UIBossHealth : Component
     }
 
     /// <summary>Fades the name after some seconds.</summary>
-    IEnumerator<Wait> DarkenName()
+    IEnumerator<Wait> FadeName()
     {
         viewName.Alpha = 1;
         yield return Wait.Seconds(NameSeconds);

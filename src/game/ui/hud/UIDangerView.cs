@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Reddens the edges of the screen when the hero is hurt, and keeps them red while his health is low. Then his heartbeat is heard, and items that heal him
-/// pulse on the belt.
+/// Reddens the edges of the screen when the hero is hurt, and while his health is low. While it is low, his heartbeat is heard too, and items on the belt that
+/// heal him light up with it.
 /// </summary>
 public sealed class UIDangerView : Component
 {
-    /// <summary>The share of his health that counts as low.</summary>
+    /// <summary>Health below this share of its limit counts as low.</summary>
     public const float DangerousShare = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
@@ -47,7 +47,8 @@ public sealed class UIDangerView : Component
                 UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
             GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }
-        float strength = MathF.Ceiling(4 * Math.Max(blow, share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0)) / 4;
+        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0;
+        float strength = MathF.Ceiling(4 * Math.Max(blow, lowHealth)) / 4; // in four steps
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The sign of one effect, which shows how much of its time is left. That of a parasite says in how many minutes the hero dies.</summary>
+/// <summary>The sign of one effect, which shows how much of its time is left. The sign of a parasite says in how many minutes the hero dies of it.</summary>
 public sealed class UIEffectItem : Component
 {
     public const float Size = 68;
@@ -27,7 +27,7 @@ public sealed class UIEffectItem : Component
         return back.Object.Add(new UIEffectItem { back = back, filledIco = lit, clock = clock });
     }
 
-    /// <param name="name">of its pictures, lit and spent</param>
+    /// <param name="name">the name of the effect's two pictures: one in colour, and one for the time that has passed</param>
     public void Init(string name, ISpecialEffect effect)
     {
         this.effect = effect;
@@ -162,7 +162,7 @@ public sealed class UIEffectsPanel : Component
         if (PictureOf(effect) is { } picture) Show(getFreeItem, picture, effect);
     }
 
-    /// <summary>Hides the sign of this effect. If that shows a newer one of the same kind, it stays.</summary>
+    /// <summary>Hides the sign of an effect. If the sign shows a newer effect of the same kind by now, it stays.</summary>
     public void EffectRemove(ISpecialEffect? effect)
     {
         if (effect == null || effectItems.Find(it => it.isActive && it.effect == effect) is not { } item) return;

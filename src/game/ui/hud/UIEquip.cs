@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The belt in the lower left corner, and the special slot above the weapon, each with its key.</summary>
+/// <summary>The slots of the belt in the lower left corner, and the special slot above the weapon, each with its key.</summary>
 public sealed class UIEquip : EquipBar
 {
     public static UIEquip Build(SceneObject above)
@@ -19,7 +19,8 @@ public sealed class UIEquip : EquipBar
     /// <summary>Shows the slots and the names of their keys, which the player may have changed.</summary>
     public override void StartShow()
     {
-        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he has no ability that uses the item
+        var special = (UIEquipSlot)slots[BeltSlots];
+        special.isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // none of his abilities uses the item
         base.StartShow();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -28,10 +29,13 @@ public sealed class UIEquip : EquipBar
     {
         bool isPad = device == InputDeviceType.XJoystick;
         for (int i = 0; i < slots.Length; i++)
-            ((UIEquipSlot)slots[i]).SetKeyName(isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i), isHigh: isPad && i % 2 == 1);
+        {
+            string key = isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i);
+            ((UIEquipSlot)slots[i]).SetKeyName(key, isHigh: isPad && i % 2 == 1);
+        }
     }
 
-    /// <summary>A short name of the key for a slot: 0 to 3 are those of the belt, 4 is the special one.</summary>
+    /// <summary>A short name of the key for a slot. Slots 0 to 3 are those of the belt, 4 is the special one.</summary>
     public static string GetKey(InputDeviceType device, int slot) => InputActionKeyName.GetShortCap(device, ActionOf(slot));
 
     static InputAction ActionOf(int slot)
@@ -41,7 +45,7 @@ public sealed class UIEquip : EquipBar
     }
 }
 
-/// <summary>A quick slot with the key that uses it. An empty one is dim.</summary>
+/// <summary>A slot with the key that uses its item. An empty slot is dim.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
     const float disableAlpha = 0.5f, KeyHeight = 92, HighKey = 152;
@@ -50,7 +54,7 @@ public sealed class UIEquipSlot : EquipSlotView
 
     public Label keyNameView = null!;
 
-    /// <summary>Whether no key uses it, so that none is shown.</summary>
+    /// <summary>Whether no key uses the item in this slot, so that none is shown.</summary>
     public bool isOnlyCarried;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)

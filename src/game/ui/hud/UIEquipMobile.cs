@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A quick slot to be tapped. An empty one is hidden.</summary>
+/// <summary>A slot for touch screens: a tap uses its item. An empty slot is hidden.</summary>
 public sealed class UIEquipMobileSlot : EquipSlotView
 {
     public static UIEquipMobileSlot Build(SceneObject above, Rect at, Action? clicked = null)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The quick slots, as a bar with keys or as one for touch screens.</summary>
+/// <summary>The belt on the battle screen. It has one form with keys, and another for touch screens.</summary>
 public sealed class UIEquipPanel : Component
 {
     public UIEquip equip = null!;
@@ -24,7 +24,7 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
-    /// <summary>Lets all items pulse that raise a number of which the hero has little.</summary>
+    /// <summary>Lights up all items that raise a number, since the hero has little of it.</summary>
     public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)

@@ -7,10 +7,10 @@ public sealed class BubbleScreen : SpeechPlate
 
     public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
 
-    /// <summary>The area that it covers on the screen.</summary>
+    /// <summary>The area that the message covers on the screen.</summary>
     public Bounds Area => plate.Area;
 
-    /// <summary>How far its upper edge is from that of the screen, and how high it is.</summary>
+    /// <summary>How far the message's upper edge is from the upper edge of the screen, and how high the message is.</summary>
     public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
 
     public static BubbleScreen Build(SceneObject above) => Build<BubbleScreen>(above, Rect.At(new(0.5f, 1), default, default));
@@ -44,21 +44,22 @@ public sealed class BubbleScreen : SpeechPlate
         plate.Offset = plate.Offset.Towards(target, (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * Time.Step);
 }
 
-/// <summary>Shows messages to the player at the top of the screen, and short words at places in the world.</summary>
+/// <summary>Shows messages to the player at the top of the screen, and bubbles with short texts at places in the world.</summary>
 public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    const float BubbleHeightAddition = 0.31f; // tiles between words in a stack, at least
-    const float StackTime = 1.5f; // seconds after which a new stack begins
+    // bubbles that appear soon after each other are stacked, so that all of them can be read
+    const float BubbleHeightAddition = 0.31f; // tiles between two bubbles of a stack, at least
+    const float StackTime = 1.5f; // seconds after a bubble within which the next one belongs to its stack
 
     /// <summary>How many messages were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    /// <summary>The way of a message: close to the upper edge, since further down it would cover enemies who come from above.</summary>
+    /// <summary>Where a message appears and where it vanishes: near the upper edge, since further down it would cover enemies who come from above.</summary>
     static readonly Vector2 startPositionBubbleScreen = new(0, -80), disablePositionBubbleScreen = new(0, -16);
 
-    /// <summary>The way of a message while another screen is open: below its panels, left of the key hints.</summary>
+    /// <summary>The same while another screen is open: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
 
     static UIGameMessages? shown;
@@ -66,16 +67,16 @@ public sealed class UIGameMessages : Component
     readonly List<BubbleScreen> bubblesScreen = [];
     readonly List<TextBubble> bubbles = [];
 
-    /// <summary>Holds the bubbles of the world, behind the play screen.</summary>
+    /// <summary>Holds the bubbles, behind the battle screen.</summary>
     public SceneObject bubbleConteiner = null!;
 
-    /// <summary>The height in the world at which the next words go; 0 means that no stack is open.</summary>
+    /// <summary>The least height in the world for the next bubble of the stack; 0 if the next one begins a new stack.</summary>
     float minWorldPos;
 
     int stacks;
     TextBubble? lastBubble;
     BubbleScreen? lastbubbleScreen;
-    string? screen;
+    string? screen; // the name of the open screen
     ZoneManager? zone;
 
     public void DisplayText(string text, Colour color)
@@ -85,7 +86,7 @@ public sealed class UIGameMessages : Component
         bool isTopFree = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow;
         if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
-        var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
+        var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
         var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
         if (line == null)
@@ -94,7 +95,7 @@ public sealed class UIGameMessages : Component
             bubblesScreen.Add(line);
         }
         line.Object.Active = true;
-        if (isTopFree) line.ShowText(text, color, start, end);
+        if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
     }
@@ -112,7 +113,7 @@ public sealed class UIGameMessages : Component
             minWorldPos = worldPos.Y;
             stacks++;
         }
-        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // which may be higher by now
+        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // the last bubble may have risen further
         bubble.Object.Active = true;
         bubble.Init(text, worldPos with { Y = minWorldPos }, color, stacks);
         lastBubble = bubble;
@@ -174,15 +175,16 @@ public sealed class UIGameMessages : Component
     protected override void LateFrame()
     {
         ClearScreen();
-        foreach (var low in bubbles)
-            if (low.Object.Active && low.Hidden is > 0 and var hidden) Sink(low.Stack, -hidden);
-        foreach (var high in bubbles)
-            if (high.Object.Active && high.Excess is > 0 and var excess) Sink(high.Stack, excess);
+        foreach (var bubble in bubbles)
+            if (bubble.Object.Active) Sink(bubble.Stack, -Math.Max(0, bubble.NeededRise));
+        foreach (var bubble in bubbles)
+            if (bubble.Object.Active) Sink(bubble.Stack, Math.Max(0, bubble.NeededSink));
     }
 
     /// <summary>Lowers all words of a stack together, or raises them if the distance is negative.</summary>
     void Sink(int stack, float distance)
     {
+        if (distance == 0) return;
         foreach (var bubble in bubbles)
             if (bubble.Stack == stack) bubble.Sink(distance);
         if (stack == stacks && minWorldPos != 0) minWorldPos -= distance;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The gauge of the hero's mind: a photograph of him, which fades in seven pictures. Each screen with such a gauge starts it when it opens, and stops it
-/// when it closes.
+/// The gauge of the hero's mind: a photograph of him, which fades in seven pictures. A screen with such a gauge calls OnShow when it opens, and OnHide when it
+/// closes.
 /// </summary>
 public sealed class UIMindView : Component
 {
@@ -81,7 +81,7 @@ public sealed class UIMindView : Component
     public void IncrAnimation(int toLevel)
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
-        name?.Tell();
+        name?.ShowOnce();
         GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A line that somebody says, which follows him.</summary>
+/// <summary>A line of speech on the screen. It follows its speaker, and keeps clear of other things that the player has to see.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
@@ -15,10 +15,10 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The lowest place of a line, above the belt.</summary>
     const float Lowest = 180;
 
-    const float OverHead = 0.35f; // units between the speaker's head and the line
-    const float PersonHeight = 1.7f; // units; for speakers without a picture
+    const float OverHead = 0.35f; // tiles between the speaker's head and the line
+    const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 
-    static readonly Vector2 Face = new(0.8f, 0.8f);
+    static readonly Vector2 Face = new(0.8f, 0.8f); // width and height in tiles
 
     /// <summary>How far below the speaker's head a line may begin: further down, it would seem to come from another speaker.</summary>
     const float Reach = 350;
@@ -26,10 +26,10 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>How far the line's tail stays from its corners.</summary>
     const float TailMargin = 32;
 
-    const float GlideSpeed = 22; // the part of the way to a better place that it glides in a second
-    const float SecondsInPlace = 0.8f; // until it looks for a better place again
+    const float GlideSpeed = 22; // how fast the line glides to a better place: this part of the remaining way in a second
+    const float SecondsInPlace = 0.8f; // until the line looks for a better place again
 
-    const float ShortWay = 48; // after a jump over a longer distance, it fades in
+    const float ShortWay = 48; // after a jump over a longer distance, the line fades in
     const float FadeInSeconds = 0.12f;
 
     /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
@@ -41,10 +41,10 @@ public sealed class UIUnitMessage : SpeechPlate
     SceneObject? anchor;
     Unit? speaker;
     Rect tail = null!;
-    Vector2 shift; // from the top of the head
+    Vector2 shift; // from the top of the speaker's head to the line
     Stand stand;
     double shownAt, chosenAt, movedAt;
-    float aboveFeet;
+    float aboveFeet; // tiles from the speaker's feet to the line
     bool isLastWord, isWaiting;
 
     public static UIUnitMessage Build(SceneObject above)
@@ -67,7 +67,7 @@ public sealed class UIUnitMessage : SpeechPlate
         isWaiting = false;
         shownAt = Time.Now;
         stand = Stand.Above;
-        var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // without a counter in front of the speaker
+        var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // not those of a counter in front of him
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
@@ -79,7 +79,7 @@ public sealed class UIUnitMessage : SpeechPlate
     public bool IsFresh => Time.Now - shownAt <= 1;
 
     /// <summary>
-    /// Whether the speaker has died since he said it. The line then ends at once, so that his last words can be shown. Those stay until they are read.
+    /// Whether the speaker has died since he said the line. The line then ends at once, so that his last words can be shown. Those stay until they are read.
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
@@ -94,15 +94,15 @@ public sealed class UIUnitMessage : SpeechPlate
         bool isNear = head.X > -Earshot && head.Y > -Earshot && head.X < Canvas.Screen.Max.X + Earshot && head.Y < Canvas.Screen.Max.Y + Earshot;
         group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // hidden while a cut-scene shows another place
         if (!isNear) return;
-        var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
-        var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
+        var face = FaceAt(anchor.Position);
         if (Choose(head, face, taken, threats) is not { } goal) // shown as soon as there is room
         {
             isWaiting = true;
             group.Alpha = 0;
             return;
         }
-        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // by real time, since the camera may move during a pause
+        // glides by real time, since the camera may move during a pause
+        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
         bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
         if (isWaiting || IsNew || coversSomething) // placed at once instead of gliding
         {
@@ -117,8 +117,21 @@ public sealed class UIUnitMessage : SpeechPlate
         shift = next;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
-        float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
-        tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
+        PointTail(head.X, face.Max.Y);
+    }
+
+    /// <summary>The area of the speaker's face on the screen.</summary>
+    Bounds FaceAt(Vector2 feet)
+    {
+        var chin = feet + new Vector2(0, aboveFeet - OverHead - Face.Y);
+        return new(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
+    }
+
+    /// <summary>Moves the tail of the plate above the speaker's head. It is hidden if the line does not stand above him.</summary>
+    void PointTail(float headX, float headY)
+    {
+        float aside = headX - plate.Offset.X, half = plate.Size.X / 2;
+        tail.Object.Active = plate.Offset.Y >= headY && Math.Abs(aside) < half - Padding;
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 

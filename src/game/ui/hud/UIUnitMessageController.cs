@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Shows what heroes, enemies and others say.</summary>
+/// <summary>Shows what heroes, enemies and other people say, and keeps their lines apart.</summary>
 public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
     const string Creatures = "creatures/";
 
-    const float HeroWidth = 0.4f; // units from his middle to each side
+    const float HeroWidth = 0.4f; // tiles from the hero's middle to each side
     const float HeroHeight = 1.8f;
 
-    /// <summary>The distance from the hero within which lines do not cover enemies.</summary>
+    /// <summary>Lines do not cover enemies who are nearer to the hero than this.</summary>
     const float ThreatDistance = 8;
 
     /// <summary>The least seconds for which a line is shown. Long lines are shown longer.</summary>
@@ -76,7 +76,7 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Hides the lines during a pause: they would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 
-    /// <summary>Moves the lines. They make way for key hints and other words, and younger lines for older ones.</summary>
+    /// <summary>Moves the lines. They keep clear of key hints and other words, and younger lines keep clear of older ones.</summary>
     protected override void LateFrame()
     {
         ShowWaiting();
@@ -91,7 +91,8 @@ public sealed class UIUnitMessageController : Component
         {
             var (text, colour, speaker) = waiting[i];
             if (IsSpeaking(speaker)) continue;
-            waiting.RemoveAt(i--);
+            waiting.RemoveAt(i);
+            i--;
             if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
         }
     }
@@ -137,8 +138,11 @@ public sealed class UIUnitMessageController : Component
             || ZoneManager.instance?.actualRoom is not { } room)
             return;
         foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
-                threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+        {
+            if (enemy.isDead || Vector2.Distance(enemy.Position, hero.Position) >= ThreatDistance) continue;
+            var body = enemy.spriteRenderer.Bounds;
+            threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+        }
         FloorSign.AddSeen(threats);
         if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // the hero may need it in the fight
     }

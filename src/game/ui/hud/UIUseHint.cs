@@ -3,26 +3,26 @@ namespace LanternsBelow;
 /// <summary>The key for "Use", above the thing that the hero can use.</summary>
 public sealed class UIUseHint : Component
 {
-    /// <summary>The greatest height of the key above the place of a thing, in units. On lower things it stands at their top.</summary>
+    /// <summary>The greatest height of the key above the place of a thing, in tiles. On lower things it stands at their top.</summary>
     const float Highest = 2.2f;
 
-    const float Gap = 0.15f; // units between the thing and the key
+    const float Gap = 0.15f; // tiles between the thing and the key
 
     // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
     const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
 
-    /// <summary>How fast the key moves above his hat and back, in units a second.</summary>
+    /// <summary>How fast the key moves above the hero's hat and back, in tiles a second.</summary>
     const float LiftSpeed = 9;
 
-    /// <summary>The greatest height of the key above the hero. Higher ones might be outside the screen.</summary>
+    /// <summary>The greatest height of the key above the hero, in tiles. Further up it might be outside the screen.</summary>
     const float HighestOverHero = 2.8f;
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
-    /// <summary>The area that it covers on the screen, if anything.</summary>
+    /// <summary>The area that the key covers on the screen; null while it is hidden.</summary>
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
 
-    /// <summary>The area of the thing itself.</summary>
+    /// <summary>The area on the screen of the thing that the hero can use.</summary>
     public Bounds? ThingArea => cap.Object.Active && (shown as Component)?.Get<SpriteOutline>()?.source is { Bounds: var thing }
         ? new(Canvas.FromWorld(thing.Min), Canvas.FromWorld(thing.Max)) : null;
 

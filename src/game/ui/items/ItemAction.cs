@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>A view in a shop that can sell the selected item.</summary>
 public interface ISellSelectItem { void SellSelectItem(); }
 
-/// <summary>Something that the player can do with the shown item, by its key or by a click on the hint.</summary>
+/// <summary>Something that the player can do with the selected item, by pressing a key or by clicking its hint.</summary>
 public sealed class ItemAction
 {
     public readonly DesciptionKey hint;
 
-    /// <param name="isQuiet">plays no sound, since the action has one of its own</param>
+    /// <param name="isQuiet">whether the action has a sound of its own, so that none is added here</param>
     public ItemAction(ActionDescriptionInputType key, int text, Action act, bool isQuiet = false) => hint = new(key, text)
     {
         Clicked = () =>

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The texts about an item. The last sentence of its description says what it does; the others are its story.</summary>
 public static partial class ItemWords
 {
-    /// <summary>The texts for the label of an item, from the longest to the shortest, for labels with less room.</summary>
+    /// <summary>The texts for the label of an item, from the longest to the shortest. The label takes the first one for which it has room.</summary>
     public static IEnumerable<string> AllOf(ItemSlot slot)
     {
         string[] sentences = Sentences(slot);
@@ -29,7 +29,7 @@ public static partial class ItemWords
     public static string FactsOf(ItemSlot slot)
     {
         if (IsPlain(slot)) return "";
-        var hero = PlayerManager.instancePlayer;
+        var hero = PlayerManager.instancePlayer; // an empty slot for weapons stands for the weapon that he always has
         var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
             : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
         string facts = Sentences(slot)[^1].TrimEnd();

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A view of one inventory. It only calls the inventory's methods, and redraws what the inventory's events say. Several views may show the same inventory,
-/// also while their screens are hidden.
+/// Shows one inventory on a screen. It changes the inventory only by its methods, and redraws a slot when the inventory's events say so. Several of these may
+/// show the same inventory, also while their screens are hidden.
 /// </summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
-    /// <summary>The slots for worn items, which the screen has placed. Those of the bag are made in the grid.</summary>
+    /// <summary>The slots for worn items, which the screen has placed. The slots of the bag are made here, in the grid.</summary>
     public UIInventoryItemSlot[] equipmentSlots = [];
     public SceneObject gridCommonSlot = null!;
     public UIItemInfoWindow infoWindow = null!;
@@ -16,7 +16,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     public Inventory inventory { get; private set; } = null!;
     public UIInventoryItemSlot? currentSelectSlot { get; private set; }
 
-    /// <summary>Raised before the label opens, so that the screen can close the one of the other view.</summary>
+    /// <summary>Raised before the label of the selected item opens, so that the screen can close the label of its other inventory.</summary>
     public event Action OnShowInfoWindow = () => { };
 
     public void Initialize(Inventory inventory)
@@ -117,7 +117,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         else if (toObject.elementType == UIElementTypes.World) inventory.DropItem(item.currentSlot);
     }
 
-    /// <summary>Moves an item into another slot of this view or of the one beside it, if it fits there.</summary>
+    /// <summary>Moves an item into another slot, of this inventory or of the one beside it, if the item fits there.</summary>
     protected void Move(UIInventoryItem item, UIInventoryItemSlot target)
     {
         if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;

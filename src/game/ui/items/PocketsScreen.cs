@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>A screen with another inventory at the left and the hero's own at the right. The game is paused meanwhile.</summary>
 public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
 {
-    /// <summary>The slot of the hero that is selected when the screen opens.</summary>
-    protected virtual int defaultActiveSlot => 17;
+    /// <summary>The index of the hero's slot that is selected when the screen opens.</summary>
+    protected virtual int defaultActiveSlot => 17; // the first in the second row of the bag
 
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>What the player can drop an item on: a slot, the world (the item falls to the floor), or a part of a screen that takes no items.</summary>
 public enum UIElementTypes { ItemSlot, World, UIBackground, Storage }
 
 /// <summary>An element on which items can be dropped.</summary>
@@ -8,7 +9,7 @@ public interface IUIElementType
     UIElementTypes elementType { get; }
 }
 
-/// <summary>Makes any element one on which items can be dropped.</summary>
+/// <summary>Says what happens to items that are dropped on its element.</summary>
 public class UIElemetType : Component, IUIElementType
 {
     public UIElementTypes Type;

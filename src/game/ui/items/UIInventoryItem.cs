@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class UIInventoryItem : Component, IPress, IDrag
 {
     const double timeDelayDoubleClick = 0.2;
+    const int IndexInSlot = 2; // among the slot's pictures: behind the marks of its rarity
 
     public ItemData data = null!;
     public UIInventoryItemSlot slot = null!;
@@ -27,7 +28,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     {
         var it = slot.Object.AddImage("Item", null, Rect.Fill());
         it.Colour = Colour.Clear;
-        it.Object.MoveTo(2); // behind the marks of its rarity
+        it.Object.MoveTo(IndexInSlot);
         var icon = it.Object.AddImage("Icon", data.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         icon.TakesPointer = false;
@@ -47,7 +48,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     {
         if (Object.Parent == slot.Object) return;
         Object.SetParent(slot.Object, keepPlace: false);
-        Object.MoveTo(2);
+        Object.MoveTo(IndexInSlot);
         Rect.AnchorMin = Vector2.Zero;
         Rect.AnchorMax = Vector2.One;
         Rect.Offset = default;

@@ -41,7 +41,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         return face.Object.Add(it);
     }
 
-    /// <summary>Makes it show a slot of an inventory. Closed slots are hidden.</summary>
+    /// <summary>Sets which slot of an inventory is shown here. Closed slots are hidden.</summary>
     public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
     {
         this.id = id;

@@ -87,7 +87,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <summary>Closes the screen by the key that opened it, but not on a gamepad, where that button does something else here.</summary>
+    /// <summary>Closes the screen when the key that opened it is pressed again. On a gamepad, that button does something else here.</summary>
     static void CloseByInventoryKey()
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
@@ -105,29 +105,31 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         }
     }
 
+    /// <summary>Makes the slots for worn items: those of the belt in a row with their keys, the others beside the hero's figure.</summary>
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
     {
-        var (freeLeft, freeRight) = (left.ToList(), right.ToList());
+        var freeLeft = left.ToList();
+        var freeRight = right.ToList();
         foreach (var slot in worn)
         {
-            Vector2 place;
             if (slot.slotType == InventorySlotType.Belt)
             {
-                place = new(56 + 120 * beltKeys.Count, -712);
+                Vector2 place = new(56 + 120 * beltKeys.Count, -712);
                 yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default));
                 beltKeys.Add(panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default)));
                 continue;
             }
-            var (free, x) = freeLeft.Contains(slot.slotType) ? (freeLeft, 56) : (freeRight, 416);
+            bool isLeft = freeLeft.Contains(slot.slotType);
+            var free = isLeft ? freeLeft : freeRight;
             int row = free.IndexOf(slot.slotType);
-            if (row >= 0) free[row] = InventorySlotType.None;
-            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), new(x, -160 - 128 * Math.Max(0, row)), default),
-                slot.slotType.ToString().ToLowerInvariant());
+            if (row >= 0) free[row] = InventorySlotType.None; // taken
+            Vector2 beside = new(isLeft ? 56 : 416, -160 - 128 * Math.Max(0, row));
+            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), beside, default), slot.slotType.ToString().ToLowerInvariant());
         }
     }
 }
 
-/// <summary>The label of an item in the inventory. Its first key uses the item, or puts it on if it cannot be used.</summary>
+/// <summary>The label of an item in the inventory. Its first key uses the item; if it cannot be used, that key puts it on or takes it off.</summary>
 public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
@@ -154,7 +156,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
         bool isUsed = pockets.IsCanUseItem(slot);
-        int key = isUsed ? 1 : 0;
+        int key = isUsed ? 1 : 0; // an item that can be used takes the first key for that
         if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
         if (isUsed) yield return use;
         if (pockets.IsCanEquipItem(slot)) yield return equip[key];

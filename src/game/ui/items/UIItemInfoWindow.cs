@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The label with the texts about the selected item, and the keys that do something with it. Each view of an inventory has one, with actions of its own.
+/// The label with the texts about the selected item, and the keys that do something with the item. Each inventory on a screen has a label with its own actions.
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
@@ -24,7 +24,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The sign of the slot into which the item fits.</summary>
     public Image kind = null!;
 
-    /// <summary>The view that the label belongs to, which is asked for the actions.</summary>
+    /// <summary>The inventory that the label belongs to, which carries out the actions.</summary>
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
@@ -33,10 +33,10 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>Builds a label. It grows downwards with its text; at the lower edge of the panel, upwards.</summary>
+    /// <summary>Builds a label. It grows downwards with its text, and upwards when it has reached the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
-        var label = above.AddClaim(new()
+        var label = above.AddTag(new()
         {
             AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true,
         });
@@ -92,7 +92,7 @@ public abstract class UIItemInfoWindow : Component
         foreach (string text in ItemWords.AllOf(itemSlot))
         {
             Write(name, price + text);
-            if (Get<Rect>()!.Offset.Y <= top + Gap) break;
+            if (Get<Rect>()!.Offset.Y <= top + Gap) break; // fits; otherwise a shorter text is tried
         }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);

@@ -12,7 +12,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
 
     protected override LocalInventoryUIManager Theirs => questWindow;
     protected override LocalInventoryUIManager Own => playerInventory;
-    protected override int defaultActiveSlot => 12;
+    protected override int defaultActiveSlot => 12; // the first of the bag
 
     public static void Build(SceneObject it)
     {
@@ -62,7 +62,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
     }
 }
 
-/// <summary>The request, and slots for the items.</summary>
+/// <summary>The left side of the screen: what is asked for, and slots for the items.</summary>
 public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInventoryItem
 {
     public Label roomItemName = null!, description = null!;
@@ -95,7 +95,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         description.StandBelow(roomItemName);
         roomItemIco.Sprite = data.roomItemIco;
         roomItemPortret.Active = data.roomItemIco != null;
-        ((Wording)data.activateButtonName).Show(buttonAtivate.Object.Children[^1].Get<Label>()!);
+        buttonAtivate.SetWords(data.activateButtonName);
         Initialize(new(this, QuestInventory.slotSetting, new()));
         inventory.OnItemRemove += _ => CheckActivateButton();
         inventory.OnNewItemAdd += (_, _) => CheckActivateButton();
@@ -124,7 +124,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         (senderData as ISuccessfulQuestEvent)?.OnSuccessfulQuestEvent();
     }
 
-    /// <param name="isDrop">drops all of them; else one from each slot is used up</param>
+    /// <param name="isDrop">whether all items fall to the floor; otherwise one from each slot is used up, and only the rest falls</param>
     public void RemoveAllItems(bool isDrop)
     {
         foreach (var slot in inventory.allItems)
@@ -196,7 +196,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
     }
 }
 
-/// <summary>The label on both sides of a request. Its key moves the item to the other side.</summary>
+/// <summary>The label of an item on either side of the screen. Its key moves the item to the other side.</summary>
 public sealed class UIQuestItemInfo : UIItemInfoWindow
 {
     readonly ItemAction give, takeBack;

@@ -78,10 +78,11 @@ public sealed class UIShop : PocketsScreen
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);
     public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, "+", fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
 
-    /// <summary>Says "Spent $1" or "Findings: −1".</summary>
+    /// <summary>Shows a message such as "Spent $1" or "Findings: −1", and plays the sound of the trade.</summary>
     static void Say(int text, string sign, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
-        GameUIMessages.DisplayText(type == ShopCurrency.Money ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
+        bool isMoney = type == ShopCurrency.Money;
+        GameUIMessages.DisplayText(isMoney ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(isMoney ? soundMoney : Instance?.soundInfo));
     }
 }

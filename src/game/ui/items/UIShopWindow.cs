@@ -132,6 +132,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
         var currency = Shop.currentProperty!.currency;
         // with cents, although the seller pays only whole dollars
         string price = currency.Write(MathF.Round(Shop.GetPriceBuyItem(data, currency), 2).ToString(CultureInfo.InvariantCulture));
-        return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price + LocalizationManager.FullStop) + " ";
+        string sentence = currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price + LocalizationManager.FullStop;
+        return sentence + " ";
     }
 }

@@ -53,7 +53,7 @@ public sealed class UIStorage : PocketsScreen
         Open();
     }
 
-    /// <summary>Called at every change of screens, also while this one is closed. The hero takes up the weapon that he has now.</summary>
+    /// <summary>Called at every change of screens, also while this one is closed. The hero takes up the weapon that lies in his slot by now.</summary>
     public override void Disable()
     {
         base.Disable();
@@ -119,8 +119,14 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
             all.Add(item.Clone());
             inventory.DeleteItem(i);
         }
-        foreach (var item in all.OrderBy(it => it.data!.isUsable ? 0 : it.data is ClothesData ? 1 : 2).ThenBy(it => it.data!.Id, StringComparer.Ordinal))
+        foreach (var item in all.OrderBy(it => RankOf(it.data!)).ThenBy(it => it.data!.Id, StringComparer.Ordinal))
             for (int i = 0; i < item.count; i++) inventory.TryAddItem(new() { data = item.data });
+
+        static int RankOf(ItemData data)
+        {
+            if (data.isUsable) return 0;
+            return data is ClothesData ? 1 : 2;
+        }
     }
 }
 
@@ -154,7 +160,7 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
-        var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero;
+        var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero; // all of his slots say which hero he is
         if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero)) yield return equip;
         yield return drop;
     }

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Text about what the hero wears now in the slot of the selected item, to compare them; or, if the item is not for him, for whom it is.</summary>
+/// <summary>
+/// A text beside the selected item, to compare it: what the hero wears now in the slot for such items. If the hero cannot use the item, the text says which
+/// heroes can.
+/// </summary>
 public sealed class WornNow : Component
 {
     public Label text = null!;
@@ -20,12 +23,7 @@ public sealed class WornNow : Component
                 .Fill(LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
-        var places = PlayerManager.instancePlayer?.inventory.equipmentSlots;
-        ItemSlot? worn = null;
-        if (data is { isEquipable: true } && places != null && !places.Exists(it => it.item?.data == data))
-            worn = places.Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null })
-                && Inventory.isEqualSlotType(data.slotType, it.slotType));
-        if (worn == null)
+        if (data is not { isEquipable: true } || FindWorn(data) is not { } worn)
         {
             text.Text = "";
             return;
@@ -34,6 +32,15 @@ public sealed class WornNow : Component
         string heading = ColorHelper.ColorText("#e3d5b0", LocalizationManager.GetText(Texts.AtPresent).Fill(name) + LocalizationManager.FullStop);
         text.Text = $"{heading} {ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' ')}"; // in one paragraph, since there is little room
         if (text.InkHeight > text.Rect.Size.Y && worn.item?.data is { } thing) text.Text = $"{heading} {ItemWords.EffectsOf(thing)}";
+    }
+
+    /// <summary>Finds the slot with what the hero wears in place of an item; null if there is nothing, or he wears the item itself.</summary>
+    static ItemSlot? FindWorn(ItemData data)
+    {
+        var slots = PlayerManager.instancePlayer?.inventory.equipmentSlots;
+        if (slots == null || slots.Exists(it => it.item?.data == data)) return null;
+        return slots.Find(it => Inventory.isEqualSlotType(data.slotType, it.slotType)
+            && (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null }));
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Buttons, and lines of lists.</summary>
+/// <summary>Adds buttons, lists and tabs to screens.</summary>
 public static class Buttons
 {
     public const float RowHeight = 60, ButtonHeight = 68, RoomForKey = 176;
 
-    /// <summary>Adds a button as wide as its words, but at least as wide as told.</summary>
+    /// <summary>Adds a button that is as wide as its words need, but at least as wide as <paramref name="at"/>.</summary>
     /// <param name="key">stands on the button and clicks it: Use, Apply, Space or Back</param>
     public static Button AddButton(this SceneObject it, Wording words, Rect at, Action clicked, ActionDescriptionInputType? key = null)
     {
@@ -43,8 +43,11 @@ public static class Buttons
         return button;
     }
 
+    /// <summary>Changes the words on a button that <see cref="AddButton"/> has made.</summary>
+    public static void SetWords(this Button it, Wording words) => it.Object.Children[^1].Get<Label>()!.SetWords(words);
+
     /// <summary>Adds an empty list. Its lines are added to the returned object.</summary>
-    /// <param name="pitch">from line to line</param>
+    /// <param name="pitch">the distance from the top of one line to the top of the next</param>
     public static SceneObject AddList(this SceneObject it, Rect at, float pitch = 68)
     {
         var list = it.AddElement("List", at);
@@ -88,7 +91,8 @@ public static class Buttons
         return chosen;
     }
 
-    /// <summary>Adds the names of pages side by side, with a line under that of the open page.</summary>
+    /// <summary>Adds the names of pages side by side, with a line under the name of the open page.</summary>
+    /// <param name="opened">called with the index of the page that the player opens</param>
     public static Tabs AddTabs(this SceneObject it, Rect at, Action<int> opened, params ReadOnlySpan<Wording> names)
     {
         var tabs = it.AddElement("Tabs", at).Add(new Tabs { Opened = opened });
@@ -101,7 +105,7 @@ public static class Buttons
     public static void AddSounds(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
-/// <summary>The pages of one panel.</summary>
+/// <summary>The names of the pages of one panel. A click on a name opens its page.</summary>
 public sealed class Tabs : Component
 {
     readonly List<(Button Button, Label Name, Image Line)> all = [];

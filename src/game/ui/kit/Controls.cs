@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>Sliders, ticks, drop-downs, text fields and scroll views.</summary>
+/// <summary>Adds sliders, ticks, drop-downs, text fields and scroll views to screens.</summary>
 public static class Controls
 {
     /// <summary>Adds a line of a list with a slider and its value as a number.</summary>
@@ -29,7 +29,8 @@ public static class Controls
         return toggle;
     }
 
-    /// <summary>Adds a line of a list with a drop-down, whose list opens over the page.</summary>
+    /// <summary>Adds a line of a list with a drop-down.</summary>
+    /// <param name="page">the object over which the choices open</param>
     public static DropDown AddDropDownEntry(this SceneObject list, Wording words, SceneObject page)
     {
         var choice = list.AddEntry<DropDown>(words);
@@ -99,7 +100,7 @@ public static class Controls
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
     }
 
-    /// <summary>Closes a list when the player clicks beside it.</summary>
+    /// <summary>Closes a drop-down when the player clicks beside its choices.</summary>
     sealed class PressBeside : Component, IPress
     {
         public DropDown list = null!;
@@ -110,7 +111,7 @@ public static class Controls
         }
     }
 
-    /// <summary>Shows which part of the content is seen, and moves it.</summary>
+    /// <summary>A bar whose handle shows which part of the content is in view. Dragging it scrolls the content.</summary>
     sealed class ScrollBar : Component, IPress, IDrag
     {
         public Scroll scroll = null!;
@@ -125,18 +126,22 @@ public static class Controls
 
         protected override void LateFrame()
         {
-            float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Overflow.Y, part = all > 0 ? seen / all : 1;
+            float seen = scroll.Get<Rect>()!.Height;
+            float all = seen + scroll.Overflow.Y;
+            float part = all > 0 ? seen / all : 1;
             track.Enabled = handle.Enabled = part < 1;
             float top = part + (1 - part) * scroll.Progress.Y;
             handle.Rect.AnchorMin = new(0, top - part);
             handle.Rect.AnchorMax = new(1, top);
         }
 
+        /// <summary>Scrolls until the middle of the handle is at this height on the screen, as far as there is content.</summary>
         void Follow(Vector2 place)
         {
-            var rect = track.Rect;
-            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y;
-            if (size < 1) scroll.Progress = scroll.Progress with { Y = Math.Clamp((rect.ToLocal(place).Y / rect.Height - size / 2) / (1 - size), 0, 1) };
+            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y; // as a part of the track, like the middle
+            if (size >= 1) return;
+            float middle = track.Rect.ToLocal(place).Y / track.Rect.Height;
+            scroll.Progress = scroll.Progress with { Y = Math.Clamp((middle - size / 2) / (1 - size), 0, 1) };
         }
     }
 }

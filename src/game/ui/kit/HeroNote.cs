@@ -1,22 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>A page about the hero: chapter, name, place, purpose, a remark, what he has found, and after his death, its cause.</summary>
+/// <summary>
+/// A sheet of paper about the hero, on the screens of the pause and of his death: chapter, name, place, what he has to do or what killed him, a remark, and
+/// what he has found.
+/// </summary>
 public sealed class HeroNote : Component
 {
-    const float UnderTheRule = 320;
+    const float BelowLine = 320; // distance from the top, below the line that ends the heading
 
-    /// <summary>The size of the lower right corner, where the pictures of his killers stand.</summary>
+    /// <summary>The size of the lower right corner, where the pictures of the hero's killers stand.</summary>
     static readonly Vector2 Corner = new(480, 240);
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
-    /// <summary>What he has to do in this zone; null on the page after his death.</summary>
+    /// <summary>What the hero has to do in this zone; null on the screen of his death.</summary>
     public Label? purpose;
     public Image heroPortret = null!;
 
     SceneObject? killers;
 
     /// <param name="offset">from the anchor</param>
+    /// <param name="hasCause">whether the sheet shows the cause of death in place of the purpose</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
         var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 864)));
@@ -26,9 +30,9 @@ public sealed class HeroNote : Component
             chapterView = paper.AddWords("", Line(56), Tone.Note),
             heroNameview = paper.AddTitle("", Line(108, 680, 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(UnderTheRule, 864, 48), Tone.Stamp),
-            purpose = hasCause ? null : paper.AddWords("", Line(UnderTheRule, 864, 140), Tone.Written),
-            commonHeroMessageView = paper.AddWords("", Line(UnderTheRule + 88, 864, 140), Tone.Written),
+            causeDieView = paper.AddTitle("", Line(BelowLine, 864, 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, 864, 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, 864, 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
@@ -41,8 +45,10 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.toldChapter is >= 0 and var chapter ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1)
-                : LocalizationManager.GetText(Texts.Prologue);
+        {
+            int chapter = story.caseData.zoneList.toldChapter;
+            chapterView.Text = chapter >= 0 ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1) : LocalizationManager.GetText(Texts.Prologue);
+        }
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = hero.dialogPortret;
@@ -50,7 +56,7 @@ public sealed class HeroNote : Component
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
         if (purpose == null) return;
         purpose.Text = ZoneManager.instance.playStatistic.GetPurpose();
-        commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
+        commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
     }
 
     /// <summary>Types the hero's last words letter by letter.</summary>
@@ -59,10 +65,11 @@ public sealed class HeroNote : Component
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
-        writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
+        int lesson = NightNote.Lesson();
+        writer.StartRoutine(writer.ShowCitationTypewrite(lesson > 0 ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
-    /// <summary>Shows the cause of his death, and the pictures of his killers.</summary>
+    /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>
     public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));

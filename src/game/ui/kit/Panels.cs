@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Panels and pictures of screens. Panels of lacquer and brass hold controls, paper holds texts that somebody in the game has written.</summary>
+/// <summary>Adds panels and pictures to screens. Dark panels hold controls; paper holds texts that a person in the game has written.</summary>
 public static class Panels
 {
     public static Sprite Piece(string name) => Sheet.Load("interface/pieces").Sprites[name];
@@ -62,7 +62,7 @@ public static class Panels
         return image;
     }
 
-    /// <summary>Darkens the left side of the screen, behind a list.</summary>
+    /// <summary>Darkens the left side of the screen, so that a list there can be read.</summary>
     public static void AddDusk(this SceneObject it, float strength = 1)
     {
         var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
@@ -75,13 +75,13 @@ public static class Panels
     /// <summary>Adds a darker field inside a panel.</summary>
     public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
 
-    /// <summary>Adds a dark panel that covers the world.</summary>
+    /// <summary>Adds a dark panel for use without a screen behind it, over the world.</summary>
     public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
 
     public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
 
-    /// <summary>Adds a paper label, for the texts about an item.</summary>
-    public static SceneObject AddClaim(this SceneObject it, Rect at) => it.AddShadowed("Claim", "label", 14, at);
+    /// <summary>Adds a paper tag, for the texts about an item.</summary>
+    public static SceneObject AddTag(this SceneObject it, Rect at) => it.AddShadowed("Tag", "label", 14, at);
 
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)
     {

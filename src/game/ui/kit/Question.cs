@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A window with a question. The key of "Apply" answers yes, that of "Space" no, and that of "Back" does nothing.</summary>
+/// <summary>A window with a question. The key of "Apply" answers yes, the key of "Space" no; the key of "Back" does nothing.</summary>
 public sealed class Question : Component
 {
     Label message = null!;
@@ -32,14 +32,14 @@ public sealed class Question : Component
     }
 
     /// <param name="answered">called once, after the window has closed</param>
-    /// <param name="isNotice">has only one button</param>
+    /// <param name="isNotice">whether the words only tell something, so that there is one button</param>
     /// <param name="isFinal">a yes cannot be undone, so a double press of the key that opened the window must not answer it</param>
     public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
-        words.Show(message);
+        message.SetWords(words);
         this.answered = answered;
         refuse.Object.Active = !isNotice;
-        ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.Children[^1].Get<Label>()!);
+        accept.SetWords(isNotice ? Texts.AllRight : Texts.AnswerYes);
         Object.Active = true;
         if (isFinal) GlobalInputManager.interfaceActions.IgnoreConfirming();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fades a screen or a window in, while its panels rise a little. It closes without an effect.</summary>
+/// <summary>Fades a screen or a window in, while its panels rise to their places. Closing has no effect.</summary>
 public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;
@@ -13,7 +13,7 @@ public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
-        Show(1);
+        Show(1); // puts panels that are still rising to their places
         rising.Clear();
         foreach (var child in Object.Children)
             if (child.Get<Rect>() is { } panel && panel.AnchorMin == panel.AnchorMax) rising.Add((panel, panel.Offset));

@@ -1,10 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The picture of a slot for one item. Another component on the same object gives it a function.</summary>
+/// <summary>The picture of a slot for one item. Another component on the same object reacts to clicks.</summary>
 public sealed class SlotFace : Component
 {
     public const float Size = 112;
 
+    /// <summary>The colours of the small squares that show how rare an item is: none for a common one, up to three.</summary>
     static readonly Colour[] PipColours = [Colour.Clear, Colour.FromHex(0x66b38e), Colour.FromHex(0x9a72bb), Colour.FromHex(0xffe46c)];
 
     Image back = null!, kind = null!, icon = null!;
@@ -17,10 +18,10 @@ public sealed class SlotFace : Component
     /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
-    /// <summary>The picture of the item in it.</summary>
+    /// <summary>The picture of the item in the slot.</summary>
     public Image Icon => icon;
 
-    /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special, belt</param>
+    /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special or belt; null for none</param>
     public static SlotFace Build(SceneObject it, string? kind)
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
@@ -52,7 +53,7 @@ public sealed class SlotFace : Component
         Hold(thing == null ? null : rarity);
     }
 
-    /// <summary>Shows the slot as it looks with an item, whose picture another component draws.</summary>
+    /// <summary>Colours the slot as for an item of this rarity, without a picture of the item; null for an empty slot.</summary>
     public void Hold(Rarity? rarity)
     {
         held = rarity;

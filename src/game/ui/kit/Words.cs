@@ -1,26 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A text as it is, or the number of one that follows the player's language.</summary>
+/// <summary>What a label says: a fixed text, or the number of a text that is shown in the player's language.</summary>
 public readonly record struct Wording(string Text, int Id)
 {
     public static implicit operator Wording(string text) => new(text, 0);
     public static implicit operator Wording(int id) => new("", id);
-
-    public void Show(Label label)
-    {
-        var words = label.Get<UILocalizationText>();
-        words?.Enabled = Id != 0;
-        if (Id == 0) label.Text = Text;
-        else if (words == null) label.Object.Add(new UILocalizationText { id = Id });
-        else
-        {
-            words.id = Id;
-            words.LocalizeTextField();
-        }
-    }
 }
 
-/// <summary>Texts on screens. They are aligned by the pivot of their rectangle.</summary>
+/// <summary>Adds texts to screens. The pivot of its rectangle also says how a text is aligned.</summary>
 public static class Words
 {
     /// <summary>The height of a title with two lines, in pixels.</summary>
@@ -30,8 +17,21 @@ public static class Words
     {
         var element = it.AddElement("Words", at);
         var label = element.Add(new Label { Align = at.Pivot, Colour = colour ?? Tone.Words, Font = font ?? Font.Text });
-        words.Show(label);
+        label.SetWords(words);
         return label;
+    }
+
+    public static void SetWords(this Label label, Wording words)
+    {
+        var translation = label.Get<UILocalizationText>();
+        translation?.Enabled = words.Id != 0;
+        if (words.Id == 0) label.Text = words.Text;
+        else if (translation == null) label.Object.Add(new UILocalizationText { id = words.Id });
+        else
+        {
+            translation.id = words.Id;
+            translation.LocalizeTextField();
+        }
     }
 
     /// <summary>Adds a title. If it does not fit, it gets the smaller font.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A way in which the map is shown, with its keys.</summary>
+/// <summary>One of the ways in which the map is shown, and what the player's keys do there.</summary>
 public abstract class MapState(MiniMap miniMap)
 {
     protected readonly MiniMap miniMap = miniMap;
@@ -11,10 +11,12 @@ public abstract class MapState(MiniMap miniMap)
     public abstract void Finish();
     public abstract void Update();
 
-    protected void GoOn(MapState legend, MapState jump, bool isJumpPossible)
+    /// <summary>Changes to another state when the player presses the key for the legend or for travelling.</summary>
+    /// <param name="onLegend">the state that the key for the legend leads to</param>
+    protected void ReadKeys(MapState onLegend)
     {
-        if (keyInput.legend.IsReleased) miniMap.SetState(legend);
-        else if (isJumpPossible && keyInput.jump.IsReleased) miniMap.SetState(jump);
+        if (keyInput.legend.IsReleased) miniMap.SetState(onLegend);
+        else if (miniMap.isShowingJumpButton && keyInput.jump.IsReleased) miniMap.SetState(miniMap.stateSelectRoom);
     }
 }
 
@@ -35,7 +37,7 @@ public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
     public override void Update()
     {
         if (miniMap.isShowingJumpButton && miniMap.IsRoomClicked) miniMap.SetState(miniMap.stateSelectRoom);
-        else GoOn(miniMap.stateLegend, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+        else ReadKeys(onLegend: miniMap.stateLegend);
     }
 }
 
@@ -44,7 +46,7 @@ public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.LegendShow();
     public override void Finish() => miniMap.LegendHide();
-    public override void Update() => GoOn(miniMap.stateMini, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+    public override void Update() => ReadKeys(onLegend: miniMap.stateMini);
 }
 
 /// <summary>The map on which the player chooses a room to go to.</summary>

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The kinds of things that have a sign on the map until they are used up.</summary>
 public enum MapObjType { None, Shop, InfoShop, Chest, Pickable, Quest, Checkpoint, Altar, WayOut }
 
-/// <summary>A sign for something that can be used up.</summary>
+/// <summary>The sign of a thing in a room. It is removed when the thing is used up.</summary>
 public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, SceneObject icon);
 
 /// <summary>A room on the map: its lines, its floor, its signs, and the rooms that can be selected next.</summary>
@@ -36,7 +36,10 @@ public sealed class MappedRoom(Room room, SceneObject container)
         foreach (var tiles in floor) tiles.Colour = look.fill;
     }
 
-    /// <summary>Finds the rooms on each side. Called whenever the room is selected, since more rooms may have been visited.</summary>
+    /// <summary>
+    /// Finds the rooms that the selection can move to on each side: those behind its doors or, without any, the nearest one in that direction. Called whenever
+    /// the room is selected, since more rooms may have been visited.
+    /// </summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)
     {
         foreach (var direction in (Direction4[])[Direction4.Down, Direction4.Up, Direction4.Left, Direction4.Right])
@@ -50,8 +53,9 @@ public sealed class MappedRoom(Room room, SceneObject container)
     public Room? GetConnection(Direction4 direction) => connections.GetValueOrDefault(direction)?.GetNext();
 
     Room[] GetConnectedRooms(Direction4 direction) =>
-        [.. from door in room.GetDoorsByDirection(direction) where !door.props.area.isDecorative
-            && door.connectedDoor is { props.room.IsAvailForJoystSelect: true } select door.connectedDoor!.props.room];
+        [.. from door in room.GetDoorsByDirection(direction)
+            where !door.props.area.isDecorative && door.connectedDoor is { props.room.IsAvailForJoystSelect: true }
+            select door.connectedDoor!.props.room];
 
     Room? GetClosestRoomByDirection(ZoneGeneration.ZoneGenerationState zone, Direction4 direction)
     {
@@ -60,11 +64,12 @@ public sealed class MappedRoom(Room room, SceneObject container)
     }
 }
 
-/// <summary>The rooms on one side of a room. Each call returns the next of them.</summary>
+/// <summary>The rooms on one side of a room.</summary>
 public sealed class RoomConnections(Room[] rooms)
 {
     int usedRoomIdx;
 
+    /// <summary>Returns another room at each call, in turn, so that the player can reach all of them.</summary>
     public Room? GetNext()
     {
         if (rooms.Length < 2) return rooms.FirstOrDefault();

@@ -16,7 +16,7 @@ public sealed class MicroMap : Component
 
     static MiniMap Map => MiniMap.instance!;
 
-    /// <summary>Builds it on a canvas of its own, which <see cref="GameplayUIView"/> switches.</summary>
+    /// <summary>Builds the small map on a canvas of its own, which <see cref="GameplayUIView"/> switches on and off.</summary>
     public static MicroMap Build(SceneObject screen)
     {
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
@@ -28,7 +28,7 @@ public sealed class MicroMap : Component
         return canvas.Add(new MicroMap { viewport = inside });
     }
 
-    /// <summary>Called when the map is drawn.</summary>
+    /// <summary>Called when the map is drawn for the first time.</summary>
     public void Init()
     {
         if (isInit) return;
@@ -41,7 +41,7 @@ public sealed class MicroMap : Component
     {
         if (!isInit) return;
         Map.MoveContents(viewport);
-        ShowHide(true);
+        Show();
     }
 
     public void Show()

@@ -3,11 +3,12 @@ using LanternsBelow.ZoneGeneration;
 namespace LanternsBelow;
 
 /// <summary>
-/// The corridors. One between two known rooms is drawn whole. One that leads to an unknown room is a short piece with a question mark; behind a secret door
-/// nothing is drawn.
+/// The corridors on the map. A corridor between two visited rooms is drawn whole. One that leads from a visited room to an unknown one is drawn as a short
+/// piece with a question mark, and not at all if it begins with a secret door.
 /// </summary>
 public sealed partial class MiniMap
 {
+    /// <summary>How much of a corridor is drawn: a stub has a secret door and is not seen, a partial one is a short piece.</summary>
     public enum MappedCorridorType { NotBuilt, Stub, Partial, Full }
 
     public sealed class MappedCorridor(CorridorDisposition corridorDisp, SceneObject container)
@@ -16,7 +17,7 @@ public sealed partial class MiniMap
         public readonly SceneObject container = container;
         public MappedCorridorType type;
 
-        /// <summary>The index of the door at which a short piece begins.</summary>
+        /// <summary>The index of the door at which a short piece begins; -1 for a whole corridor.</summary>
         public int beginningDoorIndex = -1;
     }
 
@@ -25,7 +26,7 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
-    /// <summary>The part of the corridor between two rooms that is seen.</summary>
+    /// <summary>How much of the corridor between two rooms is drawn.</summary>
     public MappedCorridorType GetCorridorType(Room a, Room b) =>
         corridors.Values.FirstOrDefault(it =>
             it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
@@ -64,7 +65,7 @@ public sealed partial class MiniMap
         mapped.beginningDoorIndex = beginningDoor;
         foreach (var old in mapped.container.Children.ToArray()) old.Destroy();
         if (type == MappedCorridorType.Full) DrawWhole(mapped);
-        else if (type == MappedCorridorType.Partial) DrawStump(mapped, corridor.doors[beginningDoor]);
+        else if (type == MappedCorridorType.Partial) DrawShortPiece(mapped, corridor.doors[beginningDoor]);
     }
 
     void DrawWhole(MappedCorridor mapped)
@@ -80,20 +81,23 @@ public sealed partial class MiniMap
         else DrawLeg(mapped, from, to);
     }
 
-    void DrawStump(MappedCorridor mapped, DoorDisposition door)
+    void DrawShortPiece(MappedCorridor mapped, DoorDisposition door)
     {
         Vector2 from = Middle(door), way = -door.door.Inwards;
         DrawLeg(mapped, from, from + way * partialCorridorLength);
         AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
     }
 
-    /// <summary>Draws a bar from middle to middle. Where the corridor bends, it fills the corner.</summary>
+    /// <summary>Draws a straight piece of a corridor.</summary>
+    /// <param name="isBent">whether the corridor bends at the end of the piece, which then also fills the corner</param>
     void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
     {
-        var (way, half) = ((to - from).Normalized(), IsMicro ? Line : 3 * Line);
-        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * half;
-        var (a, b) = (Place(from), Place(to) + (isBent ? way * half : default));
-        return Span(Vector2.Min(a, b) - across, Vector2.Max(a, b) + across);
+        var way = (to - from).Normalized();
+        float halfWidth = IsMicro ? Line : 3 * Line;
+        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * halfWidth;
+        var start = Place(from);
+        var end = Place(to) + (isBent ? way * halfWidth : default);
+        return Span(Vector2.Min(start, end) - across, Vector2.Max(start, end) + across);
     });
 
     static Vector2 Middle(DoorDisposition door) => (door.point1.ToVector2() + door.point2.ToVector2()) / 2;

@@ -36,7 +36,7 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Draws everything as it is known, in the colours of the present view.</summary>
+    /// <summary>Shows all that the player knows and that is in view, in the colours of the present state.</summary>
     void UpdateColors()
     {
         DrawRooms();
@@ -109,10 +109,12 @@ public sealed partial class MiniMap
 
     void DrawOutline(MappedRoom mapped)
     {
-        var (corners, at) = (mapped.room.conf.floorVerts, mapped.room.Position);
+        var corners = mapped.room.conf.floorVerts;
+        var at = mapped.room.Position;
         int count = corners.Length;
+        // 1 if the corners go round the room counterclockwise, -1 if clockwise
         float turn = MathF.Sign(Enumerable.Range(0, count).Sum(i => Cross(corners[i], corners[(i + 1) % count])));
-        Vector2 Way(int i) => (corners[(i + 1) % count] - corners[(i + count) % count]).Normalized();
+        Vector2 Way(int i) => (corners[(i + 1) % count] - corners[i % count]).Normalized(); // from this corner to the next
         bool IsOutward(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
         for (int i = 0; i < count; i++)
         {
@@ -123,8 +125,9 @@ public sealed partial class MiniMap
             Vector2 before = Way(i - 1 + count);
             bool isCutAtStart = IsOutward(i), isCutAtEnd = IsOutward((i + 1) % count);
             mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
-                Span(Place(from) + way * Spare(isCutAtStart), Place(to) - way * Spare(isCutAtEnd) + inwards * Line)));
+                Span(Place(from) + way * GapAt(isCutAtStart), Place(to) - way * GapAt(isCutAtEnd) + inwards * Line)));
             if (!isCutAtStart) continue;
+            // a dark square hides the corner of the floor, and two short lines go round it
             AddPart(mapped.container, Tone.Ink, () => IsMicro ? default : Span(Place(from), Place(from) + (way - before) * Notch));
             mapped.walls.Add(AddPart(mapped.container, Colour.White,
                 () => IsMicro ? default : Span(Place(from) + way * Notch, Place(from) + way * (Notch + Line) - before * (Notch + Line))));
@@ -132,7 +135,12 @@ public sealed partial class MiniMap
                 () => IsMicro ? default : Span(Place(from) - before * Notch, Place(from) - before * (Notch + Line) + way * (Notch + Line))));
         }
 
-        float Spare(bool isCut) => !isCut ? -Line : IsMicro ? 0 : Notch;
+        // how far from its corner a line begins; at an inner corner, the two lines overlap
+        float GapAt(bool isCut)
+        {
+            if (!isCut) return -Line;
+            return IsMicro ? 0 : Notch;
+        }
     }
 
     static Bounds Span(Vector2 a, Vector2 b) => new(Vector2.Min(a, b), Vector2.Max(a, b));
@@ -148,7 +156,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Adds a sign, which has the same size at every scale.</summary>
-    /// <param name="room">the room whose lines and other signs it must not cover</param>
+    /// <param name="room">the room whose lines and other signs the new sign must not cover; null if it may cover anything</param>
     SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) =>
         AddSign(Panels.Piece("map_" + name), above, tile, room);
 
@@ -173,12 +181,14 @@ public sealed partial class MiniMap
     Vector2 BesideSigns(Room room, SceneObject sign, Vector2 corner, Vector2 size)
     {
         if (!rooms.TryGetValue(room, out var mapped)) return corner;
-        Bounds[] earlier = [.. from it in mapped.container.Children.TakeWhile(it => it != sign) where it.Get<MapPiece>() is { isSign: true }
-            let area = it.Get<Rect>()! select new Bounds(area.Offset, area.Offset + area.Size)];
-        return earlier.SelectMany(Around).Prepend(corner).Select(it => KeepInside(room, it, size))
-            .MinBy(it => (earlier.Sum(other => Covered(other, it)), Vector2.Distance(it, corner)));
+        Bounds[] earlier = [.. from it in mapped.container.Children.TakeWhile(it => it != sign)
+            where it.Get<MapPiece>() is { isSign: true }
+            let area = it.Get<Rect>()!
+            select new Bounds(area.Offset, area.Offset + area.Size)];
+        var corners = earlier.SelectMany(CornersBeside).Prepend(corner).Select(it => KeepInside(room, it, size));
+        return corners.MinBy(it => (earlier.Sum(other => Covered(other, it)), Vector2.Distance(it, corner)));
 
-        Vector2[] Around(Bounds other) =>
+        Vector2[] CornersBeside(Bounds other) =>
             [new(other.Min.X - size.X, corner.Y), new(other.Max.X, corner.Y), new(corner.X, other.Min.Y - size.Y), new(corner.X, other.Max.Y)];
 
         float Covered(in Bounds other, Vector2 at)
@@ -188,10 +198,11 @@ public sealed partial class MiniMap
         }
     }
 
-    /// <summary>Moves the corner of a sign until none of it lies on the lines of its room.</summary>
+    /// <summary>Moves the lower left corner of a sign so that the sign does not lie on the lines around its room.</summary>
     Vector2 KeepInside(Room room, Vector2 corner, Vector2 size)
     {
-        Vector2 low = Place(room.Position) + new Vector2(2 * Line), high = Place(room.Position + room.roomRect.Max) - size - new Vector2(2 * Line);
+        var low = Place(room.Position) + new Vector2(2 * Line);
+        var high = Place(room.Position + room.roomRect.Max) - size - new Vector2(2 * Line);
         return Vector2.Max(low, Vector2.Min(corner, high));
     }
 
@@ -206,11 +217,13 @@ public sealed partial class MiniMap
         player!.Get<MapPiece>()!.Lay();
     }
 
-    /// <summary>Finds the nearest tile of floor.</summary>
+    /// <summary>Finds the tile of floor that is nearest to a place.</summary>
     static RoomCoord Snap2FloorTile(Room room, Vector2 place)
     {
-        var (area, corner) = (room.conf.area, new RoomCoord((int)room.Position.X, (int)room.Position.Y));
-        var (nearest, least) = (corner, float.MaxValue);
+        var area = room.conf.area;
+        var corner = new RoomCoord((int)room.Position.X, (int)room.Position.Y);
+        var nearest = corner;
+        float least = float.MaxValue;
         for (int x = 0; x < area.width; x++)
             for (int y = 0; y < area.height; y++)
             {

@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
+/// <summary>Builds the screen "MiniMap".</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The height of the heading, and of the hints.</summary>
-    const float Head = 152, Foot = 96;
+    const float Head = 152; // height of the heading
+    const float Foot = 96; // height of the key hints
 
     public static void BuildScreen(SceneObject it)
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The signs of things in the rooms. They are removed when the thing is used up.</summary>
+/// <summary>The signs of things in the rooms. The sign of a thing is removed when the thing is used up.</summary>
 public sealed partial class MiniMap
 {
     /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
@@ -82,7 +82,7 @@ public sealed partial class MiniMap
         if (!StoryController.isLastChapter && room.Object.GetBelow<ExitFromZone>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
-    /// <summary>Tells whether a chest has a sign. One without a picture is hidden in something else.</summary>
+    /// <summary>Tells whether a chest has a sign. A chest without a picture of its own is hidden in another thing, and has none.</summary>
     static bool IsToBeFound(Chest chest) =>
         chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
 

@@ -43,15 +43,17 @@ public sealed partial class MiniMap
         DrawRooms();
     }
 
+    /// <summary>Reads the player's input: moves the selection, or travels to the selected room.</summary>
     internal void SelectRoom()
     {
         SelectRoomWithJoystick();
         if (!IsPad) HoverRoom();
         bool isClicked = IsRoomClicked && GetHoveredRoom() == joystSelectedRoom?.room;
-        if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
+        bool isConfirmed = IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased;
+        if (isClicked || isConfirmed) Jump();
     }
 
-    /// <summary>Selects the room under the pointer when that has been moved.</summary>
+    /// <summary>Selects the room under the pointer when the pointer has been moved.</summary>
     void HoverRoom()
     {
         if (isDraged || Pointer.Place == lastPointer) return;

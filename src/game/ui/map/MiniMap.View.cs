@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The places of tiles on the map, and zooming, moving and dragging.</summary>
+/// <summary>Where tiles lie on the map, and how the map is zoomed, moved and dragged.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The size of a tile at full size.</summary>
+    /// <summary>The size of a tile on the map at full size.</summary>
     const float wallSize = 28;
     const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
     const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
@@ -72,7 +72,7 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Moves the map, also while the game is paused.</summary>
+    /// <summary>Moves the view over the map, also while the game is paused.</summary>
     void Pan(Vector2 way)
     {
         Contents.Offset -= way * panSpeed * Time.Step;
@@ -87,6 +87,7 @@ public sealed partial class MiniMap
     }
 
     static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
+
     /// <summary>Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.</summary>
     internal void CenterOnRoom(Room? room)
     {
@@ -99,10 +100,12 @@ public sealed partial class MiniMap
 
     // What is in view
 
+    /// <summary>Tells whether a point is in view, and some tiles away from the edges of the view.</summary>
     bool IsPointWithinViewport(Vector2 point, float xTileGap, float yTileGap)
     {
-        var (place, room) = (Vector2.Abs(point * MapScale + Contents.Offset), ViewportSize / 2 - new Vector2(xTileGap, yTileGap) * wallSize * MapScale);
-        return place.X <= room.X && place.Y <= room.Y;
+        var fromMiddle = Vector2.Abs(point * MapScale + Contents.Offset);
+        var farthest = ViewportSize / 2 - new Vector2(xTileGap, yTileGap) * wallSize * MapScale;
+        return fromMiddle.X <= farthest.X && fromMiddle.Y <= farthest.Y;
     }
 
     bool IsWithinViewport(Bounds tiles)

@@ -32,10 +32,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
-    /// <summary>Whether all rooms are shown, visited or not.</summary>
+    /// <summary>Whether unvisited rooms are shown too.</summary>
     public bool showAll { get; private set; }
 
-    /// <summary>Whether it is shown large.</summary>
+    /// <summary>Whether the screen "MiniMap" shows the map or its legend.</summary>
     public bool IsShowing => isInit && state != stateMicro;
 
     static ZoneManager Zone => ZoneManager.instance!;
@@ -218,7 +218,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         if (!isBuilt) return;
         PositionPlayer();
-        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), 5, 3)) RedrawAround();
+        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3)) RedrawAround();
         MapPortal(Zone.actualRoom);
         CheckEnemies(Zone.actualRoom);
     }

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>A sheet that says what each sign on the map means.</summary>
 public sealed class MiniMapLegend : Component
 {
     static readonly (string Sign, int Text)[] items =

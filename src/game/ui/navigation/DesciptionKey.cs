@@ -1,28 +1,33 @@
 namespace LanternsBelow;
 
-/// <summary>A key hint: an action, and the number of the text that says what it does at present.</summary>
+/// <summary>A key hint: an action, and the number of the text that says what its key does on this screen.</summary>
 public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
 {
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>The action whose key is shown for a gamepad, and for a keyboard on which screens use the key of the first action themselves.</summary>
+    /// <summary>
+    /// The action whose key is shown in place of that of <see cref="key"/> on a gamepad, and on a keyboard if the player has bound <see cref="key"/> to a key
+    /// that screens use for something else.
+    /// </summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>Called when the hint itself is clicked. Without it, a click acts like the key.</summary>
+    /// <summary>Called when the hint itself is clicked. If it is null, a click acts like the key.</summary>
     public Action? Clicked;
 
-    /// <summary>Whether touch screens need no button for it, since the player touches the element itself.</summary>
+    /// <summary>Whether touch screens need no button for this hint, since there the player touches what he chooses.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
-    public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
+    public bool IsClickable => Clicked != null
+        || key is ActionDescriptionInputType.Use or ActionDescriptionInputType.Back or ActionDescriptionInputType.Space or ActionDescriptionInputType.Apply;
 
     /// <summary>The action whose key the hint shows.</summary>
     public ActionDescriptionInputType KeyOn(InputDeviceType device)
     {
-        bool hasOtherWork = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad
-            && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
-        return device == InputDeviceType.XJoystick || hasOtherWork ? padKey : key;
+        if (device == InputDeviceType.XJoystick) return padKey;
+        var bindings = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings;
+        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        return isKeyTaken ? padKey : key;
     }
 
     public void Click()

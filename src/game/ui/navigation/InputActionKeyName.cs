@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>The names of keys and buttons in hints.</summary>
+/// <summary>The names of keys and gamepad buttons, as key hints and the key settings show them.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -25,49 +25,57 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
     /// <summary>
-    /// Keys whose names are translated, in the order of the texts from <see cref="FirstWord"/>. The text after those is for keys of the keypad.
+    /// Keys whose names are translated. In this order, the texts from number 800 on are their names, and those from 830 on names of at most five letters.
     /// </summary>
-    static readonly string[] worded =
+    static readonly string[] translatedKeys =
     [
         "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home",
         "End", "Insert", "Delete", "Pause", "Print Screen", "Num Lock", "Scroll Lock", "Mouse Middle", "Mouse Back", "Mouse Forward",
     ];
 
-    const int FirstWord = 800, FirstShort = 830;
+    const int FirstName = 800, FirstShortName = 830, KeypadName = 821;
     const string Keypad = "Keypad";
 
-    /// <summary>The name on a key cap. For help on a gamepad, that is two buttons.</summary>
-    public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
+    /// <summary>The name on a key cap. Help on a gamepad needs two buttons, so both are named.</summary>
+    public static string GetCap(InputDeviceType device, InputAction? action)
     {
+        string name = GetKeyName(device, action);
+        if (name == "Minus") return "-";
+        if (name is "Equals" or "=") return "+";
+        if (name == "DPad Left") return "D-Left";
+        if (device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help)
+            return $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}";
+        if (name.StartsWith(Keypad, StringComparison.Ordinal)) return LocalizationManager.GetText(KeypadName).Fill(SignOf(name[Keypad.Length..].Trim()));
+        int index = Array.IndexOf(translatedKeys, name);
+        return index >= 0 ? LocalizationManager.GetText(FirstName + index) : name;
+    }
+
+    /// <summary>What is printed on a key of the keypad.</summary>
+    static string SignOf(string key) => key switch
+    {
+        "Plus" => "+",
         "Minus" => "-",
-        "Equals" or "=" => "+",
-        "DPad Left" => "D-Left",
-        var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help =>
-            $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
-        var name when name.StartsWith(Keypad, StringComparison.Ordinal) =>
-            LocalizationManager.GetText(FirstWord + worded.Length).Fill(name[Keypad.Length..].Trim() switch
-            {
-                "Plus" => "+",
-                "Minus" => "-",
-                "Multiply" => "*",
-                "Divide" => "/",
-                "Period" => ".",
-                var digit => digit,
-            }),
-        var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstWord + word),
-        var name => name,
+        "Multiply" => "*",
+        "Divide" => "/",
+        "Period" => ".",
+        _ => key, // digits
     };
 
     /// <summary>A name of at most five letters.</summary>
-    public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
+    public static string GetShortCap(InputDeviceType device, InputAction? action)
     {
-        var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstShort + word),
-        "D - Up" => "▲",
-        "D-Right" => "▶",
-        "D-Down" => "▼",
-        "DPad Left" => "◀",
-        _ => GetCap(device, action),
-    };
+        string name = GetKeyName(device, action);
+        int index = Array.IndexOf(translatedKeys, name);
+        if (index >= 0) return LocalizationManager.GetText(FirstShortName + index);
+        return name switch
+        {
+            "D - Up" => "▲",
+            "D-Right" => "▶",
+            "D-Down" => "▼",
+            "DPad Left" => "◀",
+            _ => GetCap(device, action),
+        };
+    }
 
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
     public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);
@@ -81,6 +89,7 @@ public static partial class InputActionKeyName
         int index = action.Bindings.FindIndex(isOfDevice);
         if (index < 0) return "None";
         var binding = action.Bindings[index];
+        // a key with a single letter or sign is called as the player's keyboard prints it
         if (!binding.IsPad && Devices.Printed(binding.Key) is [var sign] printed && Font.Text.Has(sign)) return printed;
         int known = Array.FindIndex(keys, it => it.bindingSource == binding);
         return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");

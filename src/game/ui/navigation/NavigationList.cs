@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Finds the next control in a direction: of those with a good angle, the nearest.</summary>
+/// <summary>Finds the control that the selection moves to in a direction: the nearest of those that lie well in that direction.</summary>
 public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirection)
 {
     public readonly record struct SortConteinerConnection(SceneObject element, float angle, float distance);

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The keys of a screen, and their hints. On the canvas of a screen, it works while the screen is shown. On any other object it needs
+/// What the keys do on a screen, with their hints. On the canvas of a screen, this component works while the screen is shown. On any other object it needs
 /// <c>Enabled = true</c>, and works while that object is active.
 /// </summary>
 public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable

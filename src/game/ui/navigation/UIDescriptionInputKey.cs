@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A key cap with its name, and mostly a text. It follows the device and the language.</summary>
+/// <summary>A key cap with the name of the key and, unless it stands on a button, a text. It follows the player's device and language.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
     public const float TouchHeight = 80, CapHeight = 52;
@@ -13,7 +13,7 @@ public sealed class UIDescriptionInputKey : Component
     Image? ground;
     Row? row;
 
-    /// <summary>The row of the button that it stands on, if any: its padding leaves room for the key.</summary>
+    /// <summary>The row of the button on which the key cap stands, if any: the padding of that row leaves room for the cap.</summary>
     internal Row? Button;
 
     /// <summary>The object to switch on and off with the hint.</summary>
@@ -47,7 +47,7 @@ public sealed class UIDescriptionInputKey : Component
         return cap.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button });
     }
 
-    /// <summary>A button of the gamepad, in its colour if it has one.</summary>
+    /// <summary>The picture of a gamepad button, in the button's colour if it has one.</summary>
     public static Sprite Stud(string name) => Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
 
     public void SetDescription(DesciptionKey hint)
@@ -98,7 +98,7 @@ public sealed class UIDescriptionInputKey : Component
     /// <summary>Turns the hint into a button for touch screens, or back. A hint that cannot be clicked is hidden there.</summary>
     void MakeButton(bool isButton)
     {
-        bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
+        bool isHidden = isButton && descriptionKey is not { IsClickable: true, IsForKeysOnly: false };
         ico.Rect.IsFree = isButton;
         row!.Padding = isButton ? new(48, 0, 48, 0) : default;
         ground!.Sprite = isButton ? Panels.Piece("button_normal") : null;
@@ -128,7 +128,7 @@ public sealed class UIDescriptionInputKey : Component
     }
 }
 
-/// <summary>Lets a hint be clicked in place of its key.</summary>
+/// <summary>Lets the player click a hint instead of pressing its key.</summary>
 sealed class HintClick : Component, IPress
 {
     public UIDescriptionInputKey key = null!;
@@ -139,7 +139,7 @@ sealed class HintClick : Component, IPress
     }
 }
 
-/// <summary>Clicks its button when the action of its hint is pressed.</summary>
+/// <summary>Clicks the button on its object when the player presses the key that the button shows.</summary>
 public sealed class UIDescriptionInputButton : Component
 {
     public DesciptionKey description = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The key hints at the bottom of the screen. It shows all hints that screens and groups have added. On touch screens they are buttons.</summary>
+/// <summary>The key hints at the bottom of the screen: all that screens and groups of controls have added. On touch screens they are buttons.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;
@@ -8,7 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>The right end of the hints on the battle screen, where the weapon takes that corner.</summary>
+    /// <summary>The right end of the hints on the battle screen, whose lower right corner shows the weapon.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
@@ -70,7 +70,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public void HideAllDescriptions() => HideDescriptions([.. activeDescriptions.Keys]);
 
-    /// <summary>Moves the hints, for a screen with a panel in that corner. The screen has to move them back.</summary>
+    /// <summary>Moves the hints, for a screen with a panel in the lower right corner. When it closes, it has to move them back.</summary>
     public void MoveTo(Vector2 corner)
     {
         this.corner = corner;

@@ -10,7 +10,7 @@ public sealed class UIInputScrollFocusHelper : Component
     public float paddingUp, paddingDown;
     public float moveSpeed = 10;
 
-    /// <summary>The distance at which the movement ends.</summary>
+    /// <summary>The distance from the target at which the movement ends, as a part of the whole way.</summary>
     public float cof = 0.001f;
 
     public bool isMove { get; private set; }

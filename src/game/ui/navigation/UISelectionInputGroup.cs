@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Controls that keys and the gamepad move among. A screen enables it while it is shown.</summary>
+/// <summary>Controls among which keys and the gamepad move the selection. A screen enables its group while the screen is shown.</summary>
 public sealed class UISelectionInputGroup : Component
 {
     public List<SceneObject> buttons = [];
@@ -17,9 +17,9 @@ public sealed class UISelectionInputGroup : Component
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
         chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
 
-    public NavigationList navigationList = new(30, 60);
+    public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
 
-    /// <summary>If false, no group moves its selection, until one is enabled again.</summary>
+    /// <summary>If false, no group moves its selection, until any group is enabled again.</summary>
     public static bool isWork = true;
 
     /// <summary>Raised after the selection was moved by keys.</summary>
@@ -28,6 +28,17 @@ public sealed class UISelectionInputGroup : Component
     public Selectable? currentSelectable { get; private set; }
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    /// <summary>The hint for the key that clicks the selected button; null if only "Use" does.</summary>
+    DesciptionKey? ClickHint
+    {
+        get
+        {
+            if (isEnter) return chooseEnter;
+            if (isSpace) return chooseSpace;
+            return isE ? chooseE : null;
+        }
+    }
 
     public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
 
@@ -42,7 +53,7 @@ public sealed class UISelectionInputGroup : Component
     {
         isWork = true;
         if (buttons.Count == 0) return;
-        navigationList = new(30, 60) { connections = [.. buttons] };
+        navigationList.connections = [.. buttons];
         var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
             : buttons.Find(it => it.IsActiveInScene);
         if (first?.Get<Selectable>() is { } selectable)
@@ -68,7 +79,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void SubscribeInputClick()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(ClickHint);
         if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
         if (isEnter || isEnterToo) Keys.OnApply += ClickOnCurrentItem;
     }
@@ -98,7 +109,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
 
-    /// <summary>Follows a selection that was not made here, mostly by the pointer.</summary>
+    /// <summary>Notes which control the pointer, or other code, has selected.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The place and the size of a touch control. Places are in percent of the screen from its lower left corner, the size in percent of the usual one.
+/// The place and the size of a touch control. Places are in percent of the screen, from its lower left corner; the size is in percent of the usual size.
 /// </summary>
 public sealed class ButtonBattleScreenSetting
 {

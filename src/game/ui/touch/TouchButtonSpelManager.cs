@@ -19,7 +19,7 @@ public sealed class TouchButtonSpelManager : Component
     /// <summary>The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.</summary>
     readonly List<int> fingers = [];
     readonly List<int> fingersBefore = [];
-    SceneObject glass = null!;
+    SceneObject glass = null!; // holds all controls
     IPlayerSpells? hero;
 
     /// <summary>Whether the controls are shown; also while the hero goes through a door, so that a thumb can stay on its stick.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A touch control, which acts like a part of a gamepad. It keeps a finger until that is lifted.</summary>
+/// <summary>A touch control, which acts like a part of a gamepad. It belongs to one finger from the first touch until that finger is lifted.</summary>
 public abstract class TouchControl : Component
 {
     /// <summary>The size of one tile of the world on the canvas.</summary>
@@ -12,7 +12,7 @@ public abstract class TouchControl : Component
 
     protected Rect Place => field ??= Get<Rect>()!;
 
-    /// <summary>Whether it is shown, and can be touched.</summary>
+    /// <summary>Whether the control is shown, and can be touched.</summary>
     protected virtual bool isSeen => Object.IsActiveInScene;
 
     public virtual bool Takes(Vector2 place) => isSeen && Vector2.Distance(place, Place.Centre) <= Place.Area.Size.X / 2 + Canvas.Pixel * 3;
@@ -44,14 +44,14 @@ public abstract class TouchControl : Component
         Rest();
     }
 
-    /// <summary>Adds its present state to the input of the gamepad. Called in each frame.</summary>
+    /// <summary>Adds what the control does at present to the input of the gamepad. Called in each frame.</summary>
     public abstract PadHands Press(PadHands pad);
 
     protected virtual void Began() { }
     protected virtual void Moved() { }
     protected virtual void Ended() => Rest();
 
-    /// <summary>Shows it as it is without a finger.</summary>
+    /// <summary>Shows the control as it looks while no finger touches it.</summary>
     protected abstract void Rest();
 
     /// <summary>Presses the button of the gamepad that is bound to an action.</summary>
@@ -60,6 +60,15 @@ public abstract class TouchControl : Component
         foreach (var binding in action.Bindings)
             if (binding.IsPad) return pad.With(binding.Pad, value);
         return pad;
+    }
+
+    /// <summary>Pushes the stick of the gamepad whose four directions are bound to these actions.</summary>
+    protected static PadHands Push(PadHands pad, Vector2 way, InputAction left, InputAction right, InputAction down, InputAction up)
+    {
+        pad = Push(pad, left, -way.X);
+        pad = Push(pad, right, way.X);
+        pad = Push(pad, down, -way.Y);
+        return Push(pad, up, way.Y);
     }
 }
 
@@ -102,7 +111,7 @@ public sealed class TouchStick : TouchControl
     /// <summary>How far the thumb has to move to push the stick all the way.</summary>
     const float Reach = 100;
 
-    /// <summary>The part of that distance in which the stick does nothing yet.</summary>
+    /// <summary>The part of the reach in which the stick does nothing yet.</summary>
     const float StillPart = 0.15f;
 
     public Rect thumb = null!;
@@ -136,11 +145,7 @@ public sealed class TouchStick : TouchControl
 
     public override bool Takes(Vector2 place) => ground.Overlaps(new(place, place));
 
-    public override PadHands Press(PadHands pad)
-    {
-        var way = value;
-        return Push(Push(Push(Push(pad, left, -way.X), right, way.X), down, -way.Y), up, way.Y);
-    }
+    public override PadHands Press(PadHands pad) => Push(pad, value, left, right, down, up);
 
     protected override void Began()
     {

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// How a touch uses an ability. Base: as long as it lasts. WaitUp: when it ends. Stick: when it ends, in the direction in which the finger was moved.
-/// StickPlus: the same, but a short tap has no direction.
+/// When a touch uses an ability. Base: as long as the finger is down. WaitUp: when it is lifted. Stick: when it is lifted, in the direction in which it was
+/// moved. StickPlus: the same, but a short tap has no direction.
 /// </summary>
 public enum TouchSpellButtonType { Base, WaitUp, Stick, StickPlus }
 
-/// <summary>The button of an ability. Its number is that of <see cref="UnitStateInput.spell"/>.</summary>
+/// <summary>What the button of an ability looks like and does. The ability has the same number as in <see cref="UnitStateInput.spell"/>.</summary>
 public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpellButtonType type = TouchSpellButtonType.Base, bool isSpecial = false)
 {
     /// <summary>The settings of a hero's abilities, in the order of <see cref="IPlayerSpells"/>.</summary>
@@ -20,7 +20,7 @@ public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpel
     };
 }
 
-/// <summary>The button of an ability. It is shown only while that is available, and may show the item that it uses up.</summary>
+/// <summary>The button of an ability. It is shown only while the ability is available, and may show the item that the ability uses up.</summary>
 public sealed class TouchSpellButtonController : TouchButton
 {
     const float borderDistanceForTap = 0.3f; // tiles that the finger may move in a tap
@@ -39,6 +39,7 @@ public sealed class TouchSpellButtonController : TouchButton
     /// <summary>The direction in which the finger has moved, with the length 1.</summary>
     Vector2 result => (movedPosition - beganPosition).Normalized();
     float distance => Vector2.Distance(movedPosition, beganPosition) / Tile;
+    bool canBeAimed => type is TouchSpellButtonType.Stick or TouchSpellButtonType.StickPlus;
     bool isAimed => type == TouchSpellButtonType.Stick || type == TouchSpellButtonType.StickPlus && distance > borderDistanceForTap;
 
     protected override bool isSeen => back.Enabled;
@@ -79,12 +80,12 @@ public sealed class TouchSpellButtonController : TouchButton
         isPresed = false;
         var keys = GlobalInputManager.playerActions;
         pad = Push(pad, action);
-        return way == default ? pad : Push(Push(Push(Push(pad, keys.shootLeft, -way.X), keys.shootRight, way.X), keys.shootDown, -way.Y), keys.shootUp, way.Y);
+        return way == default ? pad : Push(pad, way, keys.shootLeft, keys.shootRight, keys.shootDown, keys.shootUp);
     }
 
     protected override void Moved()
     {
-        if (type < TouchSpellButtonType.Stick) return;
+        if (!canBeAimed) return;
         Place.Offset = rest + result * Math.Min(distance, distanceMoved) * Tile;
         UITouchCursorDirection.Inst?.Show(isAimed ? result : default);
     }
@@ -100,7 +101,7 @@ public sealed class TouchSpellButtonController : TouchButton
     {
         base.Rest();
         Place.Offset = rest;
-        if (type >= TouchSpellButtonType.Stick) UITouchCursorDirection.Inst?.Show(default);
+        if (canBeAimed) UITouchCursorDirection.Inst?.Show(default);
     }
 
     protected override void LateFrame()
@@ -141,7 +142,7 @@ public sealed class UITouchCursorDirection : Component
         arrow.Object.Add(new UITouchCursorDirection { arrow = arrow });
     }
 
-    /// <param name="way">none hides it</param>
+    /// <param name="way">the direction; zero hides the arrow</param>
     public void Show(Vector2 way) => this.way = way;
 
     protected override void Wake() => Inst = this;

@@ -10,10 +10,10 @@ public sealed class Typewriter(string typedText, float typeSpeed)
     public bool complete => textPointer >= typedText.Length;
 
     /// <summary>Writes one letter more, or a whole [group]. False while it is not yet time.</summary>
-    public bool Update() => Write('[', ']', 1);
+    public bool Update() => Write('[', ']', closings: 1);
 
     /// <summary>Writes one letter more, or what stands in &lt;i&gt;tags&lt;/i&gt;, up to the end of the closing one.</summary>
-    public bool DisplayChar() => Write('<', '>', 2);
+    public bool DisplayChar() => Write('<', '>', closings: 2);
 
     bool Write(char opening, char closing, int closings)
     {

@@ -5,7 +5,7 @@ public sealed class UICurrentHeroName : Component
 {
     public Label heroNameView = null!;
 
-    public void ChangeCurrentHero(HeroProperty heroProperty) => ((Wording)heroProperty.specialization).Show(heroNameView);
+    public void ChangeCurrentHero(HeroProperty heroProperty) => heroNameView.SetWords(heroProperty.specialization);
 
     protected override void FirstFrame()
     {

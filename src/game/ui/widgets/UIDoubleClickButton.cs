@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Calls back for a double click.</summary>
+/// <summary>Tells two clicks in quick succession from single ones, and calls back for them.</summary>
 public sealed class UIDoubleClickButton : Component
 {
     public Action OnDoubleClick = () => { };

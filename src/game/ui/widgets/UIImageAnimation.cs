@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows pictures in turn, also while the game is paused.</summary>
+/// <summary>Shows pictures in turn on the image of its object, also while the game is paused.</summary>
 public sealed class UIImageAnimation : Component
 {
     public Sprite[] sprites = [];

@@ -8,7 +8,7 @@ public sealed partial class ZoneGenerator
 {
     const float DebugPause = 0.1f, DebugCamSize = 90;
 
-    static readonly Template PlanView = new("Debug/Plan", it => it.Add(new Canvas { Order = CanvasOrder.Message }));
+    static readonly Template PlanView = new("Debug/Plan", it => it.Add(new Canvas { Order = CanvasOrder.Overlay }));
 
     /// <summary>The seed of the zone that is always built; null for any.</summary>
     public static int? useSeed { get => field ?? Number("seed"); set; }

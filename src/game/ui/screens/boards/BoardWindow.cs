@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A window of the hub. The hero stands still, but the game is not paused, since there are no enemies.</summary>
+/// <summary>A window that is opened in the hub between the chapters. The hero stands still, but the game is not paused, since there are no enemies.</summary>
 public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
 {
     public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();

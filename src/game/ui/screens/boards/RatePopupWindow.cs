@@ -5,7 +5,7 @@ public sealed class RatePopupWindow : Component
 {
     public static readonly Template Template = new("UI/RatePopup", it =>
     {
-        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddDark();
         var window = new RatePopupWindow();
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });

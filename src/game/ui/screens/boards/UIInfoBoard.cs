@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>An entry of the Register, which is grey until its item is found.</summary>
+/// <summary>An entry of the Register: an item, which is grey until a hero finds it.</summary>
 public sealed class UIInfoBoardItem : Component, ISelect
 {
     public Image frame = null!, image = null!;
     public ItemData item = null!;
 
-    /// <summary>The hero who can find it.</summary>
+    /// <summary>The hero who can find the item.</summary>
     public HeroType type = HeroType.None;
 
-    /// <summary>The chapter in which he can find it.</summary>
+    /// <summary>The zone in which he can find it.</summary>
     public ZoneConfigResources? zone;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
@@ -36,7 +36,8 @@ public sealed class UIInfoBoardItem : Component, ISelect
 
     public void SetSelectSlot(bool isActive)
     {
-        frame.Sprite = Panels.Piece(isActive ? "entry_selected" : isOpen ? "entry_found" : "entry");
+        string piece = isOpen ? "entry_found" : "entry";
+        frame.Sprite = Panels.Piece(isActive ? "entry_selected" : piece);
         if (isActive) OnSelectItem?.Invoke(this);
     }
 
@@ -44,8 +45,8 @@ public sealed class UIInfoBoardItem : Component, ISelect
 }
 
 /// <summary>
-/// The texts about the selected entry. A bubble beside it shows the name of the item, or who can find it. The text below all entries is its description, or
-/// the place where it can be found, if that was reached before.
+/// The texts about the selected entry. A bubble beside the entry shows the name of the item, or which hero can find it. The text below all entries describes
+/// the item, or says where it can be found, if the player has reached that place before.
 /// </summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
@@ -97,10 +98,13 @@ public sealed class UIInfoItemDetailWindow : Component
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
 }
 
-/// <summary>The Register. The left page shows how much is known of each of the five sleepers, the right one all testimonies and books.</summary>
+/// <summary>
+/// The Register, a book in the hub. Its left page shows how much is known of each of the five sleepers, the gods whom the heroes fight last. The right page
+/// shows the items that such knowledge comes from.
+/// </summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
-    /// <summary>One of the five sleepers. The number counts up from what was shown last.</summary>
+    /// <summary>How much is known of one of the five sleepers, in percent. The shown number counts up from what was shown last.</summary>
     public sealed class InfoItemsGroup
     {
         public LegenderyInfoItemDatabase.BossesType bossType;
@@ -135,7 +139,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         left.AddWords(Texts.WhatIsKnownOfTheFiveSleepers, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
-            .Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
+            .Select(boss => AddSleeper(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
         board.infoWindow = UIInfoItemDetailWindow.Build(right);
         board.infoWindow.Object.Add(new ScreenKeys
@@ -199,7 +203,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         StartRoutine(ViewFillProcent());
     }
 
-    static InfoItemsGroup AddGod(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
+    static InfoItemsGroup AddSleeper(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
     {
         float y = -164 - 132 * (int)boss;
         page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));

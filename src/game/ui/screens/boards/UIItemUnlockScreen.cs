@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An item on the Casting Bench. Those that were never found are dark.</summary>
+/// <summary>An item on the Casting Bench. Items that no hero has found yet are dark.</summary>
 public sealed class UIUnlockItemInfo : Selectable, IHover
 {
     public SlotFace face = null!;
@@ -32,27 +32,27 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
     }
 }
 
-/// <summary>The label of the selected item. For one that was never found, it says only that.</summary>
+/// <summary>The label of the selected item. If no hero has found the item yet, the label says only that.</summary>
 public sealed class ItemUnlockInfoWindow : Component
 {
     public Image icoItem = null!, kind = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
-    /// <summary>How many of it the hero has, in his inventory and in storage.</summary>
+    /// <summary>How many of the item the hero has, in his inventory and in storage.</summary>
     public Label owned = null!;
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
-        var claim = panel.AddClaim(new()
+        var tag = panel.AddTag(new()
         {
             AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true,
         });
-        claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
-        return claim.Add(new ItemUnlockInfoWindow
+        tag.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
+        var icon = tag.AddImage("Icon", null, new() { Size = new(96, 96) });
+        return tag.Add(new ItemUnlockInfoWindow
         {
-            icoItem = icon, kind = UIItemInfoWindow.AddKind(claim), nameItem = claim.AddParagraph("", Tone.Stamp),
-            description = claim.AddParagraph("", Tone.Written), price = claim.AddParagraph("", Tone.Stamp), owned = claim.AddParagraph("", Tone.Note)
+            icoItem = icon, kind = UIItemInfoWindow.AddKind(tag), nameItem = tag.AddParagraph("", Tone.Stamp),
+            description = tag.AddParagraph("", Tone.Written), price = tag.AddParagraph("", Tone.Stamp), owned = tag.AddParagraph("", Tone.Note)
         });
     }
 
@@ -78,7 +78,7 @@ public sealed class ItemUnlockInfoWindow : Component
     }
 }
 
-/// <summary>The Casting Bench, which shows all items of the highest rarity. The hero can buy those that were found before, for Findings.</summary>
+/// <summary>The Casting Bench in the hub, with all items of the highest rarity. Those that were found before can be bought for Findings, a currency.</summary>
 public sealed class UIItemUnlockScreen : BoardWindow
 {
     public SceneObject gridCommonSlot = null!;
@@ -113,7 +113,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         it.Add(screen);
     }
 
-    /// <summary>Makes the slots, those of found items first.</summary>
+    /// <summary>Makes the slots. Found items come first.</summary>
     void LayOut()
     {
         foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();

@@ -54,7 +54,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         anotherStory.Object.Active = false;
     }
 
-    /// <summary>Asks before a new story begins, since the present one ends with that.</summary>
+    /// <summary>Asks before a new story begins, since the present story would be lost.</summary>
     void AskForNewGame()
     {
         Disable();

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Shows an item that is new in the Register, with its text and the sleepers against whom it helps.</summary>
+/// <summary>Shows an item that is new in the Register, with its text and the names of the sleepers (the last bosses) against whom it helps.</summary>
 public sealed class UIUnlockInfo : Component, IScreenShow
 {
     public Label itemName = null!, words = null!, message = null!;
@@ -13,14 +13,14 @@ public sealed class UIUnlockInfo : Component, IScreenShow
     {
         it.Add<ScreenFadeIn>();
         it.AddDark();
-        var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
-        claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
+        var tag = it.AddTag(new() { Size = new(960, 0), FitsHeight = true });
+        tag.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
+        var icon = tag.AddImage("Icon", null, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
-        var name = claim.AddParagraph("", Tone.Stamp);
-        claim.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
-        var words = claim.AddParagraph("", Tone.Written);
-        var screen = new UIUnlockInfo { ico = icon, itemName = name, words = words, message = claim.AddParagraph("", Tone.Note) };
+        var name = tag.AddParagraph("", Tone.Stamp);
+        tag.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
+        var words = tag.AddParagraph("", Tone.Written);
+        var screen = new UIUnlockInfo { ico = icon, itemName = name, words = words, message = tag.AddParagraph("", Tone.Note) };
         it.Add(new ScreenKeys { Use = screen.CloseWindow, Apply = screen.CloseWindow, Hints = { new(ActionDescriptionInputType.Use, Texts.GoOn) } });
         it.Add(screen);
     }

@@ -5,10 +5,10 @@ namespace LanternsBelow;
 /// <summary>An answer in a dialog, or the dots that lead to the next page.</summary>
 public sealed class UIDialogItem : Component
 {
-    /// <summary>Seconds by which the fading of an answer goes on in each frame.</summary>
-    const float minDeltaTime = 0.03333f, FadeSeconds = 0.5f;
+    const float FadeSeconds = 0.5f;
+    const float minDeltaTime = 0.03333f; // seconds by which the fading goes on in each frame
 
-    /// <summary>Whether an answer was chosen. All further clicks are ignored while the others fade out.</summary>
+    /// <summary>Whether the player has chosen an answer. Further clicks are ignored while the other answers fade out.</summary>
     static bool isClick;
 
     public Label text = null!;
@@ -28,6 +28,7 @@ public sealed class UIDialogItem : Component
         return item.button.Object.Add(item);
     }
 
+    /// <param name="answer">null for the dots that lead to the next page</param>
     public void SetAnswer(AnswerItem? answer)
     {
         StopRoutines();

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>A dialog: the text of the other speaker page by page, and on the last page the answers of the hero.</summary>
 public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 {
-    const char specailDevideSymbol = '®';
+    const char specailDevideSymbol = '®'; // stands in a text where the next page begins
     const float FadeSeconds = 0.5f;
 
     /// <summary>The place of the key hints, inside the window.</summary>
@@ -26,8 +26,9 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     DialogProperty? dialogProps;
     AnswerItem[] offered = [];
     string[] messages = [];
-    int currentMessage, text;
-    bool isHeard;
+    int currentMessage;
+    int text; // the number of the text with all pages
+    bool isHeard; // whether the player has seen the text before
 
     UIDialogItem getAnswerItem
     {
@@ -160,7 +161,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         DisableAllAnswer();
         currentMessage = page;
         if (page < messages.Length) message.Text = messages[page];
-        if (dialogProps is { voice: not "" and var voice }) Murmur.Play(voice, Camera.Main?.Position ?? default);
+        string voice = dialogProps?.voice ?? "";
+        if (voice != "") Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         bool isLast = page >= messages.Length - 1;
         skip.Enabled = isHeard && (offered.Length <= 1 || !isLast);
@@ -168,6 +170,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         else FillFakeAnswer();
     }
 
+    /// <summary>Shows the dots that lead to the next page.</summary>
     void FillFakeAnswer()
     {
         var item = getAnswerItem;
@@ -175,6 +178,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         GoOn(WaitActivateInputAnswers([item]));
     }
 
+    /// <summary>Shows the hero's answers.</summary>
     void FillAnswer()
     {
         Heard.Add(text);

@@ -57,7 +57,7 @@ public sealed class UITouchDialogHelper : Component
         return frame;
     }
 
-    /// <summary>Calls back when it is touched. It is no Button, which would take the selection from the answer.</summary>
+    /// <summary>Calls back when its element is touched. A <see cref="Button"/> would take the selection from the answer.</summary>
     sealed class Touched : Component, IPress
     {
         public Action clicked = null!;

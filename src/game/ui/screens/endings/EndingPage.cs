@@ -2,7 +2,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The page after the fight with a sleeper, won or lost: a text that fades in, and a button.</summary>
+/// <summary>The page after the fight with a sleeper, one of the five last bosses, won or lost: a text that fades in, and a button.</summary>
 public sealed class EndingPage
 {
     readonly UISelectionInputGroup selectionGroup;
@@ -11,7 +11,7 @@ public sealed class EndingPage
 
     EndingPage(SceneObject it, Action goOn)
     {
-        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddDark(1);
         selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         var page = it.AddElement("Page", Rect.At(new(0.5f, 0), new(0, 156), new(1120, 0)));
@@ -35,7 +35,7 @@ public sealed class EndingPage
     }
 
     /// <summary>Adds the picture of the world after the fight, transparent at first.</summary>
-    /// <param name="outcome">after, stayed or lost</param>
+    /// <param name="outcome">the first part of the picture's name: after, stayed or lost</param>
     public static Image AddAfterwards(SceneObject it, string outcome, BossesType boss)
     {
         string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();
@@ -46,7 +46,7 @@ public sealed class EndingPage
         return image;
     }
 
-    /// <summary>Fades the picture in and the sleepers out.</summary>
+    /// <summary>Fades a picture in, and the pictures of sleepers out.</summary>
     public static IEnumerator<Wait> Reveal(Image picture, float wait, float seconds, Image[] sleepers)
     {
         yield return Wait.RealSeconds(wait);
@@ -57,7 +57,8 @@ public sealed class EndingPage
         });
     }
 
-    public static void Play(SpecialMusicType music, bool isLooped)
+    /// <summary>Plays music instead of all other sounds.</summary>
+    public static void PlayMusic(SpecialMusicType music, bool isLooped)
     {
         if (SoundManager.Instance is not { } sounds) return;
         sounds.StopAndMuteAllSounds();

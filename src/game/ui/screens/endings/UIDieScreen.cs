@@ -7,16 +7,16 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
 
     public HeroNote note = null!;
 
-    /// <summary>An item on his belt that would have helped him, with its key.</summary>
+    /// <summary>An item on the hero's belt that would have helped him, with its key.</summary>
     public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
 
-    /// <summary>Says for the selected button from where the story goes on.</summary>
+    /// <summary>Says where the story goes on if the player presses the selected button.</summary>
     public Label prospect = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question windowAnswer = null!;
 
-    bool isHomeShown;
+    bool isHubShown;
 
     public static void Build(SceneObject it)
     {
@@ -48,7 +48,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         it.Add(screen);
     }
 
-    public void Init() => returnToSaveRoom.Object.Active = UIPause.IsLightReachable;
+    public void Init() => returnToSaveRoom.Object.Active = UIPause.IsHubReachable;
 
     public void StartShow()
     {
@@ -67,12 +67,13 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
 
     protected override void Frame()
     {
-        bool isHome = Selection.Current == returnToSaveRoom || windowAnswer.IsOpen;
-        if (isHome == isHomeShown) return;
-        isHomeShown = isHome;
-        ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave)).Show(prospect);
+        bool isHub = Selection.Current == returnToSaveRoom || windowAnswer.IsOpen;
+        if (isHub == isHubShown) return;
+        isHubShown = isHub;
+        prospect.SetWords(isHub ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave);
     }
 
+    /// <summary>Shows the item on the belt that would have given the hero the most of what he died for want of.</summary>
     void ShowUnused(UnitPlayer hero)
     {
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
@@ -95,7 +96,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     void ReturnToSaveRoom()
     {
         Disable();
-        windowAnswer.Ask(UIPause.HomeQuestion, isYes =>
+        windowAnswer.Ask(UIPause.HubQuestion, isYes =>
         {
             buttonsGroup.EnableGroup();
             if (isYes) GamePlayStateManager.Inst!.ReturnToSaveRoom();

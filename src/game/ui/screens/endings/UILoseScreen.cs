@@ -3,11 +3,15 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The screen after a sleeper has won.</summary>
+/// <summary>The screen after a sleeper, one of the five last bosses, has won. Its button kills the hero.</summary>
 public sealed class UILoseScreen : Component
 {
     /// <summary>The number of the text after the fight with a sleeper.</summary>
-    public readonly record struct MessageOfBoss(BossesType bossType, int message);
+    public readonly record struct MessageOfBoss(BossesType bossType, int message)
+    {
+        /// <summary>The messages for all sleepers. Their texts follow each other in the order of the enum.</summary>
+        public static MessageOfBoss[] AllFrom(int firstText) => [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, firstText + (int)it))];
+    }
 
     const float timeWait = 2, timeShow = 1.5f;
 
@@ -20,7 +24,7 @@ public sealed class UILoseScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    public MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, Texts.TideCameIn + (int)it))];
+    public MessageOfBoss[] messages = MessageOfBoss.AllFrom(Texts.TideCameIn);
     public GamePlayEvent[] dieEvents = [new PlayerDieEvent { reason = DeathReasons.Mental }];
 
     EndingPage page = null!;
@@ -33,7 +37,7 @@ public sealed class UILoseScreen : Component
         StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, "lost", currentBoss), timeWait, timeShow, [sleeper]));
         StartRoutine(page.Show(timeWait + timeShow / 2, timeShow));
         QuestBossMindResolver.playerIsAlive = false;
-        EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);
+        EndingPage.PlayMusic(SpecialMusicType.DefeatFromOldOne, isLooped: true);
     }
 
     public void KillPlayer()

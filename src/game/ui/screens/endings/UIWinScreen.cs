@@ -2,7 +2,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The picture of one of the five sleepers.</summary>
+/// <summary>The picture of one of the five sleepers, the last bosses. It is hidden once the sleeper was beaten.</summary>
 public sealed class UIWinerScreenItem : Component
 {
     const string KEYDEAD = "BOSS_DIE_";
@@ -11,14 +11,14 @@ public sealed class UIWinerScreenItem : Component
     public Image image = null!;
     public BossesType bossType;
 
-    /// <summary>The place to which he sinks when he dies.</summary>
+    /// <summary>The place to which the picture sinks when the sleeper dies.</summary>
     public Vector2 targetPosition;
 
     public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
 
     public void HideBoss() => image.Enabled = false;
 
-    /// <param name="callback">called a second after he has vanished</param>
+    /// <param name="callback">called a second after the picture has vanished</param>
     public void KillBoss(Action callback)
     {
         GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);
@@ -70,8 +70,7 @@ public sealed class UIWinScreen : Component
     /// <summary>Whether the hero has chosen to stay behind after his victory. Another picture is shown then.</summary>
     public static bool hasStayed { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>()
-        .Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
+    public UILoseScreen.MessageOfBoss[] messages = UILoseScreen.MessageOfBoss.AllFrom(Texts.BoatStruckOff);
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
@@ -86,7 +85,7 @@ public sealed class UIWinScreen : Component
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();
         StartRoutine(WaitHideBoss());
-        EndingPage.Play(SpecialMusicType.VictoryOverOldOne, isLooped: false);
+        EndingPage.PlayMusic(SpecialMusicType.VictoryOverOldOne, isLooped: false);
     }
 
     public void BossKillingFinish()
@@ -105,7 +104,8 @@ public sealed class UIWinScreen : Component
     void ShowMessage()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image]));
+        var others = from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image;
+        StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. others]));
         StartRoutine(page.Show(0, timeShowMessage));
     }
 }

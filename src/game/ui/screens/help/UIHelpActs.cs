@@ -7,10 +7,10 @@ public sealed class UIHelpActs : Component
 {
     const float WalkSeconds = 1.6f, PauseSeconds = 0.7f;
 
-    /// <summary>The place of his feet, in pixels from the upper left corner of the page.</summary>
+    /// <summary>The place of the hero's feet, in pixels from the upper left corner of the page.</summary>
     static readonly Vector2 Feet = new(314, 136);
 
-    /// <summary>The lines and their clips. Without a clip, he vanishes for a moment.</summary>
+    /// <summary>The lines and their clips. For a line without a clip, the hero vanishes for a moment.</summary>
     public (Label Words, string? Clip)[] acts = [];
 
     UIFigure figure = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that a hero can do, with the keys or buttons of the present device.</summary>
+/// <summary>A line of the help with something that a hero can do, and the keys or buttons for it on the present device.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
     public Label[] keyNames = [];
@@ -22,7 +22,7 @@ public sealed class UIHelpKeyInputItem : Component
         if (keys[0] == InputActionType.UpShoot)
         {
             item.mouse = row.AddPiece("mouse", default, default);
-            row.Children[^1].MoveTo(0);
+            item.mouse.Object.MoveTo(0);
         }
         row.Add(item);
         return row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);

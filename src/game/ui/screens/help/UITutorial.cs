@@ -11,8 +11,6 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         public void SetActive(bool isActive) => stateView.Active = indexStateIco.Enabled = isActive;
     }
 
-    const int FirstTitle = 740;
-
     public List<TutorState> states = [];
     public Toggle toggleImage = null!;
     public UISelectionInputGroup selectionGroup = null!;
@@ -49,7 +47,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <param name="clips">the clips for his abilities, in the order of their keys</param>
+    /// <param name="clips">the clips that show the hero's abilities, in the order of their keys</param>
     internal static void Build(SceneObject it, HeroType hero, string?[] clips)
     {
         it.Add(Rect.Fill());
@@ -63,17 +61,22 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
-        bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // fights hand to hand
-        int fighting = isSharp ? Texts.WalkAimStrike : hero == HeroType.Witch ? Texts.WalkAimFillsByItself : FirstTitle + 1;
-        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i switch { 0 => fighting, (int)HelpPage.Abilities => "", _ => FirstTitle + 1 + 2 * i });
+        bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
+        int fighting = isMelee ? Texts.WalkAimStrike : Texts.WalkAimFire;
+        if (hero == HeroType.Witch) fighting = Texts.WalkAimFillsByItself;
+        // in the order of HelpPage
+        var walking = tutor.AddPage(panel, row, Texts.MovingAndFighting, fighting);
+        var abilities = tutor.AddPage(panel, row, Texts.Abilities, "");
+        var pockets = tutor.AddPage(panel, row, Texts.PocketsAndMap, Texts.WhatYouWearWorksAtOnce);
+        var mind = tutor.AddPage(panel, row, Texts.Mind, Texts.HowWellYouRememberYourself);
+        var hub = tutor.AddPage(panel, row, Texts.LowerLightTitle, Texts.WhatOneHeroLeavesOnTheShelves);
         AddArrow(row, "▶", tutor.PressRight);
-        tutor.states[0].stateView.AddWords(Texts.RedVialIsYourHealth, Rect.At(new(0, 1), new(56, -420), new(600, 240)));
-        AddFighting(tutor.states[0].stateView, hero, isSharp);
-        AddAbilities(tutor.states[1].stateView, hero, clips);
-        AddPockets(tutor.states[2].stateView);
-        for (int i = 0; i < 3; i++)
-            tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
-        tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
+        walking.AddWords(Texts.RedVialIsYourHealth, Rect.At(new(0, 1), new(56, -420), new(600, 240)));
+        AddFighting(walking, hero, isMelee);
+        AddAbilities(abilities, hero, clips);
+        AddPockets(pockets);
+        for (int i = 0; i < 3; i++) mind.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
+        hub.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
@@ -86,17 +89,17 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 
-    static void AddFighting(SceneObject page, HeroType hero, bool isSharp)
+    static void AddFighting(SceneObject page, HeroType hero, bool isMelee)
     {
         var keys = AddKeys(page);
         var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove,
             InputActionType.RightMove);
         var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
             InputActionType.RightShoot);
-        var reload = isSharp || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload);
+        var reload = isMelee || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload);
         UIHelpKeyInputItem.Build(keys, Texts.Use, InputActionType.Use);
         UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, InputActionType.SwapWeapon);
-        List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
+        List<(Label, string?)> acts = [(walk, "Run"), (attack, isMelee ? "Melee" : "Fire")];
         if (reload != null) acts.Add((reload, "IsReload"));
         UIHelpActs.Build(page, hero, [.. acts]);
     }
@@ -148,10 +151,11 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         if (way == Direction4.Right) PressRight();
     }
 
-    void AddPage(SceneObject panel, SceneObject row, int index, Wording words)
+    SceneObject AddPage(SceneObject panel, SceneObject row, int title, Wording words)
     {
+        int index = states.Count;
         var page = panel.AddElement("Page", Rect.Fill());
-        page.AddTitle(FirstTitle + 2 * index, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
+        page.AddTitle(title, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
         page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
         var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) },
             () => ShowState(index));
@@ -162,6 +166,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         },
             Tone.Lit);
         states.Add(new(page, button, mark));
+        return page;
     }
 }
 

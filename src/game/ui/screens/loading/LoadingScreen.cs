@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Covers the change from one zone to the next. If no screen is shown, the callbacks run at once.</summary>
+/// <summary>Shows and hides the loading screen between two zones. The callbacks run when it has faded; if it is not shown, at once.</summary>
 public static class LoadingScreen
 {
     const float SecondsToArrive = 0.8f;
@@ -14,7 +14,7 @@ public static class LoadingScreen
     /// <summary>Whether the screen fades in, while the old scene still exists.</summary>
     public static bool IsComing => Shown is { isComing: true };
 
-    /// <summary>Whether the screen has just closed. A key that was pressed twice to close it must not use anything.</summary>
+    /// <summary>Whether the screen has just closed. If the player has pressed a key twice to close it, the second press must not use anything.</summary>
     public static bool IsBarelyGone => Time.Now < closedAt + SecondsToArrive;
 
     /// <param name="fadeInCallback">called when the screen covers everything</param>

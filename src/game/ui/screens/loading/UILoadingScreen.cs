@@ -8,16 +8,14 @@ namespace LanternsBelow;
 public sealed class UILoadingScreen : Component
 {
     /// <summary>
-    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the present
-    /// zone.
+    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the
+    /// photograph of the zone that is being loaded, the others are for those of the chapters.
     /// </summary>
-    static readonly Vector2[][] Places =
-    [
-        [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
-        [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
-    ];
+    static readonly Vector2[]
+        FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
+        FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
 
-    /// <summary>In pixels: the middles of a photograph and of the light, and the upper left corner of the felt that holds the light.</summary>
+    /// <summary>In pixels: the middle of a photograph, the middle of the light that falls on one, and the upper left corner of the felt on the board.</summary>
     static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
 
     const float WordGap = 16;
@@ -54,7 +52,7 @@ public sealed class UILoadingScreen : Component
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
         var evidence = it.AddElement("Evidence", Rect.Fill()); // above the thread, which would cover the text
         var heads = it.AddElement("Pins", Rect.Fill());
-        screen.pins = [.. Places[^1].Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
+        screen.pins = [.. FiveChapters.Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.chapterAhead = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Second);
         screen.zoneInfo = it.Add(new UIZoneInfo
@@ -71,11 +69,22 @@ public sealed class UILoadingScreen : Component
 
     public void SetConfig(ZonesList currentMission)
     {
+        var places = currentMission.chaptersAmount < 5 ? FourChapters : FiveChapters;
+        ShowPins(currentMission, places);
+        int lit = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1);
+        light.Rect.Offset = UIPin.ToOffset(places[lit] + MiddleOfPhotograph - Felt - MiddleOfLight);
+        zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
+        zoneInfo.SetInfo(currentMission.currentZone);
+        ShowChapter(currentMission);
+    }
+
+    /// <summary>Shows the photographs of all chapters that the story has reached, with the thread between them.</summary>
+    void ShowPins(ZonesList currentMission, Vector2[] places)
+    {
         int chapter = currentMission.toldChapter;
-        var places = Places[currentMission.chaptersAmount < Places[^1].Length - 1 ? 0 : 1];
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
-        var night = currentMission.currentZone is { isNight: true } zone ? zone : null;
+        var night = currentMission.currentZone is { isNight: true } zone ? zone : null; // shown in place of the last chapter's usual zone
         for (int i = 0; i < pins.Length; i++)
         {
             bool isReached = i <= chapter && i + 1 < places.Length;
@@ -86,12 +95,15 @@ public sealed class UILoadingScreen : Component
             if (pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
-        zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
-        light.Rect.Offset = UIPin.ToOffset(places[Math.Clamp(chapter + 1, 0, places.Length - 1)] + MiddleOfPhotograph - Felt - MiddleOfLight);
-        zoneInfo.SetInfo(currentMission.currentZone);
+    }
+
+    /// <summary>Shows the number of the chapter, or that this is the prologue. In the hub between two chapters, the next one is shown.</summary>
+    void ShowChapter(ZonesList currentMission)
+    {
+        int chapter = currentMission.toldChapter;
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
-        bool isAhead = chapter >= 0 && currentMission.isSaveZone; // in the hub between two chapters, the number of the next one is shown
+        bool isAhead = chapter >= 0 && currentMission.isSaveZone;
         chapterAhead.Text = isAhead ? LocalizationManager.GetText(currentMission.isPreCompleted ? Texts.IsTheLast : Texts.ComesNext) : "";
         chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }
@@ -123,7 +135,7 @@ public sealed class UILoadingScreen : Component
 
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
-    /// <summary>Fades the screen in or out by real time, since the game may be paused.</summary>
+    /// <summary>Fades the black image over the screen in or out: out to show the screen, in to hide it. By real time, since the game may be paused.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
         yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part });

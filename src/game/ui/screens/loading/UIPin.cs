@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>The photograph of a chapter on the board, and a note about what was found there.</summary>
 public sealed class UIPin : Component
 {
-    const int FirstNote = 900; // one for each zone, in the order of their names
+    const int FirstNote = 900; // number of the first text for a note; there is one for each zone
 
     /// <summary>The place of the pin, in pixels from the upper left corner of the photograph.</summary>
     static readonly Vector2 Pin = new(36, 3);
 
     public Image photograph = null!, connectionIco = null!;
 
-    /// <summary>The piece of paper that says what was found there.</summary>
+    /// <summary>The note, a piece of paper.</summary>
     public SceneObject evidence = null!;
     public Label evidenceText = null!;
     public Image evidencePin = null!;
@@ -20,7 +20,7 @@ public sealed class UIPin : Component
     public bool HasEvidence => evidence.Active;
     public Vector2 ConnectionPoint => place + Pin;
 
-    /// <summary>The place of that paper: below a photograph of the upper row, above one of the lower row.</summary>
+    /// <summary>The place of the note: below a photograph of the upper row, above one of the lower row.</summary>
     public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
 
     /// <param name="heads">holds the heads of the pins, which cover the thread</param>
@@ -28,8 +28,9 @@ public sealed class UIPin : Component
     {
         Image AddHead() => heads.AddImage("Head", Sheet.Load("interface/front").Sprites["pin"], Panels.Pixels(0, 0, 4, 4));
         var photograph = photographs.AddImage("Photograph", null, Panels.Pixels(0, 0, 72, 58));
-        foreach (var (x, y, width, height) in (ReadOnlySpan<(int, int, int, int)>)[(2, 58, 72, 3), (72, 3, 2, 55)])
-            photograph.Object.AddImage("Shadow", null, Panels.Pixels(x, y, width, height)).Colour = Tone.Ink with { A = 0.5f };
+        void AddShadow(Rect at) => photograph.Object.AddImage("Shadow", null, at).Colour = Tone.Ink with { A = 0.5f };
+        AddShadow(Panels.Pixels(2, 58, 72, 3));
+        AddShadow(Panels.Pixels(72, 3, 2, 55));
         var paper = papers.AddPaper(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
         paper.Add(new Column { Padding = new(16, 36, 12, 28) });
         return photograph.Object.Add(new UIPin
@@ -52,7 +53,8 @@ public sealed class UIPin : Component
         evidence.Active = evidencePin.Enabled = zone != null;
         if (zone == null) return;
         photograph.Sprite = zone.ico;
-        evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - Texts.PellamHouse) / 2);
+        int zoneNumber = (zone.idLocName - Texts.PellamHouse) / 2; // each zone has two texts, its name and its description
+        evidenceText.Text = LocalizationManager.GetText(FirstNote + zoneNumber);
     }
 
     public void SetActive(bool isActive)
@@ -69,7 +71,7 @@ public sealed class UIPin : Component
 /// <summary>The red thread between the pins.</summary>
 public sealed class UIPinConnections : Component
 {
-    /// <summary>The colour of a plain thread; null for the picture of one.</summary>
+    /// <summary>The colour of a plain thread. If it is null, the thread is drawn with a picture.</summary>
     public Colour? colour;
 
     /// <summary>Draws a thread of whole pixels: one piece for each row that it crosses.</summary>
@@ -80,9 +82,10 @@ public sealed class UIPinConnections : Component
         int rows = (int)Math.Max(1, to.Y - from.Y);
         for (int i = 0; i < rows; i++)
         {
-            float a = MathF.Round(from.X + (to.X - from.X) * i / rows), b = MathF.Round(from.X + (to.X - from.X) * (i + 1) / rows);
+            float start = MathF.Round(from.X + (to.X - from.X) * i / rows);
+            float end = MathF.Round(from.X + (to.X - from.X) * (i + 1) / rows);
             var piece = Object.AddImage("Thread", colour == null ? sprite : null,
-                Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), colour == null ? 2 : 1));
+                Panels.Pixels(Math.Min(start, end), from.Y + i, Math.Max(1, MathF.Abs(start - end)), colour == null ? 2 : 1));
             piece.Colour = colour ?? Colour.White;
         }
     }

@@ -2,10 +2,12 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The achievements, as paper lanterns. Those that were earned are lit.</summary>
+/// <summary>The achievements, shown as paper lanterns. The lanterns of earned ones are lit.</summary>
 public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisable
 {
-    const int Columns = 10, FirstName = 25000, FirstDescription = 25030;
+    const int Columns = 10;
+    const int FirstName = 25000, FirstDescription = 25030; // numbers of texts, which follow each other in the order of AchivementsId
+
     static readonly Colour Lit = Colour.FromHex(0xffc65a), Dark = Colour.FromHex(0x2f3149);
 
     public UISelectionInputGroup group = null!;
@@ -71,8 +73,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             frame.Enabled = appearance != Appearance.Normal;
             lantern.Tint = frame.Enabled ? new(1.9f, 1.7f, 1.5f) : Colour.White;
             if (!frame.Enabled) return;
-            ((Wording)(FirstName + index)).Show(nameView);
-            ((Wording)(FirstDescription + index)).Show(descriptionView);
+            nameView.SetWords(FirstName + index);
+            descriptionView.SetWords(FirstDescription + index);
             progressView.Text = lanterns[index].Glow.Enabled ? "" : AchievementProgress.Of((AchivementsId)index);
         };
         button.AddSounds();

@@ -25,7 +25,7 @@ public sealed class UICreditsScreen : Component
 
     public static readonly Template Template = new("UI/CreditsScreen", it =>
     {
-        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddImage("Stage", Sheet.Load("interface/front").Sprites["stage"], Rect.Fill());
         var wall = it.AddElement("Wall", Panels.Pixels(200, 0, 260, 166));
         wall.Add<Viewport>();

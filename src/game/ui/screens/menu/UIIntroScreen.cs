@@ -42,12 +42,11 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
             Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
         screen.comet = it.AddImage("Falling lantern", pictures["comet"], Panels.Pixels(470, -60, 90, 90));
         screen.heroes = it.AddElement("Heroes", Panels.Pixels(0, 120, 480, 270)).Add<Group>();
-        string[] names = ["witch", "professor", "detective", "thief", "ghoul"];
-        for (int i = 0; i < names.Length; i++)
+        (string Name, int X, int Y)[] feet = [("witch", 104, 216), ("professor", 172, 219), ("detective", 240, 224), ("thief", 308, 219), ("ghoul", 376, 216)];
+        foreach (var (name, x, y) in feet)
         {
-            var figure = Sheet.Load("people").Sprites["figure_" + names[i]];
-            screen.heroes.Object.AddImage(names[i], figure,
-                Panels.Pixels(104 + 68 * i - figure.Pivot.X, 216 + (i == 2 ? 8 : i % 2 == 1 ? 3 : 0) - figure.Pivot.Y, figure.Width, figure.Height));
+            var figure = Sheet.Load("people").Sprites["figure_" + name];
+            screen.heroes.Object.AddImage(name, figure, Panels.Pixels(x - figure.Pivot.X, y - figure.Pivot.Y, figure.Width, figure.Height));
         }
         it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
         screen.message = it.AddWords("", Panels.Pixels(90, 240, 300, 19));
@@ -147,10 +146,10 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     {
         for (; currentSubtitleIndex < subtitles.Count; currentSubtitleIndex++)
         {
-            if (currentSubtitleIndex == 1) StartRoutine(ShowBoss());
-            if (currentSubtitleIndex == 3) StartRoutine(PutOutLamps());
-            if (currentSubtitleIndex == 4) StartRoutine(ShowHeroes());
             var subtitle = subtitles[currentSubtitleIndex];
+            if (subtitle.textId == Texts.ThereIsAnother) StartRoutine(ShowBoss());
+            if (subtitle.textId == Texts.In1915TheLampsWentOut) StartRoutine(PutOutLamps());
+            if (subtitle.textId == Texts.SinceThenPeopleGoMissing) StartRoutine(ShowHeroes());
             message.Text = LocalizationManager.GetText(subtitle.textId);
             yield return Wait.DuringReal(0.5f, part => message.Tint = Colour.White with { A = part });
             yield return Wait.RealSeconds(subtitle.subtitleTTL);
@@ -176,13 +175,15 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 
     IEnumerator<Wait> ShowHeroes()
     {
-        var (group, ground, above) = (heroes.Get<Rect>()!, earth.Rect.Offset, sky.Rect.Offset);
+        var group = heroes.Get<Rect>()!;
+        var earthStart = earth.Rect.Offset;
+        var skyStart = sky.Rect.Offset;
         yield return Wait.DuringReal(timeToShowHeroes, part =>
         {
             heroes.Alpha = Math.Min(1, 2 * part);
             group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * part;
-            earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * part);
-            sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
+            earth.Rect.Offset = earthStart + new Vector2(0, moveEarthUp * part);
+            sky.Rect.Offset = skyStart + new Vector2(0, moveEarthUp * part / 2);
         });
         WaitToAction(1.5f, () => StartRoutine(MoveComet()));
         WaitToAction(4, End);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The picture behind the menu, with a lighthouse. Its lamp flares when another line is selected.</summary>
+/// <summary>The picture behind the menu, with a lighthouse, whose lamp flares when another line of the menu is selected.</summary>
 public sealed class UILampController : Component
 {
     const float FlareSeconds = 0.6f;
@@ -26,6 +26,7 @@ public sealed class UILampController : Component
         isOn = true;
     }
 
+    /// <summary>Makes the lamp flare.</summary>
     public void Special() => flare = 1;
 
     /// <summary>Makes the lamp flicker and flare, in eight steps of brightness.</summary>

@@ -3,6 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
+/// <summary>The main menu.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     public Button continueButton = null!, newGameButton = null!;
@@ -15,7 +16,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     const float CloudSeconds = 2;
 
-    /// <summary>Whether the cloud was searched for a story already.</summary>
+    /// <summary>Whether the cloud was searched for a story since the program started.</summary>
     static bool isInit;
 
     bool isPlaysound;
@@ -76,6 +77,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         TellOfDamage();
     }
 
+    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before.</summary>
     static void TellOfDamage()
     {
         const float Seconds = 20;
@@ -124,11 +126,11 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         var zones = story.caseData.zoneList;
         ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.Text = LocalizationManager.GetText(Texts.StoryInProgress)
-            .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
-            LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
-            zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture),
-            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+        string difficulty = LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType));
+        string hero = LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName);
+        string chapter = zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture);
+        string place = ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "";
+        continueDetailsInfo.Text = LocalizationManager.GetText(Texts.StoryInProgress).Fill(difficulty, hero, chapter, place);
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar)
             .Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }

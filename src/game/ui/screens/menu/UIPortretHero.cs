@@ -3,14 +3,15 @@ namespace LanternsBelow;
 /// <summary>One of the heroes to choose from: in the middle under the lamp, or beside it. A locked hero is only a dark shape.</summary>
 public sealed class UIPortretHero : Component
 {
-    /// <summary>In pixels: the x of the middle, and below it the distance between heroes and the heights at which they stand.</summary>
-    public const float Middle = 240;
-    const float Distance = 76, Front = 170, Behind = 166;
+    // places in pixels from the upper left corner of the screen
+    public const float Middle = 240; // x of the hero in the middle
+    const float Distance = 76; // from hero to hero
+    const float Front = 170, Behind = 166; // y of the hero in the middle, and of the others
 
     public HeroProperty heroProperty = null!;
     public bool isUnlock;
 
-    /// <summary>The button: one click moves him to the middle, two begin his story.</summary>
+    /// <summary>One click moves the hero to the middle, a double click begins his story.</summary>
     public Button button = null!;
     public UIDoubleClickButton twice = null!;
 
@@ -43,7 +44,7 @@ public sealed class UIPortretHero : Component
         return place.Add(portrait);
     }
 
-    /// <param name="slot">0 in the middle, 1 for the first place at its right; fractions while he moves</param>
+    /// <param name="slot">0 in the middle, 1 for the first place at its right; fractions while the hero moves</param>
     public void SetPosition(float slot)
     {
         bool isNear = MathF.Abs(slot) < 0.5f;
@@ -63,9 +64,9 @@ public sealed class UIDescriptionHeroes : Component
     public void SetDescription(HeroProperty property, bool isUnlock)
     {
         StopRoutines();
-        ((Wording)property.specialization).Show(specialization);
-        ((Wording)property.fullName).Show(heroName);
-        ((Wording)(isUnlock ? property.description : property.lockDiscription)).Show(descriptionHero);
+        specialization.SetWords(property.specialization);
+        heroName.SetWords(property.fullName);
+        descriptionHero.SetWords(isUnlock ? property.description : property.lockDiscription);
         StartRoutine(Fade(0, 1, timeShow, () => { }));
     }
 

@@ -8,7 +8,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>Called with the chosen chapter, or -1 for the prologue, when the menu does not show this.</summary>
+    /// <summary>Called outside the menu when the player has chosen: with the index of the chapter, or -1 for the prologue.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
@@ -18,7 +18,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
 
     public int currentZone { get; private set; } = -1;
 
-    /// <summary>Builds it as a screen of its own, over the world.</summary>
+    /// <summary>Builds the list as a screen of its own, over the world.</summary>
     public static void Build(SceneObject it)
     {
         it.Add<ScreenFadeIn>();
@@ -38,7 +38,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
     }
 
-    /// <param name="parentScreen">the screen of the menu that shows this; without one, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
+    /// <param name="parentScreen">the screen of the menu that shows the list; if it is null, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
     public void FillData(UISelectHeroesScreen? parentScreen, ZonesDatabase zones)
     {
         this.parentScreen = parentScreen;
@@ -61,7 +61,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         }
 
         if (zones.prologResources is { } prologue) Add(prologue, -1);
-        for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // the last one is a sleeper's night, where no story begins
+        for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // no story begins with the last zone, the last fight
         SelectZone(-1);
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();
@@ -73,7 +73,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         currentZone = zone;
         if ((zone == -1 ? zones.prologResources : zones.zonesResources[zone]) is not { } entry) return;
         zoneImage.Sprite = entry.ico;
-        ((Wording)entry.idLocDescription).Show(descriptionZone);
+        descriptionZone.SetWords(entry.idLocDescription);
     }
 
     public void Play()

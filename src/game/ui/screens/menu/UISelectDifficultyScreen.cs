@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets the player choose the difficulty, by three lamps.</summary>
+/// <summary>Lets the player choose the difficulty. Each is shown as a lamp.</summary>
 public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDisable
 {
     /// <summary>The chosen difficulty, which stays until the program ends.</summary>
@@ -46,8 +46,9 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;
-        ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
-        ((Wording)(Texts.LampLooksOften + (int)type)).Show(descriptionView);
+        nameView.SetWords(LocalizationInterface.GetDifficultyType(type));
+        const int FirstDescription = Texts.LampLooksOften; // the others follow it, in the order of the enum
+        descriptionView.SetWords(FirstDescription + (int)type);
     }
 
     Button AddLamp(SceneObject it, GameDifficultyType type)

@@ -18,16 +18,18 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
     readonly List<SceneObject> arrows = [];
-    int current, steps; // steps: by how many places the heroes are moving, 0 while they stand still
+    int current; // index of the hero in the middle
+    int steps; // by how many places the heroes are moving; 0 while they stand still
     double startMoveTime;
     bool isShown;
 
     public bool isMove => steps != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
 
-    /// <summary>Whether the hero in the middle, or the one who is moving there, can be played.</summary>
+    /// <summary>Whether the shown hero can be played.</summary>
     public bool isCanSelectHero => Coming.isUnlock;
 
+    /// <summary>The hero in the middle, or the one who is moving there.</summary>
     UIPortretHero Coming => portrets[(current + steps + portrets.Count) % portrets.Count];
 
     public static void Build(SceneObject it)
@@ -61,10 +63,10 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         foreach (var portrait in portrets) portrait.Object.Destroy();
         portrets.Clear();
-        var heroes = HeroPropertyManager.heroesConfig!.heroes;
-        for (int i = 0; i < heroes.Length; i++)
+        HeroProperty[] heroes = [.. HeroPropertyManager.heroesConfig!.heroes];
+        if (heroes.Length > 3) (heroes[2], heroes[3]) = (heroes[3], heroes[2]); // the fourth hero is unlocked before the third
+        foreach (var hero in heroes)
         {
-            var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are unlocked
             var portrait = UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero));
             portrait.button.Clicked += () => MoveTo(portrait);
             portrait.twice.OnDoubleClick = Play;
@@ -190,14 +192,14 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         return slot <= portrets.Count / 2 ? slot : slot - portrets.Count;
     }
 
-    /// <param name="shift">by how many places they have moved to the left</param>
+    /// <param name="shift">by how many places the heroes have moved to the left</param>
     void UpdatePosition(float shift)
     {
         for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(SlotOf(i) - shift);
         foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
-    /// <summary>Locks the button while a hero is in the middle who cannot be played yet.</summary>
+    /// <summary>Disables the button while the hero in the middle cannot be played yet.</summary>
     void CheckSelectHero()
     {
         goButton.IsInteractable = isCanSelectHero;

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>The page "Game": all options that fit on no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    /// <summary>The lines that are shown only on touch screens; and only if the player has set up a cloud.</summary>
-    SceneObject touch = null!, elsewhere = null!;
+    SceneObject touch = null!; // a line that is shown only on touch screens
+    SceneObject elsewhere = null!; // a line that is shown only if the player has set up a cloud for his saves
 
     bool isInPlay;
 
@@ -87,19 +87,21 @@ public sealed class UIControlsView : UIOptionTemplate
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var (abilities, order) = StoryController.currentStory is { heroType: var hero }
-            ? (Array.ConvertAll(UITutorialSwitcher.AbilitiesOf(hero), it => it.Name), UITutorialSwitcher.ReadingOrder(hero))
-            : ([.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)], [0, 1, 2]);
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
-        foreach (int i in order) Add(abilities[i], InputActionType.Ability1 + i);
+        if (StoryController.currentStory is { heroType: var hero })
+            foreach (int i in UITutorialSwitcher.ReadingOrder(hero)) Add(UITutorialSwitcher.AbilitiesOf(hero)[i].Name, InputActionType.Ability1 + i);
+        else
+            foreach (var ability in (InputActionType[])[InputActionType.Ability1, InputActionType.Ability2, InputActionType.Ability3]) AddAction(ability);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
-        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon,
-            InputActionType.Inventory, InputActionType.Map, InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
-            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
-                || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
-                Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
+        InputActionType[] others = [InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map];
+        InputActionType[] withoutTouch = [InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help]; // touch screens have no control for these
+        foreach (var action in others) AddAction(action);
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch)
+            foreach (var action in withoutTouch) AddAction(action);
+        AddAction(InputActionType.Escape);
 
+        void AddAction(InputActionType action) => Add(LocalizationInterface.GetLocIdActionInputName(action.ToString()), action);
         void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, keys);
     }
 }

@@ -3,8 +3,8 @@ using LanternsBelow.Options;
 namespace LanternsBelow;
 
 /// <summary>
-/// The brightness, with two lanterns to judge it by. The button saves it. Going back saves it too, unless the page "Picture" has opened this one: there it is
-/// one more change that is not saved yet.
+/// The page for the brightness, with two lanterns to judge it by. Its button saves the brightness, and so does going back; but if the page "Picture" has opened
+/// this one, going back leaves the saving to that page.
 /// </summary>
 public sealed class UIGammaSettingScreen : UIOptionLines
 {
@@ -12,7 +12,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
 
     public Slider brightness = null!;
 
-    /// <summary>The page "Picture", if that has opened this one.</summary>
+    /// <summary>The page "Picture" if it has opened this one, else null.</summary>
     public UIGraphicWindow? grapicsWindow;
 
     public static UIGammaSettingScreen Build(SceneObject page)

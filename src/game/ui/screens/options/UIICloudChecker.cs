@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Asks the player whether the story in the cloud should replace the one on this machine.</summary>
 public static class UIICloudChecker
 {
-    /// <param name="words">the number of the text above the name of the machine and the time played</param>
+    /// <param name="words">the number of the question; the name of the machine with that story and the time played are written below it</param>
+    /// <param name="ask">shows a question, and calls back with the answer</param>
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
     {
         Log.Message("Start replicating cloud save data");

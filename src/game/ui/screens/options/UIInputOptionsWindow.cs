@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The page "Keys", with a line for each action. While a gamepad is used, it shows and changes the buttons of that.</summary>
+/// <summary>The page "Keys", with a line for each action. While a gamepad is used, the page shows and changes its buttons instead of keys.</summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;
@@ -12,7 +12,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
-    /// <summary>The hint that ends the binding without a change, on touch screens, where there is no key to press.</summary>
+    /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
     readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
@@ -32,7 +32,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
-        window.ErrorApply.Children[^1].AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
+        var errorPanel = window.ErrorApply.Children[0];
+        errorPanel.AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
         window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
         window.question = Question.Build(page);
         return page.Add(window);
@@ -71,8 +72,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup();
         ListenToKeys(false);
-        ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
-            : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
+        bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+        fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
         fade.Active = true;
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
         GlobalInputManager.ListenForRebindAction(item.action);
@@ -190,8 +191,9 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         var before = new PlayerActionKey();
         before.Load(UserProfileController.profile!.setting.keyBindings);
-        for (int i = 0; i < items.Count && Actions.Actions.FirstOrDefault(Actions.HasNoKey) is { } lost; i++)
+        for (int tries = 0; tries < items.Count; tries++)
         {
+            if (Actions.Actions.FirstOrDefault(Actions.HasNoKey) is not { } lost) break;
             var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsFree);
             if (key != default) Actions.Bind(lost, key);
         }

@@ -1,23 +1,27 @@
 namespace LanternsBelow;
 
-/// <summary>A page of the options. The one on top of the stack has the keys.</summary>
+/// <summary>A page of the options. Open pages lie on a stack in <see cref="UIOptionsScreen"/>; keys act on the top one.</summary>
 public abstract class UIOptionTemplate : Component
 {
     public UIOptionsScreen root = null!;
 
-    /// <summary>Shows the page, but without its keys, while the names of the pages are selected.</summary>
+    /// <summary>Shows the page while the player still chooses among the names of the pages. Keys do not act on it yet.</summary>
     public virtual void Preview() => Object.Active = true;
+
+    /// <summary>Called when the page comes to the top of the stack: shows it, and lets the keys act on it.</summary>
     public virtual void Show() { }
 
     /// <param name="isDisableOject">hides the page too; else only its keys stop working</param>
     public virtual void Hide(bool isDisableOject) { }
     public virtual void CloseCurrentOption() => root.CloseCurrentOption();
 
-    /// <summary>Called when the player wants to leave the page, and <see cref="IsCanHide"/> has returned false.</summary>
+    /// <summary>Called when the player wants to leave the page, but <see cref="IsCanHide"/> has returned false.</summary>
     public virtual void CantHideOption() { }
+
+    /// <summary>Tells whether the page can be left without asking the player first.</summary>
     public virtual bool IsCanHide() => true;
 
-    /// <summary>Adds the buttons "Reset" and "Apply" below a page. They have keys of their own, so the selection never has to leave the lines.</summary>
+    /// <summary>Adds the buttons "Reset" and "Apply" below a page. Each has a key of its own, so the selection can stay on the lines of the page.</summary>
     protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
     {
         var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
@@ -28,7 +32,7 @@ public abstract class UIOptionTemplate : Component
     }
 }
 
-/// <summary>The open list of a drop-down, as a page on the stack, so that the keys act on it.</summary>
+/// <summary>The open list of a drop-down. It is a page on the stack of the options, so that the keys act on it.</summary>
 public sealed class DropDownInputHandler : UIOptionTemplate
 {
     public DropDown list = null!;

@@ -11,6 +11,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
     public UIVerificationPopup popup = null!;
+
+    /// <summary>All pages. Those with a name in <see cref="tabs"/> come first, in the same order.</summary>
     public UIOptionTemplate[] options = [];
     public UILampController? lampController;
 
@@ -74,8 +76,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public void Disable() => CloseAll();
 
     /// <summary>
-    /// Opens a page from the row of names. The top page is closed first, if it can be left. If another page is still open below it, the menu opens the new one
-    /// over that; the pause only goes back to it.
+    /// Opens a page from the row of names. The top page is closed first, if it can be left. If another page is still open below the closed one, the menu opens
+    /// the new page over it, while the pause only goes back to it.
     /// </summary>
     public void OpenOption(UIOptionTemplate option)
     {
@@ -85,7 +87,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         LightName();
     }
 
-    /// <param name="isDisableOldObject">hides the page below</param>
+    /// <summary>Opens a page over the present one, if that can be left.</summary>
+    /// <param name="isDisableOldObject">whether the present page is hidden meanwhile</param>
     public void OpenOption(UIOptionTemplate option, bool isDisableOldObject)
     {
         if (stackOptions.TryPeek(out var top))
@@ -153,6 +156,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         if (way == Direction4.Down) OpenOption(options[tabs.Current]);
     }
 
+    /// <summary>Opens the previewed page when the pointer selects something on it.</summary>
     void Enter(SceneObject? selected)
     {
         for (var it = selected; it != null; it = it.Parent)
@@ -169,9 +173,11 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     /// <summary>Marks the name of the open page.</summary>
     void LightName()
     {
-        if (stackOptions.FirstOrDefault(it => Array.IndexOf(options, it, 0, tabs.Buttons.Count) >= 0) is { } page) tabs.Open(Array.IndexOf(options, page));
+        var named = options[..tabs.Buttons.Count];
+        if (stackOptions.FirstOrDefault(it => named.Contains(it)) is { } page) tabs.Open(Array.IndexOf(named, page));
     }
 
+    /// <summary>Shows a page below the names, unless the player has opened one already.</summary>
     void Preview(int index)
     {
         if (stackOptions.Count > 1) return;

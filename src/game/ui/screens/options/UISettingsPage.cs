@@ -6,7 +6,7 @@ public abstract class UISettingsPage : UIOptionLines
     public Button applyButton = null!;
     public SceneObject buttons = null!;
 
-    readonly List<Action> views = [];
+    readonly List<Action> views = []; // each shows the present value of a setting in its line
 
     public bool isNotSaveChanges { get; private set; }
 

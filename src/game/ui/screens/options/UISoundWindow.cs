@@ -2,6 +2,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
+/// <summary>The page "Sound".</summary>
 public sealed class UISoundWindow : UISettingsPage
 {
     const float sliderStep = 5;

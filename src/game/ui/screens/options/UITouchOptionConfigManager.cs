@@ -7,7 +7,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
 
     public Slider size = null!;
 
-    readonly List<UITouchSettingElement> elements = [];
+    readonly List<UITouchSettingElement> elements = []; // two sticks, three abilities, "Use", four slots of the belt
     TouchBattleScreenSetting layout = new();
     UITouchSettingElement chosen = null!;
 
@@ -15,7 +15,8 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
     {
         var window = new UITouchOptionConfigManager();
         page.AddImage("Ground", null, Rect.Fill()).Colour = Tone.Ink;
-        foreach (var stick in (bool[])[true, false]) window.elements.Add(UITouchSettingElement.BuildStick(page, window, isLeft: stick));
+        window.elements.Add(UITouchSettingElement.BuildStick(page, window, isLeft: true));
+        window.elements.Add(UITouchSettingElement.BuildStick(page, window, isLeft: false));
         var panel = page.AddPanel(Rect.At(new(0.5f, 1), new(0, -96), new(1160, 448)));
         panel.AddTitle(Texts.ControlsForFingers, Rect.At(new(0.5f, 1), new(0, -52), new(1040, 48))).Align = new(0.5f, 1);
         panel.AddWords(Texts.DrawEachToWhereYourThumbs, Rect.At(new(0.5f, 1), new(0, -140), new(1040, 144)), Tone.Second).Align = new(0.5f, 1);
@@ -86,7 +87,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
     }
 }
 
-/// <summary>One touch control, which can be dragged. It stays on the screen, and a stick in the lower half of its side.</summary>
+/// <summary>A touch control that the player can drag to another place. Buttons stay on the screen, sticks in the lower part of their side.</summary>
 public sealed class UITouchSettingElement : Component, IDrag, IPress
 {
     /// <summary>The smallest and the largest area for a stick, in percent of the screen.</summary>

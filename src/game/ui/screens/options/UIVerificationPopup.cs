@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A question of the options, as a page on the stack.</summary>
+/// <summary>A question in the options. It is a page on their stack, so that the keys act on it.</summary>
 public sealed class UIVerificationPopup : UIOptionTemplate
 {
     public Question question = null!;
