@@ -33,16 +33,11 @@ static class ItemWeapons
         bool isFlame = words.GetValueOrDefault("b") == "flame";
         bool hasShells = isPowder && !isFlame;
         var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
-        string usual = Number(words, "r") > 9 ? "rifle" : "pistol";
-        if (pieces > 1) usual = "shotgun";
-        string? cartridge = pieces > 1 ? "shot_shell" : null;
-        if (!isPowder)
-        {
-            usual = SoundOf(damage.type);
-            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
-        }
-        string shot = words.GetValueOrDefault("o", usual);
-        var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
+        string sound = Number(words, "r") > 9 ? "rifle" : "pistol";
+        string? cartridge = null;
+        if (!isPowder) (sound, cartridge) = (SoundOf(damage.type), "shot_" + damage.type.ToString().ToLowerInvariant());
+        else if (pieces > 1) (sound, cartridge) = ("shotgun", "shot_shell");
+        var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
@@ -52,8 +47,8 @@ static class ItemWeapons
             viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
             shellTemplate = hasShells ? shell : null,
             gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
-            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready),
-            emptySound = AudioClip.Load($"effects/{empty}_1"),
+            shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)), reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
+            emptySound = AudioClip.Load($"effects/{emptySound}_1"),
         };
     }
 

@@ -33,8 +33,9 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = (directionMove + FindWayAround()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
-            * player.playerStatsManager.movementSpeedCoefficient.Value;
+        var stats = player.playerStatsManager;
+        float speed = Math.Max(1, stats.movementSpeed.Value - slowness);
+        body.Velocity = (directionMove + FindWayAround()) * speed * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);

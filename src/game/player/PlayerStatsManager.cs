@@ -38,7 +38,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 {
     readonly TraumaContainer trauma = PlayerTraumaHelper.Asset.Value.traumaSettings.Find(it => it.heroType == playerHero.heroType) ?? new();
 
-    bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
+    bool IsSafe => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
     /// <summary>The value that the hero began with.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
@@ -55,14 +55,14 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // no harm was felt, so the cause of death stays what it was
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
-        else if (!IsUnhurt) LoseHealth(felt);
+        else if (!IsSafe) LoseHealth(felt);
     }
 
     /// <summary>Changes the health without damage, by bleeding or as a price. If the hero dies of it, the cause is his wounds.</summary>
     public override void ChangeHealthValue(float delta)
     {
         if (delta >= 0) base.ChangeHealthValue(delta);
-        else if (!IsUnhurt)
+        else if (!IsSafe)
         {
             if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
             LoseHealth(delta);
@@ -81,7 +81,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public override void ChangeHealthLimitValue(float delta)
     {
-        if (delta > 0 || !IsUnhurt) base.ChangeHealthLimitValue(delta);
+        if (delta > 0 || !IsSafe) base.ChangeHealthLimitValue(delta);
     }
 
     /// <summary>Changes the mind, which nothing protects.</summary>

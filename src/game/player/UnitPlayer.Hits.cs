@@ -41,7 +41,7 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsProtected) return;
-        Remember(damage);
+        NoteAssailant(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
@@ -52,12 +52,12 @@ public abstract partial class UnitPlayer
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsProtected) return;
-        if (effect is Damage damage) Remember(damage);
+        if (effect is Damage damage) NoteAssailant(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
     }
 
-    void Remember(Damage damage)
+    void NoteAssailant(Damage damage)
     {
         if (damage is { value: > 0, from: { } source } && source != this) assailants.Add(source, damage.value);
     }

@@ -9,7 +9,7 @@ public abstract partial class UnitPlayer
 
     public Inventory inventory = null!;
 
-    /// <summary>The hero's own weapon, which he uses while he carries no other. One of the two is null.</summary>
+    /// <summary>The hero's own weapon, which he uses while he carries no other: the gun, or the blade if he has no gun.</summary>
     public RangedWeaponParams? defaultRangedParams;
     public PlayerMeleeParams? defaultMeleeParams;
     public UsableSpecialItemsResolver specialItemsResolver = null!;
@@ -29,13 +29,15 @@ public abstract partial class UnitPlayer
     /// <summary>Changes the weapon; null is the hero's own.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
-        if (defaultRangedParams != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
+        bool hasGun = defaultRangedParams != null;
+        var weapon = newWeapParams ?? defaultRangedParams ?? (WeaponParams?)defaultMeleeParams;
+        if (hasGun && weapon is RangedWeaponParams gun)
         {
             if (rangedWeapon!.parameters != gun) rangedWeapon.ForceStopReloading(); // each screen that closes sets the same gun again
             rangedWeapon.parameters = gun;
             gun.Initialize(playerStatsManager);
         }
-        else if (defaultRangedParams == null && (newWeapParams ?? defaultMeleeParams) is PlayerMeleeParams blade)
+        else if (!hasGun && weapon is PlayerMeleeParams blade)
         {
             meleeWeapon!.parameters = blade;
             blade.Initialize(playerStatsManager);
@@ -126,7 +128,7 @@ public abstract partial class UnitPlayer
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
-    /// <summary>Enters a new book or testimony in the Register, and marks the rarest items as found.</summary>
+    /// <summary>Opens a window about a new book or testimony, and marks the rarest items as found.</summary>
     static void MarkFound(ItemData item, int slot)
     {
         if (item.isFound) return;

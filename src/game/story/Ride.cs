@@ -18,7 +18,7 @@ public class Ride : CutScene
     /// <summary>Tiles a second, after the start.</summary>
     public float speed = 1.6f;
 
-    /// <summary>How far the camera moves away, and how fast.</summary>
+    /// <summary>The zoom of the camera on the way, below 0 to show more than usual, and how fast it changes.</summary>
     public int cameraLevel = -1;
     public float cameraSpeed = 0.6f;
 
@@ -66,7 +66,8 @@ public class Ride : CutScene
         foreach (var it in carriers) it.SetBool("Move", true);
         SoundManager.PlayAt(sounds, Position);
         var from = Object.LocalPosition;
-        float length = way.Zip(way.Prepend(default), Vector2.Distance).Sum(), pace = 0;
+        float distanceLeft = way.Zip(way.Prepend(default), Vector2.Distance).Sum();
+        float pace = 0;
         bool isFading = false, isBlack = false;
         foreach (var corner in way)
             while (Object.LocalPosition != from + corner)
@@ -74,8 +75,8 @@ public class Ride : CutScene
                 pace = Math.Min(speed, pace + speed * Time.Delta);
                 float step = pace * Time.Delta;
                 Object.LocalPosition = Object.LocalPosition.Towards(from + corner, step);
-                length -= step;
-                if (length < speed * FadeTime && !isFading)
+                distanceLeft -= step;
+                if (distanceLeft < speed * FadeTime && !isFading)
                 {
                     isFading = true;
                     UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, FadeTime);

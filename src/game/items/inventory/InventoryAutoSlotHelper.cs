@@ -7,14 +7,15 @@ public static class InventoryAutoSlotHelper
 
     public static void FindAndAddItem(ItemData template, InventorySlotInfo slot)
     {
-        var bag = slot.inventory.bagItems;
-        var next = bag.Find(it => it.item?.data == template);
-        if (slot.slot.slotType == InventorySlotType.Belt)
+        Predicate<ItemData>? isSimilar = slot.slot.slotType switch
         {
-            if (isMedicItem(template.Id)) next ??= bag.Find(it => it.item?.data is { } data && isMedicItem(data.Id));
-        }
-        else if (slot.slot.slotType == InventorySlotType.Special) next ??= bag.Find(it => it.item?.data is { } data && isSpecialForHeroItem(data, slot));
-        else return;
+            InventorySlotType.Belt => it => isMedicItem(template.Id) && isMedicItem(it.Id),
+            InventorySlotType.Special => it => isSpecialForHeroItem(it, slot),
+            _ => null,
+        };
+        if (isSimilar == null) return;
+        var bag = slot.inventory.bagItems;
+        var next = bag.Find(it => it.item?.data == template) ?? bag.Find(it => it.item?.data is { } data && isSimilar(data));
         if (next != null) slot.inventory.ResolveItemDrop(new(slot.inventory.GetIndexOf(next), slot.inventory), slot);
     }
 

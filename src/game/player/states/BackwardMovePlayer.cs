@@ -37,14 +37,15 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
             return;
         }
         if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
-        Walk(Steps(way), shootDirection);
+        Walk(ClipFor(way), shootDirection);
     }
 
     /// <summary>The clip for walking backwards or sideways.</summary>
-    string Steps(Direction4 way)
+    string ClipFor(Direction4 way)
     {
-        var (to, look) = (AngleHelper.Direction2Vector(way), AngleHelper.Direction2Vector(shootDirection));
-        return (look.X * to.Y - look.Y * to.X) switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
+        Vector2 walk = AngleHelper.Direction2Vector(way), look = AngleHelper.Direction2Vector(shootDirection);
+        float left = look.X * walk.Y - look.Y * walk.X; // above 0 if the hero walks to the left of where he looks, below 0 to the right
+        return left switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
     }
 
     public override void Finish()

@@ -44,7 +44,7 @@ public sealed class SpellFlipPlayer : SpellState
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();
         PlaySound(flipSound);
-        Blast.Show(HitEffects.OfRoll(player.unitSfx?.Floor ?? default), player.Position);
+        ShowDust();
     }
 
     public override void Update()
@@ -90,9 +90,11 @@ public sealed class SpellFlipPlayer : SpellState
     void End()
     {
         isFlipping = false;
-        Blast.Show(HitEffects.OfRoll(player.unitSfx?.Floor ?? default), player.Position);
+        ShowDust();
         Update();
     }
+
+    void ShowDust() => Blast.Show(HitEffects.OfRoll(player.unitSfx?.Floor ?? default), player.Position);
 
     void ShowShadow() => shadow.SetPosition(player.Position, player.mainSprite.Order - 1, flipDirection);
 

@@ -57,14 +57,18 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         var target = StayOnFloor(originPoint + vector * maxDistance);
         distance = Vector2.Distance(target, originPoint);
         FindObstacles(target, distance);
-        int blocking = met.FindIndex(it => mode == TeleportMode.Teleport ? it.item == null : it.item is not { isLower: true });
+        int blocking = met.FindIndex(StopsJump);
         if (blocking >= 0) target = SearchValidPosition(blocking);
-        else if (met.Count > 0 && !IsFree(target)) target = SearchValidPosition(met.Count - 1);
+        else if (met.Count > 0 && !IsFree(target)) target = SearchValidPosition(met.Count - 1); // the hero would end on the last obstacle
         target = PixelHelper.SnapToPixel(target);
         distance = Vector2.Distance(target, originPoint);
         return target;
     }
 
+    bool StopsJump(RaycastedBounds obstacle) =>
+        mode == TeleportMode.Teleport ? obstacle.item == null : obstacle.item is not { isLower: true };
+
+    /// <summary>Returns the target, or the place where the way to it leaves the floor.</summary>
     Vector2 StayOnFloor(Vector2 target)
     {
         Vector2 from = originPoint - room.Position, to = target - room.Position;

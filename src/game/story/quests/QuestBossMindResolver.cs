@@ -24,7 +24,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>Seconds without input that a closing screen may take. If it takes longer, a scene is shown, and the interval starts anew.</summary>
     const float LongestInterruption = 0.25f;
 
-    float timer, watched;
+    float timer, interruption; // seconds
     bool isActive;
 
     public void StartDamage()
@@ -57,7 +57,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
     }
 
-    /// <summary>Ends the fight with a victory; called by the night's own scene.</summary>
+    /// <summary>Ends the fight with a victory; called by the scene that directs the fight.</summary>
     public static void PlayerWin()
     {
         if (Inst is not { } fight) return;
@@ -77,11 +77,11 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!isActive) return;
         if (!GamePlayStateManager.IsHeroFree)
         {
-            watched = GameplayUIManager.IsWorldSeen ? watched + Time.Delta : 0;
-            if (watched > LongestInterruption) timer = 0;
+            interruption = GameplayUIManager.IsWorldSeen ? interruption + Time.Delta : 0;
+            if (interruption > LongestInterruption) timer = 0;
             return;
         }
-        watched = 0;
+        interruption = 0;
         if (PlayerManager.instancePlayer is not { isDead: false }) return;
         timer += Time.Delta;
         if (timer < delayTime) return;

@@ -19,7 +19,8 @@ public sealed class PCDistanceTrigger : AnimationListener
         if (PlayerManager.instancePlayer is not { } player) return;
         bool hasMoved = lastPlayerPos is { } last && Vector2.DistanceSquared(last, player.Position) >= 1e-10f;
         lastPlayerPos = player.Position;
-        if (isUsed && isOneCallEvent || !hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
+        bool isNear = Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) <= targetDistance;
+        if (!isNear || !hasMoved || isUsed && isOneCallEvent) return;
         isUsed = true;
         OnPCEnter();
     }

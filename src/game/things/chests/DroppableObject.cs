@@ -28,9 +28,13 @@ public abstract class DroppableObject : Component
         {
             yield return Wait.During(isThere ? BounceTime : DropTime, t =>
             {
-                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t))
-                    : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
-                if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
+                if (isThere)
+                {
+                    Position = AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t));
+                    return;
+                }
+                Position = AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
+                Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
             });
             Land();
         }

@@ -41,6 +41,7 @@ public sealed class InventoryItem : PickableObject
             _ => name,
         };
         bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // went straight into a free equipment slot
-        return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // one line, since the hero may take several items at once
+        if (data is QuestItemData || data is IEquippable && !isWorn) return name;
+        return $"{name}  {effects}"; // one line, since the hero may take several items at once
     }
 }

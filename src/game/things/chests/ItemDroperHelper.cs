@@ -6,6 +6,7 @@ public static class ItemDroperHelper
     const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f; // tiles
     const int FirstRing = 2, LastRing = 16;
 
+    static readonly Layer solid = Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil;
     static Collider[] found = new Collider[16];
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
@@ -19,10 +20,11 @@ public static class ItemDroperHelper
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
     {
-        List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
+        List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
+        List<Vector2> way = [];
         int next = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
-        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsRoomThingUsableAt(it) && !IsBehindTheDead(it));
+        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsRoomThingUsableAt(it) && !IsHiddenByBody(it));
         LayAround(IsInReach);
         LayAround(_ => true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
@@ -52,18 +54,19 @@ public static class ItemDroperHelper
             return way.Count > 0;
         }
 
-        bool IsBehindTheDead(Vector2 spot) =>
+        bool IsHiddenByBody(Vector2 spot) =>
             room.enemiesContainer.AllBelow<UnitEnemy>().Exists(it => it.isDead && it.Position.Y < spot.Y && it.spriteRenderer.Bounds.Contains(spot));
 
         bool IsFree(Vector2 spot)
         {
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
-            for (int i = 0; i < count; i++)
-                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) && found[i].Object != chest?.Object
-                    || found[i].Object.GetAbove<Trap>() != null
-                    || found[i].Object.Get<DamageArea>() != null)
-                    return false;
+            foreach (var other in found.AsSpan(0, count))
+            {
+                var thing = other.Object;
+                if (solid.Has(thing.Layer) && thing != chest?.Object) return false;
+                if (thing.GetAbove<Trap>() != null || thing.Get<DamageArea>() != null) return false;
+            }
             return true;
         }
 

@@ -61,7 +61,8 @@ public class ExplosiveItem : ExplosionComponent
     void LeaveRemains()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        for (int i = resultItems.Length == 0 ? 0 : ShowDice.Int(1, maxRemainsCount + 1); i > 0; i--)
+        int count = resultItems.Length == 0 ? 0 : ShowDice.Int(1, maxRemainsCount + 1);
+        for (int i = 0; i < count; i++)
         {
             var place = Position + new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1));
             resultItems[ShowDice.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);

@@ -7,7 +7,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     const float ParabolicHeight = 0.5f, RaycastLength = 0.15f, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f; // tiles
     const float BaseRotation = -720; // degrees a second
     const float SlideSpeed = 3; // tiles a second
-    const float LongEnough = 0.35f; // a fuse that burns for fewer seconds shows no ring
+    const float LeastTimeForRing = 0.35f; // a fuse that burns for fewer seconds shows no ring
     const int UnderFeet = 10000; // sorting order
 
     static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
@@ -59,8 +59,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
         bool isArc = side is not (Direction4.Up or Direction4.Down);
         if (time <= 0) time = ThrowTime;
+        if (pbHeight <= 0) pbHeight = ParabolicHeight;
         speed = distance / time;
-        StartRoutine(Fly(time, !isArc ? 0 : pbHeight > 0 ? pbHeight : ParabolicHeight));
+        StartRoutine(Fly(time, isArc ? pbHeight : 0));
     }
 
     protected override void Frame() => sprite.LocalRotation += rotation * Time.Delta;
@@ -76,7 +77,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         }
         LightFuse();
         if (burnTime > 0.1f) SoundManager.PlayAt(landSounds, Position);
-        if (side == Direction4.Up && isWallHit)
+        if (side == Direction4.Up && isWallHit) // falls back to the floor from the face of the wall
         {
             rotation *= -0.5f;
             float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
@@ -127,11 +128,14 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     bool FindWall(Vector2 from, out Vector2 point)
     {
         int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, ahead);
-        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && it.Object.GetAbove<RoomItem>() is not { isLower: true });
+        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && !IsLow(it.Object));
         point = i < 0 ? default : ahead[i].Point;
         return i >= 0;
     }
 
+    static bool IsLow(SceneObject it) => it.GetAbove<RoomItem>() is { isLower: true };
+
+    /// <summary>Lets the flight end before the wall, or go on up its face.</summary>
     void HitWall(float part, float height)
     {
         isWallHit = true;
@@ -154,7 +158,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     {
         if (isStartBurn) return;
         isStartBurn = true;
-        if (burnTime > LongEnough) ShowRing();
+        if (burnTime > LeastTimeForRing) ShowRing();
         After(burnTime, BlowUp);
     }
 

@@ -90,7 +90,8 @@ public sealed class Circling : Component
     protected override void Frame()
     {
         float at = (float)Time.Now * 2.1f + phase;
-        float across = MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f)), up = MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f));
+        float across = MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f));
+        float up = MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f));
         Object.LocalPosition = middle + reach * new Vector2(across, up);
     }
 }

@@ -158,6 +158,7 @@ public static partial class Props
     /// <summary>Gives a thing a long shadow on the floor, which is a picture of its own: the same name with "_shadow".</summary>
     internal static Template Shadowed(this Template upright) => upright.With(it =>
     {
+        // the picture of "DeadTree" is "dead_tree"
         string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
         it.AddChild("Shadow")
             .Add(new SpriteRenderer

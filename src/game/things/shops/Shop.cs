@@ -70,7 +70,8 @@ public static class Shop
         if (!IsCanSell(item, type)) return false;
         Pay(item, type);
         item.Unlock();
-        if (!inventory.TryAddItem(new() { data = item }) && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
+        bool hasRoom = inventory.TryAddItem(new() { data = item });
+        if (!hasRoom && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
         GamePlayStateManager.SaveSoon(afterFight: true);
         return true;
     }
@@ -78,7 +79,8 @@ public static class Shop
     /// <summary>Sells one thing into the slot that the hero chose; if it does not fit there, he keeps his money.</summary>
     public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
     {
-        if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
+        if (!IsCanSell(item, type)) return false;
+        if (!toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
         item.Unlock();
         Pay(item, type);
         GamePlayStateManager.SaveSoon(afterFight: true);

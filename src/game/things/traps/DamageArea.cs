@@ -18,9 +18,9 @@ public sealed class DamageArea : Component
 
     public void SetDamageToUnit(Unit unit)
     {
-        if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }
-            || isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable())
-            return;
+        if (unit.isDead) return;
+        if (disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
+        if (isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable()) return;
         if (units.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
         units[unit] = Time.Now + DamageDelay;
         unit.SetEffects(effects, this);

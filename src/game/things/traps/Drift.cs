@@ -115,8 +115,8 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position))
-            return;
+        if (!isBlowing || !takes.Has(other.Object.Layer)) return;
+        if (Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position)) return;
         carried.Add(unit);
         if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
         if (shelter != default && IsSheltered(unit)) return;

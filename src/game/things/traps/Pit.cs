@@ -11,8 +11,8 @@ public sealed class Pit : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed)
-            return;
+        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit)) return;
+        if (unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed) return;
         // a hero who was carried by his own blow does not fall in
         if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastAttackTime < SecondsAfterOwnBlow)) return;
         StartRoutine(Fall(unit));
