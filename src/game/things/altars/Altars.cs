@@ -30,7 +30,7 @@ public static class Altars
             it.offer.lines = () =>
             [
                 (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
-                HeroHas(it => it.name == god) ? PriceOfAnother(god) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
+                HeroHas(effect => effect.name == god) ? PriceOfAnother(god) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
                 (Texts.OtherCandlesWillGoOut, Tone.Second),
             ];
         });

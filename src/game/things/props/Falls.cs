@@ -79,19 +79,19 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 
     IEnumerator<Wait> ComeDown()
     {
-        bool isUpright = becomes != null;
+        bool fallsForwards = becomes != null;
         var shadow = Object.AddChild("Below");
         var dark = shadow.Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/effects").Sprites[isUpright ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
+            Sprite = Sheet.Load("world/effects").Sprites[fallsForwards ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
         });
         var picture = dark.Sprite!.Bounds;
         yield return Wait.During(warning, t =>
         {
             float grown = 0.4f + 0.6f * t;
-            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that topples only grows longer
+            var size = area.Size * (fallsForwards ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that falls forwards only grows longer
             shadow.LocalScale = size / picture.Size;
-            shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
+            shadow.LocalPosition = new Vector2(area.Centre.X, fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });
@@ -99,8 +99,8 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         yield return Wait.During(DropTime, t =>
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
-            else if (becomes != null) Object.LocalScale = new(1, 1 - 1.7f * t * t);
-            else Object.LocalRotation = -90 * t * t;
+            else if (fallsForwards) Object.LocalScale = new(1, 1 - 1.7f * t * t);
+            else Object.LocalRotation = -90 * t * t; // falls over to the right
         });
         shadow.Destroy();
         Strike();
