@@ -47,7 +47,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         get => isFallen || isLoose ? ["down"] : [];
         set
         {
-            if (value is ["down"]) Lie();
+            if (value is ["down"]) EndFall();
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>If the hero leaves while the thing falls, it has fallen, and hurts no unit.</summary>
     protected override void SwitchedOff()
     {
-        if (isLoose) Lie();
+        if (isLoose) EndFall();
     }
 
     IEnumerator<Wait> ComeDown()
@@ -103,13 +103,13 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
             else Object.LocalRotation = -90 * t * t; // falls over to the right
         });
         shadow.Destroy();
-        Strike();
-        Lie();
+        HurtUnits();
+        EndFall();
         if (height == 0) ZoneManager.instance?.AdjustNavMaps();
         OnFallen();
     }
 
-    void Strike()
+    void HurtUnits()
     {
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position + area.Centre);
@@ -132,7 +132,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         load.Add(new SpriteOrder { sortingOrderTweak = 1 });
     }
 
-    void Lie()
+    void EndFall()
     {
         isLoose = false;
         isFallen = true;
