@@ -1,5 +1,6 @@
 namespace Makers;
 
+/// <summary>Tells the player or the developer why a maker has ended.</summary>
 public static class Failure
 {
     /// <summary>

@@ -1,41 +1,42 @@
 using LanternsBelow;
 
-/// <summary>What the hero's things and gifts do for him.</summary>
+/// <summary>What the hero's items and abilities do for him.</summary>
 public sealed class AbilityTests : FreshWorld
 {
-    static EffectContainer Slot(EffectActivationType when, EffectFactory how) => new() { activationType = when, effectFactory = how };
-    static EffectContainer Worn(PassiveEffectFactory how) => new() { activationType = EffectActivationType.Passive, passiveEffectFactory = how };
+    static EffectContainer When(EffectActivationType when, EffectFactory effect) => new() { activationType = when, effectFactory = effect };
+    static EffectContainer WhileWorn(PassiveEffectFactory effect) => new() { activationType = EffectActivationType.Passive, passiveEffectFactory = effect };
 
-    static void Wear(params EffectContainer[] effects) => Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = effects } }, 5);
+    /// <summary>Puts on a new amulet with these effects.</summary>
+    static void Wear(params EffectContainer[] effects) => Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = effects } }, AmuletSlot);
 
     [Test]
     public void ClothesActWhileTheyAreWorn()
     {
         Play();
         float speed = Hero.playerStatsManager.movementSpeed.Value;
-        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }),
-            Worn(new() { effectType = PassiveEffectType.FreezeImmune }),
-            Slot(EffectActivationType.OnHit, new() { effectType = SpecialEffectType.Damage, damageType = DamageType.Fire, value = 1 }));
+        Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }),
+            WhileWorn(new() { effectType = PassiveEffectType.FreezeImmune }),
+            When(EffectActivationType.OnHit, new() { effectType = SpecialEffectType.Damage, damageType = DamageType.Fire, value = 1 }));
         Steps(1);
         Hero.SetEffect(new Freeze(5), default);
         var dummy = Dummy.InTheWay();
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Steps(30);
-        float lost = 100 - dummy.unitStatsManager.health.Value, expected = Hero.rangedWeapon!.parameters.allDamage[0].value + 1;
-        Assert.That((Hero.playerStatsManager.movementSpeed.Value, Hero.effectsManager.GetAllEffects().Count, lost), Is.EqualTo((speed + 2, 0, expected)));
-        Hero.inventory.DeleteItem(5);
+        float expected = Hero.rangedWeapon!.parameters.allDamage[0].value + 1;
+        Assert.That((Hero.playerStatsManager.movementSpeed.Value, Hero.effectsManager.GetAllEffects().Count, LostHealth(dummy)), Is.EqualTo((speed + 2, 0, expected)));
+        Hero.inventory.DeleteItem(AmuletSlot);
         Steps(1);
         Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed));
     }
 
-    [TestCase(false, false, false, TestName = "at full health it would be wasted"), TestCase(true, false, true, TestName = "wounded"),
-        TestCase(false, true, true, TestName = "at full health, but bleeding")]
-    public void ABandageIsUsed(bool isWounded, bool isBleeding, bool isAllowed)
+    [TestCase(false, false, false, TestName = "{m}: refused at full health"), TestCase(true, false, true, TestName = "{m}: used when wounded"),
+        TestCase(false, true, true, TestName = "{m}: used at full health against bleeding")]
+    public void ABandageIsUsedOnlyIfItHelps(bool isWounded, bool isBleeding, bool isAllowed)
     {
         Play();
         var bandage = new UsableItemData
         {
-            effects = [Slot(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, value = 3, isInstant = true })],
+            effects = [When(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, value = 3, isInstant = true })],
             events = [new LanternsBelow.GamePlayEvents.RemoveCommonEffectEvent { type = EffectVisualType.Bleeding }],
         };
         if (isWounded) Hero.playerStatsManager.ChangeHealthValue(-5);
@@ -44,7 +45,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void NobodyGoesMadForAMapThatHeHas()
+    public void AnItemThatShowsTheMapForSomeOfTheMindIsRefusedWhenTheMapIsKnown()
     {
         Play();
         Zone.isMapRevealed = true;
@@ -72,11 +73,12 @@ public sealed class AbilityTests : FreshWorld
             Steps(150); // fails if an error is logged
         }
         log.Remove("Current Story is empty. Cannot save progress"); // one of the things saves the story
-        Assert.That((useless.Count > 0 ? string.Join(", ", useless) : "", Hero.isDead), Is.EqualTo(("", false)));
+        Assert.That(useless, Is.Empty);
+        Assert.That(Hero.isDead, Is.False);
     }
 
     [Test]
-    public void TheReturnHalfLeadsToAQuietRoom()
+    public void AReturnTicketLeadsToAQuietRoom()
     {
         Play("Catacombs_Detective");
         Steps(60);
@@ -84,13 +86,13 @@ public sealed class AbilityTests : FreshWorld
         Dummy.InTheWay();
         there.isVisited = true;
         Hero.SetEffect(new SafeRoomEscape(), default);
-        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
+        Assert.That((Hero.IsInvulnerable(), CanAct), Is.EqualTo((true, false)));
         Lamp.Ambient = Colour.Black;
         Until(() => Zone.actualRoom == there, "he is away");
         Assert.That(Lamp.Ambient, Is.EqualTo(there.AmbientLight), "He sees it in its own light");
         Steps(60);
         Assert.That((Zone.actualRoom, here.Object.Active, there.IsPointWithinRoom(Hero.Position)), Is.EqualTo((there, false, true)));
-        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
+        Assert.That((Hero.IsInvulnerable(), CanAct, Hero.mainSprite.Colour.A), Is.EqualTo((false, true, 1f)));
     }
 
     /// <summary>The fade of the journey must not hide the death screen.</summary>
@@ -114,10 +116,10 @@ public sealed class AbilityTests : FreshWorld
         Steps(40);
         Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Zone.actualRoom)!);
         Steps(240);
-        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
+        Assert.That((Hero.IsInvulnerable(), CanAct, Hero.mainSprite.Colour.A), Is.EqualTo((false, true, 1f)));
     }
 
-    /// <summary>A roll, a ticket and an effect protect or hide him at the same time: the end of one must not end another.</summary>
+    /// <summary>A roll, a ticket and an effect protect or hide the hero at the same time: the end of one must not end another.</summary>
     [Test]
     public void EachProtectionOfTheHeroEndsByItself()
     {
@@ -138,14 +140,14 @@ public sealed class AbilityTests : FreshWorld
         Assert.That(before - Hero.playerStatsManager.health.Value, Is.EqualTo(3));
     }
 
-    [TestCase("AidKit_Small", ExpectedResult = false, TestName = "at full health no kit is opened")]
-    [TestCase("Splint", ExpectedResult = false, TestName = "nor a splint without a fracture")]
-    [TestCase("Splint", GlobalEffectName.BrokenLeg, ExpectedResult = true, TestName = "but with one")]
-    [TestCase("Funeral Cake", ExpectedResult = true, TestName = "cake is for the mind too")]
-    [TestCase("Bottled Tide", ExpectedResult = true, TestName = "who wants the curse may drink it")]
-    [TestCase("Cold Coffee", ExpectedResult = true, TestName = "only health can be too full")]
-    [TestCase("Ice Cart Bell", ExpectedResult = true, TestName = "who rings for an empty room has rung")]
-    [TestCase("Return Ticket", ExpectedResult = false, TestName = "there is no quiet room yet")]
+    [TestCase("AidKit_Small", ExpectedResult = false, TestName = "{m}: an aid kit is refused")]
+    [TestCase("Splint", ExpectedResult = false, TestName = "{m}: a splint is refused without a fracture")]
+    [TestCase("Splint", GlobalEffectName.BrokenLeg, ExpectedResult = true, TestName = "{m}: a splint is used on a fracture")]
+    [TestCase("Funeral Cake", ExpectedResult = true, TestName = "{m}: cake is eaten, since it helps the mind too")]
+    [TestCase("Bottled Tide", ExpectedResult = true, TestName = "{m}: a drink that curses is not refused")]
+    [TestCase("Cold Coffee", ExpectedResult = true, TestName = "{m}: coffee is drunk, since only health can be too full")]
+    [TestCase("Ice Cart Bell", ExpectedResult = true, TestName = "{m}: a bell may be rung in an empty room")]
+    [TestCase("Return Ticket", ExpectedResult = false, TestName = "{m}: a ticket is refused while there is no quiet room to go to")]
     public bool AtFullHealth(string thing, GlobalEffectName? wound = null)
     {
         PlayAlone();
@@ -160,7 +162,7 @@ public sealed class AbilityTests : FreshWorld
         PlayAlone();
         Hero.playerStatsManager.ChangeHealthValue(-15);
         float hurt = Hero.playerStatsManager.health.Value;
-        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem(thing) }, 8);
+        Hero.inventory.AddNewItem(Pile(thing), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(780);
         Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
@@ -171,16 +173,17 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         Steps(60);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         Hero.playerStatsManager.ChangeMindValue(4 - Hero.playerStatsManager.mind.Value);
         Hero.SetEffect(EffectWords.Read("Fire 0.5*3").effectFactory.GetEffect()!, default);
         Hero.SetDamage(new(DamageType.Mental, 6), default);
         Steps(10);
         Assert.That(Hero.isDead);
         for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
-        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(90));
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(90), "a charm gives back the mind only to a hero who has died of its loss");
     }
 
+    /// <summary>Inner bleeding lowers the limit of the health. The kit that cures it also gives back the health that was cut off.</summary>
     [Test]
     public void WhatHealsAWoundFillsWhatTheWoundTook()
     {
@@ -188,7 +191,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.InnerBleeding).GetCopy());
         Steps(2);
         Hero.playerStatsManager.ChangeHealthValue(-8);
-        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("AidKit_Big") }, 8);
+        Hero.inventory.AddNewItem(Pile("AidKit_Big"), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(2);
         Assert.That(Hero.playerStatsManager.health.Value, Is.EqualTo(18));
@@ -198,7 +201,7 @@ public sealed class AbilityTests : FreshWorld
     public void ClothesKillNobody()
     {
         Play();
-        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.HealthLimit, value = -99 } }));
+        Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.HealthLimit, value = -99 } }));
         Steps(5);
         Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 1f)));
     }
@@ -208,11 +211,11 @@ public sealed class AbilityTests : FreshWorld
     {
         PlayAlone();
         float limit = Hero.playerStatsManager.energyLimit.Value;
-        void Dress() => Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.EnergyLimit, value = 9 } }));
+        void Dress() => Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.EnergyLimit, value = 9 } }));
         Dress();
         Steps(2);
         Hero.playerStatsManager.PushEnergyToLimit();
-        Hero.inventory.RemoveItem(5);
+        Hero.inventory.RemoveItem(AmuletSlot);
         Steps(2);
         Dress();
         Steps(2);
@@ -241,10 +244,10 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         var own = Hero.rangedWeapon!.parameters;
-        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Elephant Gun") }, 0);
+        Hero.inventory.AddNewItem(Pile("Elephant Gun"), WeaponSlot);
         Hero.inventory.RefreshCurrentWeapon();
         Assert.That(Hero.rangedWeapon.parameters, Is.Not.SameAs(own));
-        Hero.inventory.RemoveItem(0);
+        Hero.inventory.RemoveItem(WeaponSlot);
         Assert.That(Hero.rangedWeapon.parameters, Is.SameAs(own));
     }
 
@@ -256,7 +259,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         float seen = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
         var shield = Hero.Object.Add<Shield>();
         shield.ShieldUse();
@@ -308,21 +311,21 @@ public sealed class AbilityTests : FreshWorld
         Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
 
-    /// <summary>With any kind of gun.</summary>
+    /// <summary>The two guns shoot in different ways.</summary>
     [TestCase("Repeating Rifle"), TestCase("Lightning Jar")]
-    public void ACharmAgainstTheDeadHurtsNobodyElse(string gun)
+    public void ACharmAgainstTheUndeadHurtsNobodyElse(string gun)
     {
         HeroTests.PlayAs(HeroType.Professor);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(gun) });
+        Give(gun);
         float Shoot()
         {
             var dummy = Dummy.InTheWay(1.5f);
             Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
             Steps(60);
-            return 100 - dummy.unitStatsManager.health.Value;
+            return LostHealth(dummy);
         }
         float plain = Shoot();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Salt Cellar") });
+        Give("Salt Cellar");
         Assert.That((plain > 0, Shoot()), Is.EqualTo((true, plain)));
     }
 

@@ -13,16 +13,11 @@ public sealed class AchievementTests : FreshWorld
         StorePlatformManager.Init();
     }
 
+    /// <param name="zone">the chapter in which the story stands; none is the hub</param>
     static void Begin(HeroType hero, string zone, GameDifficultyType difficulty = GameDifficultyType.Normal)
     {
         if (Scene.Name != "Gameplay") Play();
-        UserProfileController.profile!.story = new()
-        {
-            heroType = hero, gameDifficultyType = difficulty,
-            caseData = new() { zoneList = new() { chaptersAmount = 5, cacheCurrentZone = zone, isSaveZone = zone == "" } }
-        };
-        StoryController.ContinueStory();
-        UntilPlayBegins();
+        PlayStory(hero, new() { chaptersAmount = 5, cacheCurrentZone = zone, isSaveZone = zone == "" }, difficulty);
     }
 
     static void NotYet(string name) => Assert.That(StorePlatformEditor.Unlocked, Does.Not.Contain(name));
@@ -117,7 +112,7 @@ public sealed class AchievementTests : FreshWorld
         for (int i = 0; i < 100; i++)
         {
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // chocolate is refused while the mind is full
-            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+            Give("Chocolate");
             pockets.UseSlot(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Chocolate"));
             Steps(2);
         }
@@ -164,7 +159,7 @@ public sealed class AchievementTests : FreshWorld
     public void AshClothesAreWornTogether()
     {
         Begin(HeroType.Professor, "Desert_Professor");
-        foreach (string thing in (string[])["Ash Chainsaw", "Ash Pants", "Ash Shirt"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
+        foreach (string thing in (string[])["Ash Chainsaw", "Ash Pants", "Ash Shirt"]) Give(thing);
         Earned("FIND_EASTER_EGGS");
     }
 

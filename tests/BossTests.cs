@@ -65,14 +65,15 @@ public sealed class BossTests : FreshWorld
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
         var hero = Hero;
-        (hero.isInvulnerable, float before) = (false, hero.playerStatsManager.health.Value);
+        float before = hero.playerStatsManager.health.Value;
+        hero.isInvulnerable = false;
         if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
         for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
         Assert.That((boss.damageReciever.Enabled, hero.playerStatsManager.health.Value < before), Is.EqualTo((true, !goesAway)));
     }
 
     [Test]
-    public void WhatNoWeaponHoldsHurtsAsMuchMoreAsTheZoneSays()
+    public void AZoneAlsoRaisesTheDamageOfMastersThatComesFromNoWeapon()
     {
         Play();
         ZoneManager.instance!.zoneConfig.masterDamage = 2;
@@ -83,9 +84,9 @@ public sealed class BossTests : FreshWorld
         Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
     }
 
-    [TestCase("TheCreditor", TestName = "the master of a last room leaves a purse")]
-    [TestCase("BigShoggoth", TestName = "so does one that may divide")]
-    [TestCase("NumberNineteen", TestName = "a master who becomes another leaves only one")]
+    [TestCase("TheCreditor", TestName = "{m}: the master of a last room leaves a purse")]
+    [TestCase("BigShoggoth", TestName = "{m}: a master that may divide leaves one too")]
+    [TestCase("NumberNineteen", TestName = "{m}: a master who becomes another leaves only one")]
     public void MastersLeaveAPurse(string master)
     {
         Play("Catacombs_Witch");
@@ -97,7 +98,7 @@ public sealed class BossTests : FreshWorld
         for (int i = 0; i < 10; i++)
         {
             Steps(60);
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
         }
         Assert.That(Room.pickableItemsContainer.AllBelow<Money>(), Has.Count.EqualTo(1));
     }
@@ -126,13 +127,12 @@ public sealed class BossTests : FreshWorld
         hero.isInvulnerable = false;
         ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
         Steps(30);
-        Assert.That((GamePlayStateManager.Inst!.getInputState, hero.isInvulnerable, boss.currentBodyParts), Is.EqualTo((InputCharacterState.Disable, true, 0)));
-        GamePlayStateManager.Inst.EnableInput();
+        Assert.That((CanAct, hero.isInvulnerable, boss.currentBodyParts), Is.EqualTo((false, true, 0)));
+        GamePlayStateManager.Inst!.EnableInput();
         Steps(2);
-        Assert.That(GamePlayStateManager.Inst.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        Assert.That(CanAct, Is.False);
         Steps(900);
-        Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts),
-            Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
+        Assert.That((CanAct, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((true, false, false, 6)));
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
@@ -141,6 +141,7 @@ public sealed class BossTests : FreshWorld
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
 
+    /// <summary>These are the names of the two masters: the second one comes out of the first one's body.</summary>
     [Test]
     public void NumberNineteenGetsUpAsNumberTwentyAndTheRoomWaitsForBoth()
     {
@@ -210,7 +211,7 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
-    public void TheAppointmentComesThroughItsGateAndNotBefore()
+    public void TheStarSpawnComesThroughItsGateAndIsNotThereBefore()
     {
         var boss = Meet<StarSpawnBoss>(StarSpawnBoss.Template);
         Steps(30);
@@ -220,7 +221,6 @@ public sealed class BossTests : FreshWorld
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         BossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
         Steps(600);
-        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((true, false, InputCharacterState.Enable)));
+        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, CanAct), Is.EqualTo((true, false, true)));
     }
 }

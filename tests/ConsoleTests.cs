@@ -34,9 +34,12 @@ public sealed class ConsoleTests : FreshWorld
     public void EnemiesGoAndComeByCommand()
     {
         Play();
-        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(NewCultistMelee.Template, Hero.Position + Vector2.UnitX);
-        bool[] isThere = [.. Enumerable.Range(0, 2).Select(_ => Quoxle.Eval("r_toggle_enemy") != "" && enemy.IsRunning)];
-        Assert.That(isThere, Is.EqualTo(new[] { false, true }));
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, Hero.Position + Vector2.UnitX);
+        foreach (bool isThere in (bool[])[false, true])
+        {
+            Quoxle.Eval("r_toggle_enemy");
+            Assert.That(enemy.IsRunning, Is.EqualTo(isThere));
+        }
     }
 
     [Test]
@@ -48,9 +51,7 @@ public sealed class ConsoleTests : FreshWorld
         DebugProps.debug = true;
         Press(Key.Backquote);
         Steps(1, new Hands { Text = "r" });
-        Press(Key.Down);
-        Press(Key.Down);
-        Press(Key.Enter);
+        Press(Key.Down, Key.Down, Key.Enter);
         var field = TextField.Typing!;
         Assert.That(field.Text, Is.EqualTo("rj_boss "), "the second of those offered");
         var at = Hero.Position;
@@ -66,14 +67,10 @@ public sealed class ConsoleTests : FreshWorld
     {
         Play();
         DebugProps.debug = true;
-        List<string> told = [];
         Quoxle.OnOutput += told.Add;
         Press(Key.ScrollLock);
         Assert.That(Quoxle.GetSuggestionItems("lamp").Select(it => it.Raw), Is.EqualTo(new[] { "lamp", "lamp_light", "lamp_put_out" }));
-        Press(Key.F1); // opens the help
-        Press(Key.Backquote);
-        Press(Key.F1);
-        Press(Key.Backquote);
+        Press(Key.F1, Key.Backquote, Key.F1, Key.Backquote); // F1 logs a sample, but opens the help while the console is shut
         Assert.That(told.Count(it => it == Quoxle.LOG_STRING + "Something you have logged"), Is.EqualTo(1));
         Press(Key.ScrollLock);
         Assert.That(Quoxle.Eval("lamp"), Is.EqualTo(Quoxle.COMMAND_NOT_FOUND_STRING + "lamp"));

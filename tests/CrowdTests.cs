@@ -15,8 +15,8 @@ public sealed class CrowdTests : FreshWorld
         {
             enemy.anim.Raised += name =>
             {
-                blows += (name == "AttackTrigger" ? 1 : 0);
-                rages += (name == "OnRageEnd" ? 1 : 0);
+                if (name == "AttackTrigger") blows++;
+                if (name == "OnRageEnd") rages++;
             };
         }
         Steps(3000);
@@ -29,7 +29,7 @@ public sealed class CrowdTests : FreshWorld
         MeetEnemy("Enemies/" + kind, new(2, 0));
         for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Hero.Position - new Vector2(2, i));
         Hero.isInvulnerable = true;
-        int[] stood = new int[4];
+        int[] stood = new int[4]; // for how many frames each one has walked without moving
         int longest = 0;
         for (int frame = 0; frame < 1200; frame++)
         {
@@ -74,7 +74,7 @@ public sealed class CrowdTests : FreshWorld
         Assert.That(Room.enemyList.Select(it => it.Position - Hero.Position).Where(it => it.Y is < 0 and > -1 && MathF.Abs(it.X) < 0.5f), Is.Empty);
     }
 
-    /// <summary>Neither do they cover each other, nor the hero.</summary>
+    /// <summary>They cover neither each other nor the hero.</summary>
     [TestCase("GoogNormal"), TestCase("NewCultistMelee")]
     public void ThreeEnemiesThatComeOneAboveTheOtherCanBeToldApart(string kind)
     {
@@ -83,17 +83,17 @@ public sealed class CrowdTests : FreshWorld
         var first = MeetEnemy("Enemies/" + kind, new(3, 0));
         for (int i = -1; i < 2; i += 2) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, first.Position + new Vector2(0, i));
         Steps(120);
-        float heap = 0, veil = 0;
+        float overlap = 0, heroCovered = 0; // shares, on average over all frames
         for (int i = 0; i < Frames; i++)
         {
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
             Bounds[] seen = [.. Room.enemyList.Select(it => it.damageReciever.Bounds)];
-            heap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
-            if (Hero.mainSprite.Edge.A > 0.5f) veil += 1f / Frames;
+            overlap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
+            if (Hero.mainSprite.Edge.A > 0.5f) heroCovered += 1f / Frames; // a covered hero has a bright outline
         }
-        Assert.That(heap, Is.LessThan(0.3f));
-        Assert.That(veil, Is.LessThan(0.3f));
+        Assert.That(overlap, Is.LessThan(0.3f));
+        Assert.That(heroCovered, Is.LessThan(0.3f));
 
         static float Common(in Bounds a, in Bounds b)
         {

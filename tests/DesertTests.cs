@@ -5,8 +5,6 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>Scenes of the desert, in any order in which the player may do things.</summary>
 public sealed class DesertTests() : LandTests("desert")
 {
-    static InputCharacterState Input => GamePlayStateManager.Inst!.getInputState;
-
     [TestCase("Desert_Professor"), TestCase("Desert_Witch")]
     public void TheHammerIsFoundWithoutPassingTheWallThatWantsIt(string name)
     {
@@ -25,21 +23,14 @@ public sealed class DesertTests() : LandTests("desert")
             }
             planned++;
             Assert.That(plan.rooms.Exists(it => it.config.id == "desert/bricked_up_guest"));
-            HashSet<RoomDisposition> reached = [plan.rooms[0]];
-            for (int before = 0; before < reached.Count;)
-            {
-                before = reached.Count;
-                foreach (var corridor in plan.corridors)
-                    if (corridor.doors.Any(it => reached.Contains(it.roomDisposition)))
-                        reached.UnionWith(corridor.doors.Select(it => it.roomDisposition).Where(it => it.config.id != "desert/bricked_up_guest"));
-            }
-            Assert.That(reached.Any(it => it.config.id == "desert/sandglass_room"), $"seed {seed}");
+            Assert.That(ZonePlanTests.Reachable(plan, closed: "desert/bricked_up_guest").Any(it => it.config.id == "desert/sandglass_room"), $"seed {seed}");
         }
         Assert.That(planned, Is.GreaterThan(250));
     }
 
-    [TestCase("", TestName = "thanked at once"), TestCase("leave", TestName = "the hero leaves while she shakes off the dust"),
-        TestCase("resume", TestName = "the game ends before she is thanked")]
+    /// <summary>Dot Malloy, one of the heroes, is walled up in the desert. The player frees her, and she joins him when she is thanked.</summary>
+    [TestCase("", TestName = "{m}: thanked at once"), TestCase("leave", TestName = "{m}: the hero leaves while she shakes off the dust"),
+        TestCase("resume", TestName = "{m}: the game ends before she is thanked")]
     public void DotMalloyJoinsOnce(string between)
     {
         Enter("bricked_up_guest");
@@ -51,7 +42,7 @@ public sealed class DesertTests() : LandTests("desert")
         if (between == "resume") Resume("bricked_up_guest");
         if (between == "") Steps(180);
         else Find<Burglar>().Use(Hero);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        SayTheFirst();
         for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // closes the window that says who has joined
         Assert.That((Burglar.IsFree, Find<Burglar>().Object.Active), Is.EqualTo((true, false)));
         LeaveAndComeBack();
@@ -61,7 +52,7 @@ public sealed class DesertTests() : LandTests("desert")
     }
 
     [Test]
-    public void NobodyIsHeldByAProcessionThatHeHasNotWaitedFor()
+    public void AHeroWhoLeavesBeforeTheProcessionComesIsFree()
     {
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
@@ -70,10 +61,11 @@ public sealed class DesertTests() : LandTests("desert")
         Steps(30);
         Room.Object.Active = false;
         Steps(200);
-        Assert.That(Input, Is.EqualTo(InputCharacterState.Enable));
+        Assert.That(CanAct);
     }
 
-    [TestCase(false), TestCase(true, TestName = "the room is left while they walk")]
+    /// <summary>The walk of the kings to the wall of their kitchen is a scene.</summary>
+    [TestCase(false), TestCase(true, TestName = "{m}: the room is left while they walk")]
     public void KingsLeadTheCameraAndGiveItBack(bool isBrokenOff)
     {
         Enter("avenue_of_kings");
@@ -81,18 +73,18 @@ public sealed class DesertTests() : LandTests("desert")
         Steps(120);
         Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
         Steps(180);
-        Assert.That((Input, Hero.IsInvulnerable()), Is.EqualTo((InputCharacterState.Disable, true)));
+        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((false, true)));
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");
         if (isBrokenOff) LeaveAndComeBack();
         else Steps(1200);
         Steps(120);
-        Assert.That((Input, Hero.IsInvulnerable()), Is.EqualTo((InputCharacterState.Enable, false)));
+        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((true, false)));
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2));
-        Assert.That(Find<KitchenWall>().isActivate, Is.False, "somebody is at home now");
+        Assert.That(Find<KitchenWall>().isActivate, Is.False, "the kings are at home now, so the wall can be used");
     }
 
-    [TestCase(true, ExpectedResult = true, TestName = "with both blinds down the cat has no corner left")]
-    [TestCase(false, ExpectedResult = false, TestName = "she is faster than anybody as long as there is a way round")]
+    [TestCase(true, ExpectedResult = true, TestName = "{m}: once both blinds are down")]
+    [TestCase(false, ExpectedResult = false, TestName = "{m}: not while a way round is open")]
     public bool TheCatIsCaught(bool isCornered)
     {
         Enter("hall_of_invitations");
@@ -113,7 +105,7 @@ public sealed class DesertTests() : LandTests("desert")
     }
 
     [Test]
-    public void NobodyIsShutInWithAGlassThatDoesNotRun()
+    public void AResumedSandglassRunsOutAndOpensTheDoors()
     {
         Enter("sandglass_room");
         Find<Sandglass>().Turn();
@@ -123,7 +115,7 @@ public sealed class DesertTests() : LandTests("desert")
         for (int i = 0; i < 2700; i += 60)
         {
             Hero.isInvulnerable = true;
-            foreach (var it in Room.enemyList.ToArray()) it.Die();
+            KillEnemies();
             Steps(60);
         }
         Assert.That((Find<Sandglass>().isRunning, Room.isBlockedDoorInRoom), Is.EqualTo((false, false)));
@@ -158,9 +150,9 @@ public sealed class DesertTests() : LandTests("desert")
         static int Stars() => Room.enemyList.Count(it => it is Meteorite { isDead: false });
         Enter("the_crater");
         var scene = Find<MeteoritController>();
-        Assert.That((scene.isActive, Stars()), Is.EqualTo((true, 0)), "it is on its way");
+        Assert.That((scene.isActive, Stars()), Is.EqualTo((true, 0)), "the meteorite is on its way");
         Steps(900);
-        Assert.That((Input, Stars()), Is.EqualTo((InputCharacterState.Enable, 1)));
+        Assert.That((CanAct, Stars()), Is.EqualTo((true, 1)));
         if (how == "leave") LeaveAndComeBack();
         else Resume("the_crater");
         Assert.That(Stars(), Is.EqualTo(1));
@@ -170,7 +162,7 @@ public sealed class DesertTests() : LandTests("desert")
         Room.enemyList.Find(it => it is Meteorite)!.Die();
         Steps(900);
         scene = Find<MeteoritController>();
-        Assert.That((scene.isDry, scene.bucket.Active, Input), Is.EqualTo((true, true, InputCharacterState.Enable)));
+        Assert.That((scene.isDry, scene.bucket.Active, CanAct), Is.EqualTo((true, true, true)));
         Resume("the_crater");
         Steps(600);
         Assert.That((Stars(), Find<MeteoritController>().bucket.Active), Is.EqualTo((0, true)));

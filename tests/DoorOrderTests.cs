@@ -6,16 +6,25 @@ public sealed class DoorOrderTests : FreshWorld
 {
     const int Slowest = 200; // frames until the last enemy has come out of an egg or a body, and the sign on the door has faded
 
+    /// <summary>Enemies that leave others behind, lie hidden, or come and go in another unusual way.</summary>
     static readonly Template[] Comers =
     [
-        Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Of("Splitter", () => new Slug { deathDivisionChance = 100 }), ZombieBossOctopus.Template,
+        EnemyLegacyTests.Headstrong, EnemyLegacyTests.Splitter, ZombieBossOctopus.Template,
         RatGenerator.Template, Parasite.Template, NewSlime.Template, Skeleton.Template, SlimeTurret.Template,
         ZombieGenerator.Template, CultistTurret.Template, Worm.Template, TwistedMount.Template, ThiefEnemy.Template, WitchEnemy.Template, Meteorite.Template,
     ];
 
     static readonly Template[] Dangers = [Hazards.ParasiteEggsTrap, Hazards.BeeEggsTrap, Hazards.ExplosiveBarrel];
 
-    static Room Here => Room;
+    /// <summary>Moves the hero into a room of the catacombs that has a door in this wall, and returns the door.</summary>
+    static Door GoToDoor(DoorOrientation side)
+    {
+        ZoneGenerator.useSeed = 3;
+        Play("Catacombs_Detective");
+        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == side && it.connectedDoor != null && !it.IsSecret());
+        if (door.props.room != Room) Zone.JumpToRoom(door.props.room);
+        return door;
+    }
 
     /// <summary>A story keeps the doors shut, and no enemy.</summary>
     [Test]
@@ -23,14 +32,15 @@ public sealed class DoorOrderTests : FreshWorld
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
-        bool IsShut() => Here.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
-        var story = new Template("Test/Story", it => it.Add<QuestLockDoor>()).Instantiate<QuestLockDoor>(Here.center, parent: Here.roomPropsContainer);
-        var door = Here.allDoors.Find(it => it.CanBeOpened())!;
+        bool IsShut() => Room.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+        var story = new Template("Test/Story", it => it.Add<QuestLockDoor>()).Instantiate<QuestLockDoor>(Room.center, parent: Room.roomPropsContainer);
+        var door = Room.allDoors.Find(it => it.CanBeOpened())!;
         door.Use(Hero);
         Hero.Position = 2 * door.position - door.GetPlayerPosition(); // on his way out
-        bool IsViolet() => door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour is var light && light.B > light.R;
+        Colour Light() => door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour;
+        bool IsViolet() => Light().B > Light().R;
         story.Lock();
-        Assert.That((IsShut(), IsViolet(), Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true, true)));
+        Assert.That((IsShut(), IsViolet(), Room.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true, true)));
         story.Unlock();
         Steps(Slowest);
         Assert.That((IsShut(), IsViolet()), Is.EqualTo((false, false)));
@@ -40,37 +50,32 @@ public sealed class DoorOrderTests : FreshWorld
     [Test]
     public void AShutDoorHurtsOnlyAHeroWhoLeansOnIt([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
     {
-        ZoneGenerator.useSeed = 3;
-        Play("Catacombs_Detective");
-        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == side && it.connectedDoor != null && !it.IsSecret());
-        if (door.props.room != Here) Zone.JumpToRoom(door.props.room);
-        float Feel(Vector2? where)
+        var door = GoToDoor(side);
+        float HarmAt(Vector2? place)
         {
             var stats = Hero.playerStatsManager;
             float before = stats.health.Value + stats.mind.Value;
             for (int i = 0; i < 180; i++)
             {
-                Hero.Position = where ?? Hero.Position;
+                Hero.Position = place ?? Hero.Position;
                 RemoveEnemies(); // so that only the door can hurt him
                 Steps(1);
             }
             return before - stats.health.Value - stats.mind.Value;
         }
-        Feel(null);
+        HarmAt(null); // until the hero has come in
         door.SpellLock();
         var entry = door.GetPlayerPosition();
-        Assert.That(Feel(entry), Is.LessThanOrEqualTo(0));
-        Assert.That(Feel(door.position + 0.3f * (entry - door.position).Normalized()), Is.Positive);
+        Assert.That(HarmAt(entry), Is.LessThanOrEqualTo(0));
+        Assert.That(HarmAt(door.position + 0.3f * (entry - door.position).Normalized()), Is.Positive);
     }
 
+    /// <summary>The gun throws the hero back, and a shut door takes some of his mind when he touches it.</summary>
     [Test]
-    public void WhoeverShootsWhereHeHasComeInIsNotThrownAgainstTheDoor([Values(DoorOrientation.Top, DoorOrientation.Left)] DoorOrientation side)
+    public void TheRecoilOfAGunDoesNotThrowTheHeroAgainstTheDoorBehindHim([Values(DoorOrientation.Top, DoorOrientation.Left)] DoorOrientation side)
     {
-        ZoneGenerator.useSeed = 3;
-        Play("Catacombs_Detective");
-        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == side && it.connectedDoor != null && !it.IsSecret());
-        if (door.props.room != Here) Zone.JumpToRoom(door.props.room);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
+        var door = GoToDoor(side);
+        Give("Elephant Gun");
         RemoveEnemies();
         Steps(120);
         door.SpellLock();
@@ -84,32 +89,30 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(before));
     }
 
-    /// <summary>It opens only once, so it stays shut behind the hero, also after the fight.</summary>
+    /// <summary>A door that is marked with "once" in the room's file stays shut behind the hero, also after the fight.</summary>
     [Test]
     public void ADoorThatLetsInOnceIsNoWayOut()
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
-        var way = Here.allDoors.Find(it => it.CanBeOpened() && it.connectedDoor is { props.room.conf.IsEnemies: true })!;
+        var way = Room.allDoors.Find(it => it.CanBeOpened() && it.connectedDoor is { props.room.conf.IsEnemies: true })!;
         var entry = way.connectedDoor!;
         entry.props = entry.props with
         {
             area = RoomFile.Read("test/once", $$"""{ "name": "Once", "style": "Catacombs", "floor": "16x12", "doors": ["{{entry.props.orientation}} once"] }""").doorAreas[0],
         };
         way.Use(Hero);
-        Here.ExitDoor(way);
+        Room.ExitDoor(way);
         Steps(Slowest);
-        Assert.That((Here, entry.state), Is.EqualTo((entry.props.room, DoorState.MagicallyClosed)));
-        while (Here.isLiveMonsters) // some leave other enemies when they die
+        Assert.That((Room, entry.state), Is.EqualTo((entry.props.room, DoorState.MagicallyClosed)));
+        while (Room.isLiveMonsters) // some leave other enemies when they die
         {
-            foreach (var it in Here.enemyList.ToArray()) it.Die();
+            KillEnemies();
             Steps(Slowest);
         }
         entry.Use(Hero);
-        Assert.That((Here.isSafe, entry.state), Is.EqualTo((true, DoorState.Decorative)));
+        Assert.That((Room.isSafe, entry.state), Is.EqualTo((true, DoorState.Decorative)));
     }
-
-    static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
     [Test]
     public void DoorsAreShutForAsLongAsSomebodyHasToBeKilled([Range(0, 9)] int seed)
@@ -118,7 +121,6 @@ public sealed class DoorOrderTests : FreshWorld
         Play("Catacombs_Detective");
         Hero.isInvulnerable = true;
         Random dice = new(seed);
-        List<string> told = [];
         for (int i = 1; i <= 60; i++)
         {
             told.Add(Happen(dice));
@@ -126,19 +128,20 @@ public sealed class DoorOrderTests : FreshWorld
             if (i % 3 > 0) continue;
             for (int wait = 0; wait < 600 && Hero.isDead; wait++) Steps(1);
             Steps(Slowest);
-            var alive = Here.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Here))
+            var alive = Room.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Room))
                 .Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead).ToArray();
-            string story = $"{Here.roomName}: {string.Join(", ", told)}";
-            Assert.That(Here.enemyList.Where(it => !it.isDead), Is.EquivalentTo(alive), story);
-            var doors = Here.allDoors.Where(it => it.state is DoorState.Open or DoorState.Closed or DoorState.MagicallyClosed);
-            Assert.That(doors.Select(it => it.state == DoorState.MagicallyClosed), Has.All.EqualTo(alive.Length > 0 || Here.isBlockedDoorInRoom), story);
+            string story = $"{Room.roomName}: {string.Join(", ", told)}";
+            Assert.That(Room.enemyList.Where(it => !it.isDead), Is.EquivalentTo(alive), story);
+            var doors = Room.allDoors.Where(it => it.state is DoorState.Open or DoorState.Closed or DoorState.MagicallyClosed);
+            Assert.That(doors.Select(it => it.state == DoorState.MagicallyClosed), Has.All.EqualTo(alive.Length > 0 || Room.isBlockedDoorInRoom), story);
         }
     }
 
+    /// <summary>Lets something happen that chance chooses, and returns what it was.</summary>
     static string Happen(Random dice)
     {
         T? Any<T>(IReadOnlyList<T> some) => some.Count == 0 ? default : some[dice.Next(some.Count)];
-        var enemies = Here.enemyList.ToArray();
+        var enemies = Room.enemyList.ToArray();
         switch (dice.Next(10))
         {
             case 0:
@@ -151,20 +154,20 @@ public sealed class DoorOrderTests : FreshWorld
                 foreach (var it in enemies) it.SetEffect(EffectWords.Read("Fire 30*3").effectFactory.GetEffect()!, it.Position);
                 return "all burn";
             case 4:
-                return $"{Here.AddEnemy(Any(Comers)!, Here.center).Object.Name} comes";
+                return $"{Room.AddEnemy(Any(Comers)!, Room.center).Object.Name} comes";
             case 5:
-                var danger = Any(Dangers)!.Instantiate<Unit>(Hero.Position + new Vector2(1, 0), parent: Here.enemiesContainer);
+                var danger = Any(Dangers)!.Instantiate<Unit>(Hero.Position + new Vector2(1, 0), parent: Room.enemiesContainer);
                 danger.SetDamage(new(DamageType.Physical, dice.Next(2) * 100), Hero.Position);
                 return $"{danger.Object.Name} lies there";
             case 6:
-                foreach (var it in Here.allDoors) if (!it.isActivate) it.Use(Hero);
-                if (Any(Here.allDoors.FindAll(it => it.connectedDoor != null && it.state == DoorState.Open)) is { } way) Here.ExitDoor(way);
+                foreach (var it in Room.allDoors) if (!it.isActivate) it.Use(Hero);
+                if (Any(Room.allDoors.FindAll(it => it.connectedDoor != null && it.state == DoorState.Open)) is { } way) Room.ExitDoor(way);
                 return "he goes on";
             case 7:
                 if (SafeRoomEscape.HasWayOut) Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
                 return "he escapes";
             case 8:
-                ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+                Give("Ankh");
                 Hero.isInvulnerable = false;
                 Hero.DebugDie(DamageType.Fire);
                 Steps(2);

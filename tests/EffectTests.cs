@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>An enemy that stands and does nothing.</summary>
+/// <summary>An enemy that stands and does nothing. It has 100 health.</summary>
 public sealed class Dummy : UnitEnemy
 {
     public static readonly Template Template = Make("Dummy", 1), Small = Make("SmallDummy", 0.6f);
@@ -10,7 +10,7 @@ public sealed class Dummy : UnitEnemy
     static Template Make(string name, float size) =>
         new("Test/" + name, it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle"), size));
 
-    /// <summary>Adds one beside the hero, in a room without other enemies.</summary>
+    /// <summary>Adds one to the right of the hero, and removes all other enemies.</summary>
     public static Dummy InTheWay(float right = 3)
     {
         var room = ZoneManager.instance!.actualRoom!;
@@ -30,8 +30,8 @@ public sealed class EffectTests : FreshWorld
 {
     static IEnumerable<TestCaseData> Wounds()
     {
-        static TestCaseData Case(string name, ISpecialEffect effect, float lost, float seconds = 10, DamageResist? resist = null) =>
-            new TestCaseData(effect, lost, seconds, resist).SetName(name);
+        static TestCaseData Case(string name, ISpecialEffect effect, float lost, DamageResist? resist = null) =>
+            new TestCaseData(effect, lost, resist).SetArgDisplayNames(name);
 
         yield return Case("a hit", new Damage(DamageType.Physical, 5), 5);
         yield return Case("a hit through a resistance", new Damage(DamageType.Fire, 10), 7, resist: new(DamageType.Fire, 30));
@@ -45,15 +45,16 @@ public sealed class EffectTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Wounds))]
-    public void HealthLost(ISpecialEffect effect, float lost, float seconds, DamageResist? resist)
+    public void AnEffectTakesSoMuchHealthInTenSeconds(ISpecialEffect effect, float lost, DamageResist? resist)
     {
         Play();
         var dummy = Dummy.InTheWay();
         if (resist != null) dummy.unitStatsManager.AddResistValue(resist);
         dummy.SetEffect(effect, default);
-        Steps((int)(seconds * 60));
-        Assert.That(dummy.unitStatsManager.healthLimit.Value - dummy.unitStatsManager.health.Value, Is.EqualTo(lost).Within(1e-3));
-        Assert.That(dummy.GetEffectManager().GetAllEffects(), Has.Count.EqualTo(lost == 7 && resist == null ? 1 : 0), "what is over is gone");
+        Steps(600);
+        Assert.That(LostHealth(dummy), Is.EqualTo(lost).Within(1e-3));
+        bool isEndless = effect is ModifyStat { duration: -1 };
+        Assert.That(dummy.GetEffectManager().GetAllEffects(), Has.Count.EqualTo(isEndless ? 1 : 0), "an effect that is over is removed");
     }
 
     [Test]
@@ -75,7 +76,7 @@ public sealed class EffectTests : FreshWorld
     static IEnumerable<TestCaseData> Pairs()
     {
         static TestCaseData Case(string name, ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn) =>
-            new TestCaseData(first, second, isFirstIn, isSecondIn).SetName(name);
+            new TestCaseData(first, second, isFirstIn, isSecondIn).SetArgDisplayNames(name);
         static ModifyStat Faster() => new() { stat = UnitStat.MovementSpeed, value = 1, duration = 9 };
         static Damage Poison(float seconds) => new(DamageType.Poison, 1) { duration = seconds, isPeriodic = true };
 
@@ -92,7 +93,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Pairs))]
-    public void TwoOfAKind(ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn)
+    public void ASecondEffectReplacesJoinsOrIsRefusedByTheFirst(ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn)
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -104,7 +105,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void WhatStaysWithAHeroSaysWhatItDoes()
+    public void LastingEffectsOnTheHeroAreDescribedCompletely()
     {
         UserProfileController.Initialize();
         LanternsBelow.Localization.LocalizationManager.ChangeLanguage(LanternsBelow.Localization.GameLanguage.English);
@@ -152,22 +153,21 @@ public sealed class EffectTests : FreshWorld
         Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.Zero);
     }
 
-    [TestCase(false, InputCharacterState.Enable)]
-    [TestCase(true, InputCharacterState.Disable)]
-    public void AThawedHeroCanActUnlessHeIsDead(bool dies, InputCharacterState then)
+    [Test]
+    public void AThawedHeroCanActUnlessHeIsDead([Values] bool dies)
     {
         Play();
         Steps(60);
         Hero.SetEffect(new Freeze(2), default);
         Steps(45);
-        Assert.That((Hero.isFrozen, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
+        Assert.That((Hero.isFrozen, CanAct), Is.EqualTo((true, false)));
         if (dies) Hero.HardDie();
         Steps(100);
-        Assert.That((Hero.isFrozen, GamePlayStateManager.Inst.getInputState), Is.EqualTo((false, then)));
+        Assert.That((Hero.isFrozen, CanAct), Is.EqualTo((false, !dies)));
     }
 
     [Test]
-    public void IceThatMeltedEarlyIsUsedAgain()
+    public void TheIceOfAnEnemyThatDiedFrozenIsUsedForTheNextOne()
     {
         Play();
         var first = Dummy.InTheWay();
@@ -185,8 +185,8 @@ public sealed class EffectTests : FreshWorld
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
     }
 
-    [TestCase("Fire 1*20", ExpectedResult = true, TestName = "the dead burn on")]
-    [TestCase("MovementSpeed-1~20", ExpectedResult = false, TestName = "but nobody sees how weak they were")]
+    [TestCase("Fire 1*20", ExpectedResult = true, TestName = "{m}: fire burns on")]
+    [TestCase("MovementSpeed-1~20", ExpectedResult = false, TestName = "{m}: a weakness is not shown any more")]
     public bool IsSeenOnTheDead(string effect)
     {
         Play();
@@ -194,7 +194,7 @@ public sealed class EffectTests : FreshWorld
         dummy.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, default);
         Steps(60);
         var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
-        Assert.That(seen.Enabled, "while he lives");
+        Assert.That(seen.Enabled, "it is seen on the living");
         dummy.Die();
         Steps(2);
         return seen.Enabled;
@@ -223,7 +223,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void ABlowIsFeltByWhoeverIsSwitchedOffAndOnAgainAtThatMoment()
+    public void ABlowCountsAlsoIfItsTargetIsSwitchedOffAndOnAtThatMoment()
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -235,7 +235,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void ABlowIsFeltWhateverElseArrives()
+    public void ABlowCountsAlsoIfOtherEffectsArriveInTheSameFrame()
     {
         Play();
         var dummy = Dummy.InTheWay();

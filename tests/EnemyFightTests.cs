@@ -20,11 +20,11 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(felt, Has.Count.EqualTo(2));
     }
 
-    [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]
-    [TestCase(-8, -2, ExpectedResult = true, TestName = "also to the left")]
-    [TestCase(6, 4, ExpectedResult = false, TestName = "but not at a steep angle")]
-    [TestCase(2, 0, ExpectedResult = false, TestName = "nor too near")]
-    public bool TheShootArea(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
+    [TestCase(8, 2, ExpectedResult = true, TestName = "{m}: a hero almost level is in it")]
+    [TestCase(-8, -2, ExpectedResult = true, TestName = "{m}: a hero to the left is in it")]
+    [TestCase(6, 4, ExpectedResult = false, TestName = "{m}: a hero at a steep angle is not in it")]
+    [TestCase(2, 0, ExpectedResult = false, TestName = "{m}: a hero who is too near is not in it")]
+    public bool TheAreaInWhichARifleShoots(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
 
     [TestCase(2.5f, ExpectedResult = 1), TestCase(0, ExpectedResult = 0), TestCase(-2.5f, ExpectedResult = -1)]
     public int AGunPointsUpOrDownToTheHero(float higher)
@@ -60,13 +60,13 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void AMageRunsAfterHisSpellEvenFromAHeroWithinReach()
+    public void AMageRunsAwayAfterASpellEvenIfHeCouldStrikeTheHero()
     {
         var mage = MeetEnemy("Enemies/NewCultistMage", new(5, 0));
         Hero.isInvulnerable = true;
-        Until(() => mage.currentState is CommonMageCast, "he sings");
+        Until(() => mage.currentState is CommonMageCast, "the mage casts a spell");
         mage.meleeParams.atkRange = 20;
-        Until(() => mage.currentState is not CommonMageCast, "he has sung");
+        Until(() => mage.currentState is not CommonMageCast, "the spell is cast");
         Assert.That(mage.currentState, Is.TypeOf<CommonMageRunaway>());
     }
 
@@ -112,7 +112,7 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void ATridentNeedsNoRoomBesideWhoeverStandsInAGap()
+    public void ACultistWithATridentAttacksAHeroInAGap()
     {
         var cultist = MeetEnemy("Enemies/CultistDagonTrident", new(0, 4));
         foreach (int side in (int[])[-1, 1]) Chest.Furniture.Instantiate(Hero.Position + new Vector2(1.2f * side, 0), parent: Room.roomPropsContainer);
@@ -124,7 +124,7 @@ public sealed class EnemyFightTests : FreshWorld
             Steps(1);
             if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) idle++;
         }
-        Assert.That(idle, Is.LessThan(130), "his walk ends after two seconds");
+        Assert.That(idle, Is.LessThan(130), "frames in which he could strike and only walks: his walk ends after two seconds");
     }
 
     [Test]
@@ -154,10 +154,10 @@ public sealed class EnemyFightTests : FreshWorld
     [TestCase("SlowZombie")]
     [TestCase("Rat")]
     [TestCase("BrownJenkin")]
-    public void ABlowIsAnnouncedWhetherItIsSlowOrQuick(string kind)
+    public void AGlintAnnouncesEachBlowAQuarterOfASecondBefore(string kind)
     {
         MeetEnemy("Enemies/" + kind, new(3, 0));
-        int now = 0, flash = 0, hurt = 0;
+        int now = 0, flash = 0, hurt = 0; // in frames
         Hero.playerStatsManager.OnGetDamage += () => hurt = now;
         for (; now < 900 && hurt == 0; now++)
         {
@@ -190,7 +190,7 @@ public sealed class EnemyFightTests : FreshWorld
     public void ABodyLiesWhereTheEnemyStood()
     {
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(6, 0));
-        Until(() => enemy.body!.Velocity.X < -1, "he comes");
+        Until(() => enemy.body!.Velocity.X < -1, "the enemy comes");
         enemy.unitStatsManager.ChangeHealthValue(1 - enemy.unitStatsManager.health.Value);
         var last = enemy.Position;
         for (int i = 0; i < 600 && !enemy.isDead; i++)
@@ -247,10 +247,10 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(isMoving, Is.False);
     }
 
-    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "an enemy that walks into a bullet is thrown back a little")]
-    [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not a heavy one")]
-    [TestCase("Tillinghast", ExpectedResult = false, TestName = "nor a master")]
-    public bool ABulletStops(string kind)
+    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "{m}: an enemy that walks into it is thrown back a little")]
+    [TestCase("GoogNormal", ExpectedResult = false, TestName = "{m}: a heavy enemy walks on")]
+    [TestCase("Tillinghast", ExpectedResult = false, TestName = "{m}: a master walks on")]
+    public bool ABulletThrowsBack(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(6, 0));
         enemy.hitAnimationChance = 0;

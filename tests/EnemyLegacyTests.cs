@@ -18,18 +18,18 @@ public sealed class EnemyLegacyTests : FreshWorld
         Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
     }
 
-    static readonly Template
+    internal static readonly Template
         Headstrong = Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Headless = Of("Headless", () => new ConstructFast { flyingHeadSpawnChance = 0 }),
         Splitter = Of("Splitter", () => new Slug { deathDivisionChance = 100 });
 
     static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
     /// <summary>An enemy who comes out of a body belongs to the body's room, and keeps its doors shut.</summary>
-    [TestCase("Headstrong", false, ExpectedResult = 1, TestName = "a head goes on alone")]
-    [TestCase("Headstrong", true, ExpectedResult = 1, TestName = "also when the hero has left meanwhile")]
-    [TestCase("Headless", false, ExpectedResult = 0, TestName = "it may also die with its body")]
-    [TestCase("Splitter", false, ExpectedResult = 2, TestName = "a slug becomes two")]
-    [TestCase("Splitter", true, ExpectedResult = 0, TestName = "but not behind the hero's back")]
+    [TestCase("Headstrong", false, ExpectedResult = 1, TestName = "{m}: a head goes on alone")]
+    [TestCase("Headstrong", true, ExpectedResult = 1, TestName = "{m}: a head goes on alone when the hero has left meanwhile")]
+    [TestCase("Headless", false, ExpectedResult = 0, TestName = "{m}: a head may die with its body")]
+    [TestCase("Splitter", false, ExpectedResult = 2, TestName = "{m}: a slug becomes two")]
+    [TestCase("Splitter", true, ExpectedResult = 0, TestName = "{m}: a slug stays one when the hero has left")]
     public int WhoComesOutOfABody(string kind, bool isRoomLeft)
     {
         Play();

@@ -44,9 +44,9 @@ public sealed class EnemyTests : FreshWorld
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
             if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // a fat zombie may burst before its first blow
         }
-        Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)));
+        Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)), "every kind hurts the hero, unless it has neither weapon nor spell");
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
-        enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1;
+        enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // the Creditor can be hurt only while he is seen
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
@@ -63,7 +63,7 @@ public sealed class EnemyTests : FreshWorld
         if (enemy.monsterRole != EnemyRole.Common || enemy.enemyBaseStats.movementSpeed is > 0 and < 2 || IsHarmless(enemy)) return;
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
-        float mind = Hero.playerStatsManager.mind.Value, turn = 25;
+        float mind = Hero.playerStatsManager.mind.Value, turn = 25; // degrees ahead on a circle of three tiles
         Vector2 before = default;
         for (int i = 0; i < 9000 && !isHurt; i++)
         {
@@ -74,13 +74,13 @@ public sealed class EnemyTests : FreshWorld
             }
             var from = Hero.Position - Room.center;
             var way = (AngleHelper.GetPos(default, AngleHelper.Vector2Angle(from) + turn, 3) - from).Normalized();
-            Scene.Step(Hands.Holding(new(400, 130), way.X > 0.38f ? Key.D : way.X < -0.38f ? Key.A : Key.LeftAlt, way.Y > 0.38f ? Key.W : way.Y < -0.38f ? Key.S : Key.LeftAlt));
+            Scene.Step(Hands.Holding(new(400, 130), KeysTo(way)));
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
         }
         Assert.That(isHurt || enemy.isDead); // a fat zombie may have burst
     }
 
-    /// <summary>It goes on however many enemies have come out and died. At the second one the hero says that it has to be destroyed.</summary>
+    /// <summary>A generator lets out new enemies however many have died. At the second one the hero says that it has to be destroyed.</summary>
     [TestCase("RatGenerator", Texts.RatsComeWhileTheHoleIsOpen), TestCase("ZombieGenerator", Texts.ThatTombKeepsLettingPeople),
         TestCase("ShoggothGenerator", Texts.ThatNestGoesOnBreeding)]
     public void AGeneratorGoesOnUntilItIsDestroyed(string kind, int warning)
@@ -96,15 +96,18 @@ public sealed class EnemyTests : FreshWorld
             foreach (var enemy in Room.enemyList.ToArray())
                 if (met.Add(enemy)) enemy.Die();
             return met.Count > 8;
-        }, "the eighth one", 150);
+        }, "the eighth enemy comes out", 150);
         Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
         source.Die();
         Assert.That(Room.isComplete);
     }
 
-    /// <summary>The place of a closed hole is floor, also for a rat that has just come out, and although the nearest floor beside it leads nowhere.</summary>
+    /// <summary>
+    /// A hole in the wall is an obstacle until it is destroyed. A rat that stands there at that moment must find its way out, although the nearest floor is a niche
+    /// that leads nowhere.
+    /// </summary>
     [Test]
-    public void TheLastRatComesOutOfItsHole()
+    public void TheLastRatComesOutOfADestroyedHole()
     {
         var hole = (RatGenerator)MeetEnemy("Enemies/RatGenerator", new(5, 0));
         var (at, half) = (hole.obstacleCollider!.Bounds.Centre, hole.obstacleCollider.Bounds.Size / 2);
@@ -119,7 +122,7 @@ public sealed class EnemyTests : FreshWorld
         }
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
-        Until(() => Room.enemyList.Exists(it => it is Rat), "one comes out", 10);
+        Until(() => Room.enemyList.Exists(it => it is Rat), "a rat comes out", 10);
         hole.Die();
         Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
     }
@@ -133,10 +136,11 @@ public sealed class EnemyTests : FreshWorld
         foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Daze(1)])
         {
             hold();
-            Until(() => enemy.currentState is not (Distracted or Dazed), "it goes on", seconds: 3);
+            Until(() => enemy.currentState is not (Distracted or Dazed), "the enemy goes on", seconds: 3);
         }
     }
 
+    /// <summary>Tells whether a kind only helps others. Three kinds hurt the hero in ways that are none of their weapons.</summary>
     static bool IsHarmless(UnitEnemy enemy) =>
         enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0
             && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);

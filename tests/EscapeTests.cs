@@ -5,7 +5,7 @@ using static HeroTests;
 public sealed class EscapeTests : FreshWorld
 {
     [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
-    public void HeGetsAwayUnhurtAsFarAsHeReaches(HeroType hero, float distance)
+    public void AnEscapeLeadsSoFarAndTheHeroIsNotHurtMeanwhile(HeroType hero, float distance)
     {
         PlayAs(hero);
         Hero.Position -= new Vector2(3, 0);
@@ -34,15 +34,15 @@ public sealed class EscapeTests : FreshWorld
         }
     }
 
-    [TestCase(HeroType.Detective, -1, 1, ExpectedResult = true, TestName = "who hugs a wall rolls along it")]
-    [TestCase(HeroType.Witch, -0.2f, 1, ExpectedResult = true, TestName = "who hugs a wall vanishes along it")]
-    [TestCase(HeroType.Detective, -1, 0, ExpectedResult = false, TestName = "but nobody gets through")]
+    [TestCase(HeroType.Detective, -1, 1, ExpectedResult = true, TestName = "{m}: a hero rolls along it")]
+    [TestCase(HeroType.Witch, -0.2f, 1, ExpectedResult = true, TestName = "{m}: the Witch vanishes along it")]
+    [TestCase(HeroType.Detective, -1, 0, ExpectedResult = false, TestName = "{m}: nobody rolls through it")]
     public bool AtAWall(HeroType hero, float x, float y)
     {
         TestZones.room = "test/effects";
         ZoneManager.isRoomTestScene = true;
         PlayAs(hero);
-        Steps(200, Holding(Key.A));
+        Steps(200, Holding(Key.A)); // to the left wall
         var start = Hero.Position;
         var pointer = Camera.Main!.ToPixel(start + UnitParts.Chest + 2 * new Vector2(x, y));
         Steps(3, Hands.Holding(pointer, y > 0 ? [Key.A, Key.W, Key.Space] : [Key.A, Key.Space]));
@@ -52,12 +52,12 @@ public sealed class EscapeTests : FreshWorld
     }
 
     [TestCase("mansion/dining_room"), TestCase("catacombs/hall_of_drawers"), TestCase("waitingroom/glass_cupboard"), TestCase("lowerlight/lower_light")]
-    public void WhereverHeRollsOrVanishesToHeCanStand(string place)
+    public void EveryRollAndTeleportEndsOnFreeFloor(string place)
     {
-        TestZones.room = place;
-        ZoneManager.isRoomTestScene = true;
-        Play();
-        var (room, floor, feet, met) = (Room, NavMapManager.Instance!, Hero.circleCollider.Radius, new Collider[32]);
+        PlayRoom(place);
+        var (room, floor) = (Room, NavMapManager.Instance!);
+        float feet = Hero.circleCollider.Radius;
+        Collider[] met = new Collider[32];
         Hero.Position = new(-500, -500);
         for (int i = 0; i < 1000; i++)
         {
@@ -72,7 +72,7 @@ public sealed class EscapeTests : FreshWorld
 
     [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true),
         TestCase(HeroType.Detective, "OpenGrave", true)]
-    public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
+    public void AHeroRollsOverLowThingsAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);
         Assets.Load<Template>("Props/" + furniture)!.Instantiate(Hero.Position + new Vector2(0, -1.2f), parent: Room.Object);
@@ -84,7 +84,7 @@ public sealed class EscapeTests : FreshWorld
     }
 
     [Test]
-    public void WhoIsSurroundedInACornerCanShoulderHisWayOut()
+    public void AHeroSurroundedInACornerCanPushHisWayOut()
     {
         PlayAs(HeroType.Detective);
         UnitPlayer.debugInvulnerability = true;

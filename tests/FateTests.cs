@@ -15,17 +15,17 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhoRanOffOutOfHisMindComesBack()
+    public void AHeroWhoRanAwayMadIsRevivedInTheRoomAndObeysAgain()
     {
         HeroTests.PlayAs(HeroType.Ghoul);
         Steps(60);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         Hero.DebugDie(DamageType.Mental);
         Steps(10);
         for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
         Steps(120);
         Assert.That((Hero.isDead, Hero.mainSprite.Enabled, Hero.circleCollider.Enabled, Hero.body.IsKinematic), Is.EqualTo((false, true, true, false)));
-        Assert.That((Room.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        Assert.That((Room.IsPointWithinRoom(Hero.Position), CanAct), Is.EqualTo((true, true)));
         var start = Hero.Position;
         Steps(30, HeroTests.Holding(Key.A));
         Assert.That(Hero.Position, Is.Not.EqualTo(start));
@@ -33,7 +33,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void TheMindGoesInSteps()
+    public void BelowTwentyTheHeroHearsThatHisMindIsSlipping()
     {
         HeroTests.PlayAs(HeroType.Detective);
         List<bool> heard = [];

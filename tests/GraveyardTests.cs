@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 using LanternsBelow.UnitMessage;
 
 /// <summary>Scenes of Nobody's Churchyard, and of Gallows Hill in 1692.</summary>
@@ -8,34 +9,38 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     /// <summary>Logged when a thing saves the game, since a single room has no story.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
-    [TestCase(12406, 0)]
-    [TestCase(12404, 10)]
-    [TestCase(12405, 10)]
-    [TestCase(0, 10)]
+    /// <summary>The hero strikes instead of answering.</summary>
+    const int Blow = 0;
+
+    /// <summary>The hero is asked whom he drinks to.</summary>
+    [TestCase(Texts.Absent, 0)]
+    [TestCase(Texts.NobodyToDrinkTo, 10)]
+    [TestCase(Texts.Everybody, 10)]
+    [TestCase(Blow, 10)]
     public void TheRightWordEndsTheFeastAndAnyOtherOrABlowStartsAFight(int word, int enemies)
     {
         Enter("graveyard/festival_green");
-        if (word == 0) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
+        if (word == Blow) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
         else
         {
             Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
-            Say(12402);
+            Say(Texts.AndWhoIsMissing);
             Say(word);
-            if (word == 12406) Say(12408);
+            if (word == Texts.Absent) Say(Texts.SleepWell);
         }
         Steps(200);
         var fires = Room.Object.AllBelow<FestivalFireController>().FindAll(it => it.fire1 != null);
         Assert.That((Room.enemyList.Count, fires.Exists(it => it.fire1!.Active)), Is.EqualTo((enemies, enemies > 0)));
         log.Remove(NoStory);
         if (enemies == 0) return;
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        KillEnemies();
         Until(() => Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.itemId == "Mourner's Ring"), "the last of them leaves his ring");
-        Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
+        Assert.That(EventDialogManager.currentDialog == null || word != Blow, "who has struck them is asked nothing");
     }
 
     /// <summary>Each of the forgotten dead can be taken along once.</summary>
     [Test]
-    public void OneOfTheForgottenLeavesTheCryptWithTheGhoul()
+    public void TheGhoulTakesOneOfTheForgottenDeadAlong()
     {
         DebugProps._hero = true;
         DebugProps.hero = HeroType.Ghoul;
@@ -43,12 +48,12 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Tale.Receive(0, "Judges Spectacles").Run();
         var crypt = Find<CryptEntrance>();
         crypt.Use(Hero);
-        Say(12603);
-        Say(12606);
+        Say(Texts.NobodyItSeems);
+        Say(Texts.PardonUsWeBelieve);
         Room.enemyList[^1].Die();
         Until(() => IsTalking, "he sees who lies there");
-        Assert.That(EventDialogManager.currentDialog!.answers.Select(it => it.answerId), Is.EqualTo(new[] { 12609, 12610 }));
-        Say(12610);
+        Assert.That(EventDialogManager.currentDialog!.answers.Select(it => it.answerId), Is.EqualTo(new[] { Texts.MrFinchNeverTired, Texts.MissDupreeQuick }));
+        Say(Texts.MissDupreeQuick);
         Assert.That((Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"), GameAchievemntsController.data.GetStringValue("g1")), Is.EqualTo((true, "1")));
         log.Remove(NoStory);
     }
@@ -87,8 +92,8 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         hunter.Die();
         Until(() => !witch.isActivate && CanAct, "she stands at the steps");
         witch.Use(Hero);
-        Say(12162);
-        Say(12161);
+        Say(Texts.Maam);
+        Say(Texts.YouAreFreeToGoMaam);
         Until(() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch), "she joins");
         Assert.That(witch.Object.Active, Is.False);
 
@@ -107,10 +112,9 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var zone = Zone;
         string[] found = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).Select(it => it.Id).Distinct()];
         Assert.That(found, Is.Not.Empty.And.SubsetOf(GallowsHillZone.Old));
-        foreach (var list in zone.zoneConfig.zonePossibleMonsters)
-            foreach (var neighbour in list.zonePossibleMonsters)
-                if (neighbour.Prototype.Get<UnitMessages>() is { } words)
-                    foreach (var pool in (UnitMessagePool[])[words.firstSeenPlayer, words.battle, words.die, words.loseSightOfPlayer, words.playerIsDead])
-                        Assert.That(pool.messagesId, Is.All.InRange(19600, 19799), $"{neighbour.Name} speaks of his own time");
+        foreach (var enemy in zone.zoneConfig.zonePossibleMonsters.SelectMany(it => it.zonePossibleMonsters))
+            if (enemy.Prototype.Get<UnitMessages>() is { } words)
+                foreach (var pool in (UnitMessagePool[])[words.firstSeenPlayer, words.battle, words.die, words.loseSightOfPlayer, words.playerIsDead])
+                    Assert.That(pool.messagesId, Is.All.InRange(19600, 19799), $"{enemy.Name} says only what was written for 1692");
     }
 }

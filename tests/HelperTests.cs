@@ -1,8 +1,9 @@
+using System.Runtime.CompilerServices;
 using LanternsBelow;
 
 public sealed class HelperTests : FreshWorld
 {
-    /// <summary>The middle of an angular room may lie outside of it.</summary>
+    /// <summary>A room on the map is labelled where it is widest, since the middle of an angular room may lie outside of it.</summary>
     [Test]
     public void ALabelStandsWhereARoomIsWidest()
     {
@@ -15,7 +16,7 @@ public sealed class HelperTests : FreshWorld
     }
 
     [Test]
-    public void AGroupKeepsItsHundredPercent()
+    public void TheChancesInAGroupOfItemsAddUpToAHundredPercent()
     {
         PickableItemGroup group = new() { items = [new() { probability = 50 }, new() { probability = 30 }] };
         Assert.That(Adjusted(), Is.EqualTo(new[] { 58, 42 }));
@@ -46,7 +47,7 @@ public sealed class HelperTests : FreshWorld
     }
 
     [Test]
-    public void WorkInFramesEndsWithItsOwner()
+    public void WorkThatIsSharedAmongFramesEndsWithItsOwner()
     {
         List<string> done = [];
         var owner = Place(it => it.Add<SpriteRenderer>()).Get<SpriteRenderer>()!;
@@ -65,7 +66,7 @@ public sealed class HelperTests : FreshWorld
     [TestCase(205, Direction4.Left)]
     [TestCase(320, Direction4.Down)]
     [TestCase(320.5f, Direction4.Right)]
-    public void AFigureFacesByItsOwnSectors(float angle, Direction4 direction) => Assert.That(AngleHelper.Angle2Direction(angle), Is.EqualTo(direction));
+    public void AFigureLooksToTheSideInWhoseSectorTheAngleLies(float angle, Direction4 direction) => Assert.That(AngleHelper.Angle2Direction(angle), Is.EqualTo(direction));
 
     [Test]
     public void AnglesMeetAtTheFullCircle()
@@ -81,19 +82,33 @@ public sealed class HelperTests : FreshWorld
     [Test]
     public void EachCurveEasesAsItsNameSays()
     {
-        (float Value, double Expected)[] curves =
-        [
-            (AnimHelper.EaseInSine(0.25f), 0.0761205), (AnimHelper.EaseOutQuad(0.25f), 0.4375), (AnimHelper.EaseOutCubic(0.25f), 0.578125),
-            (AnimHelper.EaseOutQuart(0.25f), 0.6835938),
-            (AnimHelper.EaseOutSine(0.25f), 0.3826834), (AnimHelper.EaseOutCirc(0.25f), 0.6614378), (AnimHelper.EaseOutExpo(0.5f), 0.96875),
-            (AnimHelper.EaseOutElastic(0.25f), 0.9116117),
-            (AnimHelper.EaseInExpo(0), 0.0009766), (AnimHelper.EaseInElastic(0.75f), 0.0883883), (AnimHelper.EaseInOutCubic(0.75f), 0.9375),
-            (AnimHelper.EaseInOutQuart(0.75f), 0.96875),
-            (AnimHelper.EaseInOutQuint(0.75f), 0.984375), (AnimHelper.EaseInOutSine(0.25f), 0.1464466), (AnimHelper.EaseInOutCirc(0.25f), 0.0669873),
-            (AnimHelper.EaseInOutExpo(0.75f), 0.984375), (AnimHelper.EaseInOutBounce(0.25f), 0.1171875), (AnimHelper.EaseInOutBack(0.25f), -0.0996818),
-            (AnimHelper.Punch(2, 0.1f), 0.8660254),
-        ];
-        for (int i = 0; i < curves.Length; i++) Assert.That(curves[i].Value, Is.EqualTo(curves[i].Expected).Within(1e-5), $"curve {i}");
+        Check(AnimHelper.EaseInSine(0.25f), 0.0761205);
+        Check(AnimHelper.EaseOutQuad(0.25f), 0.4375);
+        Check(AnimHelper.EaseOutCubic(0.25f), 0.578125);
+        Check(AnimHelper.EaseOutQuart(0.25f), 0.6835938);
+        Check(AnimHelper.EaseOutSine(0.25f), 0.3826834);
+        Check(AnimHelper.EaseOutCirc(0.25f), 0.6614378);
+        Check(AnimHelper.EaseOutExpo(0.5f), 0.96875);
+        Check(AnimHelper.EaseOutElastic(0.25f), 0.9116117);
+        Check(AnimHelper.EaseInExpo(0), 0.0009766);
+        Check(AnimHelper.EaseInElastic(0.75f), 0.0883883);
+        Check(AnimHelper.EaseInOutCubic(0.75f), 0.9375);
+        Check(AnimHelper.EaseInOutQuart(0.75f), 0.96875);
+        Check(AnimHelper.EaseInOutQuint(0.75f), 0.984375);
+        Check(AnimHelper.EaseInOutSine(0.25f), 0.1464466);
+        Check(AnimHelper.EaseInOutCirc(0.25f), 0.0669873);
+        Check(AnimHelper.EaseInOutExpo(0.75f), 0.984375);
+        Check(AnimHelper.EaseInOutBounce(0.25f), 0.1171875);
+        Check(AnimHelper.EaseInOutBack(0.25f), -0.0996818);
+        Check(AnimHelper.Punch(2, 0.1f), 0.8660254);
+        Check(AnimHelper.EaseOutBounce(1), 1);
+        Check(AnimHelper.EaseInOutElastic(0.5f), 0.5);
+        Check(AnimHelper.EaseInOutQuad(0.75f), 0.875);
+        Check(AnimHelper.EaseOutBack(1), 1);
+        Assert.That(((float[])[0.25f, 0.5f, 1]).Select(part => AnimHelper.BounceLerp(default, 2, part).Y), Is.EqualTo((float[])[0.5f, 1, 0]), "the height of a jump");
+
+        static void Check(float value, double expected, [CallerArgumentExpression(nameof(value))] string curve = "") =>
+            Assert.That(value, Is.EqualTo(expected).Within(1e-5), curve);
     }
 
     [Test]
@@ -126,9 +141,10 @@ public sealed class HelperTests : FreshWorld
         int Find(int width, int height) => LanternsBelow.Options.GraphicSettingData.GetIndexResolutionOfSize(screens, width, height);
     }
 
-    [TestCase("Brazir", ExpectedResult = ". Perhaps Brazier?", TestName = "whoever misspelt a name is told the right one")]
-    [TestCase("cold_rom", ExpectedResult = ". Perhaps catacombs/cold_room?", TestName = "also without its path")]
-    [TestCase("chest", ExpectedResult = ". Perhaps Chest, RareChest?", TestName = "a word tells all that hold it")]
-    [TestCase("Gondola", ExpectedResult = "", TestName = "and nothing is said of what is like no other")]
-    public string Misspelt(string name) => Misspelling.Hint(name, ["RareChest", "Brazier", "catacombs/cold_room", "catacombs/box_room", "Chest", "RareChest"]);
+    [TestCase("Brazir", ExpectedResult = ". Perhaps Brazier?", TestName = "{m}: the right name is proposed")]
+    [TestCase("cold_rom", ExpectedResult = ". Perhaps catacombs/cold_room?", TestName = "{m}: a name is found without its path")]
+    [TestCase("chest", ExpectedResult = ". Perhaps Chest, RareChest?", TestName = "{m}: a word is answered with all names that hold it")]
+    [TestCase("Gondola", ExpectedResult = "", TestName = "{m}: nothing is proposed for a word that is like no name")]
+    public string WhoeverMisspellsANameGetsAHint(string name) =>
+        Misspelling.Hint(name, ["RareChest", "Brazier", "catacombs/cold_room", "catacombs/box_room", "Chest", "RareChest"]);
 }

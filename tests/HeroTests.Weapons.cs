@@ -1,15 +1,15 @@
 using LanternsBelow;
 
-/// <summary>What he has in his hand.</summary>
+/// <summary>What the heroes do with their weapons.</summary>
 public sealed partial class HeroTests
 {
     [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks"), TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf"), TestCase(HeroType.Witch, "Corn Doll", "Besom")]
-    public void WhatLiesInTheFirstWeaponSlotIsInHisHand(HeroType hero, string first, string second)
+    public void TheHeroHoldsTheWeaponOfTheFirstSlotAndIsSeenWithIt(HeroType hero, string first, string second)
     {
         PlayAs(hero);
         WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
         Sprite? Seen() => Hero.mainSprite is { Held: { } held, Sprite.Grip: { } grip } ? held[grip.Way] : null;
-        var born = InHand();
+        var own = InHand(); // each hero has a weapon that lies in no slot
         WeaponParams[] carried = [.. new[] { first, second }.Select(name =>
         {
             var weapon = (WeaponData)DataBaseManager.GetItem(name)!;
@@ -21,8 +21,8 @@ public sealed partial class HeroTests
         Steps(2, Holding(Key.Q));
         Assert.That(InHand(), Is.SameAs(carried[1]));
         Assert.That(Seen(), Is.Not.Null.And.Not.EqualTo(shown));
-        Hero.inventory.DropItem(0);
-        Assert.That((InHand(), Seen()), Is.EqualTo((born, (Sprite?)null)));
+        Hero.inventory.DropItem(WeaponSlot);
+        Assert.That((InHand(), Seen()), Is.EqualTo((own, (Sprite?)null)));
     }
 
     [Test]
@@ -32,12 +32,12 @@ public sealed partial class HeroTests
         List<string> harmless = [];
         foreach (var weapon in Assets.LoadAll<ItemData>("Data").OfType<WeaponData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
         {
-            Hero.inventory.AddNewItem(new() { data = weapon }, 0);
+            Hero.inventory.AddNewItem(new() { data = weapon }, WeaponSlot);
             Hero.inventory.RefreshCurrentWeapon();
             var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
             float stood = Hero.Position.X;
-            for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
-            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
+            for (int i = 0; i < 240 && LostHealth(enemy) == 0; i++) Steps(1, Holding(Key.MouseLeft));
+            if (LostHealth(enemy) == 0) harmless.Add(weapon.Id);
             if (Hero.rangedWeapon != null && Hero.Position.X > stood + 0.05f) harmless.Add(weapon.Id + " throws him forward");
             enemy.Object.Destroy();
             Steps(1);
@@ -45,12 +45,12 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
-    /// <summary>He holds it beside him, and raises it while he strikes.</summary>
+    /// <summary>The weapon moves while the hero raises it.</summary>
     [Test]
-    public void AFlameComesOutOfTheWeapon([Values(-2, 2)] int up)
+    public void AFlameComesOutOfTheEndOfTheWeapon([Values(-2, 2)] int up)
     {
         PlayAs(HeroType.Witch);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Hearth Bellows")! });
+        Give("Hearth Bellows");
         var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0, up));
         List<float> distances = [];
         for (int i = 0; i < 8; i++)
@@ -59,23 +59,23 @@ public sealed partial class HeroTests
             if (Scene.Find<FlamethrowerFlame>() is { } flame) distances.Add(Vector2.Distance(flame.Position, GunFire.FindMuzzle(Hero.mainSprite)!.Value));
         }
         Assert.That(distances, Is.Not.Empty.And.All.LessThan(0.01f));
-        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+        Assert.That(LostHealth(enemy), Is.Positive);
     }
 
-    /// <summary>From near as from afar he lands before the gun, and not behind it.</summary>
+    /// <summary>The enemy must not land behind the hero.</summary>
     [Test]
-    public void AHarpoonFetchesWhomItHits([Values(1, 6)] int distance)
+    public void AHarpoonPullsAnEnemyInFrontOfTheHero([Values(1, 6)] int distance)
     {
         PlayAs(HeroType.Detective);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Harpoon Gun")! });
+        Give("Harpoon Gun");
         var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(distance, 0));
         Steps(60, Holding(Key.MouseLeft));
         Assert.That(enemy.Position.X - Hero.Position.X, Is.InRange(1, 3));
     }
 
-    /// <summary>A finger that stays on the trigger hears each click to its end, and then the next one.</summary>
+    /// <summary>While the player holds the trigger, each click is heard to its end, and then the next one.</summary>
     [Test]
-    public void AnEmptyGunClicksAsLongAsItLoads()
+    public void AnEmptyGunClicksAsLongAsItIsReloaded()
     {
         PlayAs(HeroType.Detective);
         var clicks = AudioClip.LoadTakes("effects/gun_empty");
@@ -96,7 +96,7 @@ public sealed partial class HeroTests
     public void EverythingThatIsThrownOrLaidHurts([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch)] HeroType hero)
     {
         PlayAs(hero);
-        Hero.isInvulnerable = true; // against his own
+        Hero.isInvulnerable = true; // he stands near his own mines and fires
         List<string> harmless = [];
         foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<SpecialItemData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
         {
@@ -105,8 +105,8 @@ public sealed partial class HeroTests
             Hero.Position = Room.center;
             var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(hero == HeroType.Professor ? 0.6f : 3, 0));
             Steps(2, Holding(Key.C));
-            for (int i = 0; i < 300 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding());
-            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value || Hero.inventory.specialSlot.isOccupied) harmless.Add(thing.Id);
+            for (int i = 0; i < 300 && LostHealth(enemy) == 0; i++) Steps(1, Holding());
+            if (LostHealth(enemy) == 0 || Hero.inventory.specialSlot.isOccupied) harmless.Add(thing.Id);
             enemy.Object.Destroy();
             Steps(40);
         }
@@ -114,20 +114,20 @@ public sealed partial class HeroTests
     }
 
     [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
-    public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
+    public void ABladeAlsoHitsASmallEnemyInAnyDirection(float x, float y)
     {
         PlayAs(HeroType.Thief);
         var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
         Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
-        Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
+        Assert.That(LostHealth(slime), Is.Positive);
     }
 
-    /// <summary>But who stands is not moved, nor who backs away drawn to the one he strikes.</summary>
+    /// <summary>So he keeps up with an enemy that flees. A hero who stands or steps back stays where he wants to be.</summary>
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
-    public void WhoStrikesOnTheRunKeepsUpWithThoseWhoFlee(HeroType hero)
+    public void ABlowOnTheRunCarriesTheHeroForward(HeroType hero)
     {
         PlayAs(hero);
-        float Come(params Key[] keys)
+        float WalkWhileStriking(params Key[] keys)
         {
             Hero.Position = Room.center;
             Steps(20);
@@ -137,14 +137,14 @@ public sealed partial class HeroTests
         }
         Assert.Multiple(() =>
         {
-            Assert.That(Come(Key.D), Is.GreaterThan(2.5f));
-            Assert.That(Come(), Is.Zero);
-            Assert.That(Come(Key.A), Is.LessThan(0.1f));
+            Assert.That(WalkWhileStriking(Key.D), Is.GreaterThan(2.5f));
+            Assert.That(WalkWhileStriking(), Is.Zero);
+            Assert.That(WalkWhileStriking(Key.A), Is.LessThan(0.1f));
         });
     }
 
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
-    public void DancingAboutDoesNotMakeABladeQuicker(HeroType hero)
+    public void WalkingToAndFroDoesNotMakeABladeQuicker(HeroType hero)
     {
         PlayAs(hero);
         var blade = Hero.meleeWeapon!.parameters;
@@ -154,8 +154,9 @@ public sealed partial class HeroTests
             enemy.body!.IsKinematic = true;
             for (int i = 0; i < 180; i++) Steps(1, Holding(Key.MouseLeft, walk(i)));
             enemy.Object.Destroy();
-            return (int)MathF.Round((enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value) / blade.allDamage[0].value);
+            return (int)MathF.Round(LostHealth(enemy) / blade.allDamage[0].value);
         }
-        Assert.That((Blows(_ => Key.MouseLeft), Blows(i => i / 4 % 2 == 0 ? Key.W : Key.S)), Is.EqualTo(((int)(3 * blade.atkSpeed), (int)(3 * blade.atkSpeed))).Within(1));
+        int expected = (int)(3 * blade.atkSpeed); // in three seconds
+        Assert.That((Blows(_ => Key.MouseLeft), Blows(i => i / 4 % 2 == 0 ? Key.W : Key.S)), Is.EqualTo((expected, expected)).Within(1));
     }
 }

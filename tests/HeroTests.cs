@@ -1,11 +1,11 @@
 using LanternsBelow;
 
-/// <summary>Each of the five, as he is played.</summary>
+/// <summary>What each of the five heroes can do.</summary>
 public sealed partial class HeroTests : FreshWorld
 {
     internal static float Energy => Hero.playerStatsManager.energy.Value;
 
-    /// <summary>In an empty room, with the mouse to his right.</summary>
+    /// <summary>Puts this hero into the middle of an empty room. He gets five pieces of an item that is named.</summary>
     internal static void PlayAs(HeroType type, string? special = null)
     {
         DebugProps._hero = true;
@@ -13,13 +13,15 @@ public sealed partial class HeroTests : FreshWorld
         Play();
         RemoveEnemies();
         Hero.Position = Room.center;
-        if (special != null) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(special), count = 5 });
+        if (special != null) Give(special, 5);
         Steps(10);
     }
 
+    /// <summary>Holds keys, while the mouse is far to the right of the hero.</summary>
     internal static Hands Holding(params Key[] keys) => Hands.Holding(new(1700, Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest).Y), keys);
 
-    static UnitEnemy Place(float distance)
+    /// <summary>Adds an enemy to the right of the hero.</summary>
+    static UnitEnemy AddEnemy(float distance)
     {
         var enemy = Room.AddEnemy(TestEnemy.Template, Hero.Position + new Vector2(distance, 0));
         Steps(1);
@@ -51,10 +53,10 @@ public sealed partial class HeroTests : FreshWorld
     [TestCase(HeroType.Thief, 1, Key.MouseLeft), TestCase(HeroType.Thief, 3, Key.C, "Hatpins")]
     [TestCase(HeroType.Witch, 3, Key.MouseLeft), TestCase(HeroType.Witch, 1, Key.C), TestCase(HeroType.Witch, 3, Key.C, "BoneSkull"), TestCase(HeroType.Witch, 1, Key.F)]
     [TestCase(HeroType.Ghoul, 1, Key.MouseLeft), TestCase(HeroType.Ghoul, 1, Key.C), TestCase(HeroType.Ghoul, 1.5f, Key.Space)]
-    public void WhatHeDoesHurts(HeroType hero, float distance, Key key, string? special = null)
+    public void EachAttackHurts(HeroType hero, float distance, Key key, string? special = null)
     {
         PlayAs(hero, special);
-        var enemy = Place(distance);
+        var enemy = AddEnemy(distance);
         float health = enemy.unitStatsManager.health.Value;
         Steps(2, Holding(key));
         Steps(40, Holding());
@@ -63,9 +65,9 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
     }
 
-    /// <summary>In three seconds, however strong he is.</summary>
-    [TestCase(HeroType.Professor, Key.Space, ExpectedResult = 1, TestName = "the great gun loads for four seconds")]
-    [TestCase(HeroType.Witch, Key.F, ExpectedResult = 6, TestName = "she draws breath for half a second")]
+    /// <summary>Returns how often an ability is used in three seconds by a hero who always has enough energy.</summary>
+    [TestCase(HeroType.Professor, Key.Space, ExpectedResult = 1, TestName = "{m}: the great gun loads for four seconds")]
+    [TestCase(HeroType.Witch, Key.F, ExpectedResult = 6, TestName = "{m}: the Witch draws breath for half a second")]
     public int AHeldKeyActsAsOftenAsItMay(HeroType hero, Key key)
     {
         PlayAs(hero);
@@ -91,11 +93,11 @@ public sealed partial class HeroTests : FreshWorld
         Steps(40, Holding());
         Assert.That(Hero.isInvisible, Is.False);
         Hero.Hide("rye", 100);
-        Assert.That(Hero.isInvisible, Is.False, "everybody still looks there");
+        Assert.That(Hero.isInvisible, Is.False, "he cannot hide again so soon");
     }
 
     [Test, Combinatorial]
-    public void AShotIsOutBeforeAnybodySeesHimPullTheTrigger([Values(HeroType.Detective, HeroType.Professor, HeroType.Witch)] HeroType hero, [Values(0, 90, 180, 270)] float angle)
+    public void AShotIsFiredWithinThreeFrames([Values(HeroType.Detective, HeroType.Professor, HeroType.Witch)] HeroType hero, [Values(0, 90, 180, 270)] float angle)
     {
         PlayAs(hero);
         var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + AngleHelper.DegreeToVector(angle) * 4);
@@ -106,7 +108,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [TestCase(3, 0), TestCase(-3, 0), TestCase(0, -2.5f)]
-    public void AMineBeforeHisFeetIsForWhoeverComesToStrikeHim(float x, float y)
+    public void AMineIsLaidWhereAnEnemyStepsOnItToReachTheHero(float x, float y)
     {
         PlayAs(HeroType.Professor, "Copper Mine");
         Hero.isInvulnerable = true;
@@ -117,13 +119,13 @@ public sealed partial class HeroTests : FreshWorld
         Steps(2, Hands.Holding(pointer, Key.C));
         Steps(30, Hands.Holding(pointer));
         var enemy = Room.AddEnemy(FatZombie.Template, Hero.Position + new Vector2(x, y));
-        for (int i = 0; i < 1200 && !enemy.isDead && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Hands.Holding(pointer));
-        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+        for (int i = 0; i < 1200 && !enemy.isDead && LostHealth(enemy) == 0; i++) Steps(1, Hands.Holding(pointer));
+        Assert.That(LostHealth(enemy), Is.Positive);
     }
 
-    [TestCase(0.5f, false, ExpectedResult = true, TestName = "a lamp in his way leads him past it")]
-    [TestCase(2.5f, false, ExpectedResult = false, TestName = "a table stops him")]
-    [TestCase(0.5f, true, ExpectedResult = false, TestName = "what wants a blow stops him")]
+    [TestCase(0.5f, false, ExpectedResult = true, TestName = "{m}: a lamp in his way leads him past it")]
+    [TestCase(2.5f, false, ExpectedResult = false, TestName = "{m}: a table stops him")]
+    [TestCase(0.5f, true, ExpectedResult = false, TestName = "{m}: a thing that is there to be struck stops him")]
     public bool WalkingStraightAtSomething(float height, bool wantsBlow)
     {
         PlayAlone();
@@ -139,7 +141,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void WhoShootsOneWayAndWalksAnotherKeepsLookingWhereHeShot()
+    public void AHeroWhoShootsOneWayAndWalksAnotherLooksWhereHeShotForTwoSeconds()
     {
         PlayAs(HeroType.Detective);
         Steps(10, Holding(Key.A));
@@ -153,41 +155,41 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins")]
-    public void AnActGoesWhereTheMouseIsHoweverNear(HeroType hero, Key key, string? special = null)
+    public void AnAbilityHitsWhatTheMouseIsOnHoweverNear(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
         Steps(5, Holding(Key.A)); // he looks the other way
-        var enemy = Place(0.9f);
-        var onHim = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
-        Steps(2, Hands.Holding(onHim, key));
-        Steps(30, Hands.Holding(onHim));
-        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+        var enemy = AddEnemy(0.9f);
+        var onEnemy = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
+        Steps(2, Hands.Holding(onEnemy, key));
+        Steps(30, Hands.Holding(onEnemy));
+        Assert.That(LostHealth(enemy), Is.Positive);
     }
 
     [Test]
-    public void AThumbHitsWhatItNearlyAimsAt()
+    public void AGamepadHitsWhatItNearlyAimsAt()
     {
         PlayAs(HeroType.Detective);
         var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(5, 0));
-        PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.19f) }; // a tile beside him
+        PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.19f) }; // passes the enemy by a tile
         for (int i = 0; i < 60; i++) Scene.Step(new Hands { Pad = pad });
-        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+        Assert.That(LostHealth(enemy), Is.Positive);
     }
 
     [Test]
-    public void ARollHurriesThePunchAndComesRightAfterIt()
+    public void ARollDuringAPunchWaitsForTheBlowAndComesRightAfterIt()
     {
         PlayAs(HeroType.Detective);
-        var enemy = Place(0.9f);
+        var enemy = AddEnemy(0.9f);
         Steps(2, Holding(Key.F));
         Steps(3, Holding());
         Steps(2, Holding(Key.Space));
         Assert.That(Hero.currentState, Is.InstanceOf<SpellMeleePlayer>());
         Steps(11, Holding());
         Assert.That(Hero.currentState, Is.InstanceOf<SpellFlipPlayer>());
-        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value), "the blow has landed");
+        Assert.That(LostHealth(enemy), Is.Positive, "the blow has landed");
         Steps(60, Holding());
-        Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "and only once");
+        Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "he rolls only once");
     }
 
     [Test]
@@ -210,26 +212,25 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void NobodySeesTheThiefInHerSmokeAndThenEverybodyDoes()
+    public void TheThiefIsInvisibleInHerSmokeUntilHerEnergyIsSpent()
     {
         PlayAs(HeroType.Thief);
-        float breath = Hero.playerStatsManager.energyRegeneration.Value;
+        float regeneration = Hero.playerStatsManager.energyRegeneration.Value;
         Steps(2, Holding(Key.F));
         Steps(110);
-        Assert.That((Hero.isInvisible, Hero.currentState), Is.EqualTo((true, ((Thief)Hero).spell1)), "it takes two seconds");
+        Assert.That((Hero.isInvisible, Hero.currentState), Is.EqualTo((true, ((Thief)Hero).spell1)), "the smoke takes two seconds");
         Steps(470);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, 0f)), "ten seconds without breath");
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, 0f)), "ten seconds without new energy");
         Steps(30);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, 1f, breath)));
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, 1f, regeneration)));
     }
 
-    /// <summary>Whatever she wears for it.</summary>
+    /// <summary>Even in all the clothes that give her energy, the Thief is seen a fifth of the time.</summary>
     [Test]
-    public void NobodyStaysInTheSmokeForEver()
+    public void TheThiefCannotStayInvisibleForEver()
     {
         PlayAs(HeroType.Thief);
-        foreach (string breath in (string[])["Wedding Dress", "Dancing Shoes", "Night Whistle", "Night Whistle", "Paper Crown"])
-            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(breath) });
+        foreach (string clothes in (string[])["Wedding Dress", "Dancing Shoes", "Night Whistle", "Night Whistle", "Paper Crown"]) Give(clothes);
         Steps(60);
         Hero.playerStatsManager.PushEnergyToLimit();
         int unseen = 0;
@@ -241,10 +242,10 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(unseen / 3600f, Is.InRange(0.4f, 0.8f));
     }
 
-    [TestCase(0.4f, true, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
-    [TestCase(0.4f, false, ExpectedResult = 3, TestName = "so does who loses as much at once in another way")]
-    [TestCase(0.2f, true, ExpectedResult = 0, TestName = "lighter blows break nothing")]
-    public int Traumas(float partOfHealth, bool isBlow)
+    [TestCase(0.4f, true, ExpectedResult = 3, TestName = "{m}: hard blows break an arm, a leg and more in the end")]
+    [TestCase(0.4f, false, ExpectedResult = 3, TestName = "{m}: the same loss in another way breaks as much")]
+    [TestCase(0.2f, true, ExpectedResult = 0, TestName = "{m}: lighter blows break nothing")]
+    public int BrokenBones(float partOfHealth, bool isBlow)
     {
         PlayAs(HeroType.Detective);
         for (int i = 0; i < 100; i++)
@@ -259,7 +260,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void APriceInBloodBreaksNoBonesAndNeverKills()
+    public void AMarketThatIsPaidInHealthBreaksNoBonesAndNeverKills()
     {
         PlayAs(HeroType.Detective);
         for (int i = 0; i < 60; i++)
@@ -276,7 +277,7 @@ public sealed partial class HeroTests : FreshWorld
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
         TestCase(Key.Keypad5, EffectVisualType.Heal)]
     [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]
-    public void ADeveloperLaysAnEffectOnHimByItsKey(Key key, EffectVisualType effect)
+    public void ADeveloperPutsAnEffectOnTheHeroByItsKey(Key key, EffectVisualType effect)
     {
         PlayAs(HeroType.Detective);
         foreach (bool isDebug in (bool[])[false, true])
@@ -289,7 +290,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void WhateverThePlayerPressesHeStandsSoundInTheEnd([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void AfterAnyKeysAndEffectsTheHeroStandsAsUsual([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         PlayAs(hero);
         Key[] keys = [Key.A, Key.W, Key.S, Key.D, Key.Space, Key.C, Key.F, Key.MouseLeft, Key.Q, Key.R];
@@ -310,7 +311,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverIsHitTurnsRedAndBackAndIsSeenBehindOthers()
+    public void AHeroWhoIsHitTurnsRedForAMomentAndHasAnOutlineBehindOthers()
     {
         var enemy = MeetEnemy("Enemies/GoogNormal", new(6, 0));
         enemy.isFrozen = true;

@@ -3,7 +3,7 @@ using LanternsBelow;
 /// <summary>An enemy under the floor can neither be seen nor hit, whatever happens above.</summary>
 public sealed class HiddenEnemyTests : FreshWorld
 {
-    /// <summary>An enemy goes on burning under the floor.</summary>
+    /// <summary>An enemy goes on burning under the floor. If that brings it up, it must be seen and hit.</summary>
     [TestCase("NewSlime")]
     [TestCase("MidMiniShoggoth")]
     [TestCase("SlimeTurret")]
@@ -40,7 +40,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
     }
 
-    /// <summary>An enemy that they pulled out could be seen, but not hit.</summary>
+    /// <summary>The arms pull everybody into the water. An enemy that they pulled out of the floor could be seen, but not hit.</summary>
     [Test]
     public void WaterArmsDoNotPullOutAnEnemyUnderTheFloor()
     {

@@ -3,10 +3,10 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 using static SceneTests;
 
-/// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
+/// <summary>The hub, called the Lower Light, where the hero rests between two chapters, and the room below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
-    /// <summary>Builds all things of the hub that take part in its scenes.</summary>
+    /// <summary>Builds all things of the hub that take part in its scenes, and lets the hero arrive there.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {
         Play();
@@ -39,6 +39,7 @@ public sealed class HubTests : FreshWorld
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().TrueForAll(it => it.column.Sprite == it.columnRaised));
     }
 
+    /// <summary>Each of five doors leads to a last chapter. Its state is 0 while it is shut, 2 once its book was found, and 3 after a victory.</summary>
     [Test]
     public void ABookThatWasFoundOpensItsDoorAndNoOther()
     {
@@ -56,7 +57,7 @@ public sealed class HubTests : FreshWorld
     [TestCase(0, null)]
     [TestCase(1, "music/explore_light_with_1")]
     [TestCase(5, "music/explore_light_with_4")]
-    public void TheBandGrowsWithEverySleeperWhoWasBeaten(int beaten, string? song)
+    public void TheMusicOfTheHubHasMoreInstrumentsTheMoreLastMastersWereBeaten(int beaten, string? song)
     {
         ComeHome((SleepersNight.Beaten, beaten));
         Assert.That(Scene.All<RoomSongs>().Select(it => it.getMusicClip?.Path), Is.EqualTo(new[] { song }));
@@ -64,7 +65,7 @@ public sealed class HubTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void ANightLightOpensTheWellOnceAllSleepersSleepAgain(bool isDone)
+    public void ANightLightOpensTheWellOnceAllFiveLastMastersAreBeaten(bool isDone)
     {
         Play();
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
@@ -81,7 +82,7 @@ public sealed class HubTests : FreshWorld
     }
 
     [Test]
-    public void TheTravellerCrossesAndIsGone()
+    public void ATravellerCrossesTheHubAndVanishes()
     {
         var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
         for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
@@ -91,7 +92,7 @@ public sealed class HubTests : FreshWorld
     }
 
     [Test]
-    public void FiveLanternsAndANameMakeArdenvellRemember()
+    public void FiveLanternsAndTheRightNameLeadToTheHiddenEnding()
     {
         Play("Secret_Nursery");
         LanternsBelow.StorePlatfroms.StorePlatformManager.Init();
@@ -102,8 +103,8 @@ public sealed class HubTests : FreshWorld
             Steps(180);
         }
         Steps(120);
-        Say(3090);
-        Say(21207);
+        Say(Texts.Tilly);
+        Say(Texts.IllCarryTheLadder);
         Steps(60);
         Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count, CanAct), Is.EqualTo((1f, 1, false)));
         Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));

@@ -6,11 +6,11 @@ public sealed class HudTests : FreshWorld
 {
     internal static T Hud<T>() where T : Component => Scene.Find<T>()!;
 
-    [TestCase(6, 6, 6, 1, TestName = "a full cylinder")]
-    [TestCase(6, 2, 2, 1, TestName = "two left of six")]
-    [TestCase(6, 0, 0, 1, TestName = "an empty one")]
-    [TestCase(30, 15, 5, 1, TestName = "half a drum: each picture stands for three")]
-    [TestCase(30, 14, 5, 2f / 3, TestName = "one of three is gone from the last picture")]
+    [TestCase(6, 6, 6, 1, TestName = "{m}: a full cylinder")]
+    [TestCase(6, 2, 2, 1, TestName = "{m}: two left of six")]
+    [TestCase(6, 0, 0, 1, TestName = "{m}: an empty cylinder")]
+    [TestCase(30, 15, 5, 1, TestName = "{m}: half a drum: each picture stands for three")]
+    [TestCase(30, 14, 5, 2f / 3, TestName = "{m}: one of three is gone from the last picture")]
     public void CartridgesAreCounted(int magazine, int left, int pictures, float lastOne)
     {
         Play();
@@ -34,12 +34,13 @@ public sealed class HudTests : FreshWorld
                 && Vector2.Clamp(area.Max, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Max, $"{area}");
     }
 
+    /// <param name="percents">how full the mind is, one after the other</param>
     [TestCase(0, 100)]
     [TestCase(0, 84)]
     [TestCase(3, 50)]
     [TestCase(5, 1)]
-    [TestCase(0, 1, 100, TestName = "and comes back")]
-    public void TheMindFadesInSixSteps(int expected, params int[] percents)
+    [TestCase(0, 1, 100, TestName = "{m}: from 1 percent back to full")]
+    public void ThePictureOfTheMindHasSixLevels(int expected, params int[] percents)
     {
         PlayAlone();
         var stats = Hero.playerStatsManager;
@@ -66,12 +67,12 @@ public sealed class HudTests : FreshWorld
         Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
     }
 
-    /// <summary>It takes back the health that it gave, which must not look like a wound.</summary>
+    /// <summary>Clothes take back the health that they gave, which must not redden the screen.</summary>
     [Test]
     public void TakingOffClothesDoesNotLookLikeAWound()
     {
         PlayAlone();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
+        Give("Good Waistcoat");
         Steps(2);
         var health = Hero.playerStatsManager.health;
         Hero.playerStatsManager.ChangeHealthValue(3);
@@ -112,14 +113,15 @@ public sealed class HudTests : FreshWorld
         Assert.That(Selection.Current, Is.SameAs(goOn));
     }
 
+    /// <summary>Several effects of a kind share a sign, which stays until the last of them is over.</summary>
     [Test]
-    public void AnEffectHasOneSignUntilItsLastIsOver()
+    public void EffectsOfAKindShareOneSign()
     {
         Play();
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
-        ISpecialEffect Stronger(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
-        var (first, second) = (Stronger("Sight+2~8"), Stronger("MovementSpeed+1~8"));
+        ISpecialEffect Effect(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
+        var (first, second) = (Effect("Sight+2~8"), Effect("MovementSpeed+1~8"));
         panel.EffectAdd(first);
         panel.EffectAdd(second);
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
@@ -139,10 +141,10 @@ public sealed class HudTests : FreshWorld
         bool IsExplained() => Scene.All<BubbleScreen>().Exists(it => it.Object.Active && it.textView.Text == LocalizationManager.GetText(Texts.ItSitsUnderTheRibs));
         Hero.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
         Steps(2);
-        Assert.That(IsExplained(), Is.False, "nobody reads that in a fight");
+        Assert.That(IsExplained(), Is.False, "not in a fight, where nobody would read it");
         Room.KillAllEnemies();
         Steps(2);
-        Assert.That(IsExplained(), "he is told when it is over");
+        Assert.That(IsExplained(), "after the fight");
         string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;
         Steps(20);
         Assert.That(Clock(), Is.EqualTo("1'"));
@@ -152,8 +154,8 @@ public sealed class HudTests : FreshWorld
         Assert.That((Hero.isDead, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Parasite)));
     }
 
-    [TestCase(false, TestName = "Escape closes a screen and does nothing else")]
-    [TestCase(true, TestName = "B closes a screen and does nothing else")]
+    [TestCase(false, TestName = "{m}: Escape closes a screen and does nothing else")]
+    [TestCase(true, TestName = "{m}: B closes a screen and does nothing else")]
     public void WhatClosesAScreenDoesNothingElse(bool isPad)
     {
         var back = isPad ? default(Hands) with { Pad = PadHands.Holding(Pad.Action2) } : Hands.Holding(default, Key.Escape);
@@ -163,12 +165,11 @@ public sealed class HudTests : FreshWorld
         {
             GameplayUIManager.Inst!.ShowUIElement(screen);
             Steps(20);
-            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((screen, InputCharacterState.Disable)));
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((screen, false)));
             Steps(1, back);
-            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Disable)), screen);
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((GamePlayUI.battleScreen, false)), screen);
             Steps(10, back);
-            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState, Time.Scale),
-                Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable, 1f)), screen);
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct, Time.Scale), Is.EqualTo((GamePlayUI.battleScreen, true, 1f)), screen);
             Steps(2);
         }
     }
@@ -232,10 +233,10 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void AFingerTakesFromTheBelt()
+    public void ATapUsesAnItemOfTheBelt()
     {
         Play();
-        Hero.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small"), count = 2 });
+        Hero.inventory.TryAddItem(Pile("AidKit_Small", 2));
         Hero.playerStatsManager.AddStatValue(UnitStat.Health, -5);
         Hands Finger(Vector2 place) => default(Hands) with { Touches = [new(0, place / Canvas.Screen.Size * Camera.Picture)] };
         Steps(2, Finger(Canvas.Screen.Size / 2));
@@ -249,8 +250,9 @@ public sealed class HudTests : FreshWorld
         Assert.That((belt.equip.Object.Active, belt.mobile.Object.Active), Is.EqualTo((true, false)));
     }
 
+    /// <summary>The Register lists all writings that can be found. It names the place of one only after a hero has been there.</summary>
     [Test]
-    public void TheRegisterSaysWhereToLookOnceSomebodyHasBeenThere()
+    public void TheRegisterNamesAPlaceOnceAHeroHasBeenThere()
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.InfoBoard);
@@ -260,14 +262,14 @@ public sealed class HudTests : FreshWorld
             board.SelectItem(Array.Find(board.items, it => it.item.Id == item)!);
             return board.infoWindow.story.Text;
         }
-        string churchyard = LocalizationManager.GetText(2004);
+        string churchyard = LocalizationManager.GetText(Texts.NobodysChurchyard);
         Assert.That(Read("Order of Service"), Does.Not.Contain(churchyard));
         ZonesDatabase.UnlockZone(ZonesManager.GetDatabaseOfHero(HeroType.Detective).zonesResources[1]);
         Assert.That((Read("Order of Service").Contains(churchyard), Read("Blessings of Dagon").Contains(churchyard)), Is.EqualTo((true, false)));
     }
 
     [Test]
-    public void TheHelpShowsWhatItSaysWhileTheGameStands()
+    public void TheHelpPlaysAllItsExamplesWhileTheGameStands()
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.helpScreen);
@@ -286,20 +288,20 @@ public sealed class HudTests : FreshWorld
     public void NoScreenTakesTheInputWhileTheFightGoesOn()
     {
         Play();
-        List<string> deadly = [];
+        List<string> deadly = []; // screens behind which the hero can be hurt, and not defend himself
         foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name)
             .Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen, GamePlayUI.InfoBoard, GamePlayUI.ItemUnlockBoard]).ToArray())
         {
             GameplayUIManager.Inst.ShowUIElement(screen);
             Steps(3);
-            if (GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable && Time.Scale > 0) deadly.Add(screen);
+            if (!CanAct && Time.Scale > 0) deadly.Add(screen);
             UIGameCommonButtons.ReturnToButtleScreen();
             Steps(5);
         }
         Assert.That(deadly, Is.Empty);
     }
 
-    /// <summary>Also if the input was enabled while the page was open, as at the end of a walk through a door.</summary>
+    /// <summary>The input may be enabled while the page is open, as at the end of a walk through a door.</summary>
     [Test]
     public void TheKeyThatClosesAPageOpensNoOther()
     {
@@ -309,24 +311,25 @@ public sealed class HudTests : FreshWorld
         Steps(5);
         Steps(4, Hands.Holding(default, Key.Escape));
         Steps(5);
-        Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable)));
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
-    /// <summary>However soon and often the player presses the button.</summary>
     [Test]
-    public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)
+    public void AfterDeathTheStoryBeginsAgainAlsoIfThePlayerPressesTheButtonManyTimes([Values] bool isHasty)
     {
         Play();
         Hero.Die();
-        if (haste == 0) Steps(200);
-        else while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.dieScreen) Steps(1);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen opens");
         var dead = Hero;
-        if (haste == 0) Press(Key.Enter);
+        if (isHasty)
+        {
+            for (int i = 0; i < 90; i++) Steps(1, i % 12 == 0 ? Hands.Holding(default, Key.Enter) : default);
+            Assert.That(dead.Exists(), Is.False, "the old scene has ended");
+        }
         else
         {
-            for (int i = 0; i < 90; i++) Steps(1, i % haste == 0 ? Hands.Holding(default, Key.Enter) : default);
-            Assert.That(dead.Exists(), Is.False, "he is still there, behind the dark");
+            Steps(150);
+            Press(Key.Enter);
         }
         UntilPlayBegins();
         Assert.That(PlayerManager.instancePlayer, Is.Not.Null.And.Not.SameAs(dead));

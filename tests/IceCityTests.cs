@@ -1,7 +1,8 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
-/// <summary>Scenes of the Ice City, in any order in which the player may do things.</summary>
+/// <summary>Scenes of the Ice City, in any order in which the player may do things. A hero who stands on white ground grows cold, and freezes in the end.</summary>
 public sealed class IceCityTests() : LandTests("icecity")
 {
     const float Roll = 3; // tiles, of the hero with the shortest roll
@@ -9,7 +10,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     static bool IsWhite(Vector2 place) => Room.Object.AllBelow<WhiteGround>().Exists(it => it.IsAt(place)) && !Warmth.IsAt(place);
 
     [Test]
-    public void TheColdIsSeenBeforeItBitesAndTakesNoHealth()
+    public void TheColdIsSeenBeforeItSlowsTheHeroAndTakesNoHealth()
     {
         Enter("agnes_camp");
         float health = Hero.playerStatsManager.health.Value;
@@ -18,7 +19,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         for (int i = 0; i < 600 && !Hero.isFrozen; i++)
         {
             // closes the log, which opens by itself
-            if (EventDialogManager.currentDialog != null && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable)
+            if (EventDialogManager.currentDialog != null && !CanAct)
                 GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             Hero.Position = patch;
             Steps(1);
@@ -29,23 +30,23 @@ public sealed class IceCityTests() : LandTests("icecity")
         Assert.That((Hero.isFrozen, Hero.playerStatsManager.health.Value), Is.EqualTo((true, health)));
     }
 
-    [TestCase("fights the dancers")]
-    [TestCase("has them finish the figure, and does not wait for the bow")]
-    public void TheBandsChestIsForWhoever(string does)
+    [TestCase(true, TestName = "{m}: he fights the dancers")]
+    [TestCase(false, TestName = "{m}: he lets them dance to the end, and leaves before they have bowed")]
+    public void TheHeroEarnsTheChestOfTheBand(bool isFight)
     {
         Enter("frozen_ballroom");
-        if (does.StartsWith("fights", StringComparison.Ordinal))
+        if (isFight)
         {
             Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
             Steps(2);
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
             Steps(5);
         }
         else
         {
             Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "Record")!.Use(Hero);
             Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Gramophone")!.Use(Hero);
-            EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+            SayTheFirst();
             Steps(30);
             LeaveAndComeBack();
         }
@@ -80,22 +81,24 @@ public sealed class IceCityTests() : LandTests("icecity")
         static bool IsFree(Vector2 from, Vector2 way)
         {
             for (float far = 0.5f; far <= Roll; far += 0.5f)
-                if (from + way * far is var there && Room.IsPointWithinRoom(there) && !IsWhite(there)) return true;
+                if (Room.IsPointWithinRoom(from + way * far) && !IsWhite(from + way * far)) return true;
             return false;
         }
     }
 
+    /// <summary>Wounds the master of this room, who then calls a storm that makes some of the ground cold.</summary>
     static void UntilTheStormBlows()
     {
         var master = Room.enemiesContainer.GetBelow<GrophKeh>()!;
-        for (int i = 0; i < 1200 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable || i < 600; i++) Steps(1);
+        for (int i = 0; i < 1200 && !CanAct || i < 600; i++) Steps(1);
         master.unitStatsManager.ChangeHealthValue(-0.4f * master.unitStatsManager.health.Value);
         for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
     }
 
-    [TestCase(true, ExpectedResult = false, TestName = "who is cold enough walks past them to the chest and on")]
-    [TestCase(false, ExpectedResult = true, TestName = "whose breath shows wakes those whom he passes")]
-    public bool GhastsSmellBreath(bool waitsInTheSnow)
+    /// <summary>The enemies in this room sleep until they smell the breath of a hero who is warm.</summary>
+    [TestCase(true, ExpectedResult = false, TestName = "{m}: a hero who is cold enough walks past them")]
+    [TestCase(false, ExpectedResult = true, TestName = "{m}: a hero whose breath shows wakes them")]
+    public bool GhastsWakeFromBreath(bool waitsInTheSnow)
     {
         Enter("meat_safe");
         Room.KillAllEnemies(); // the hero starts among the enemies and wakes them
@@ -108,7 +111,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         }
         Steps(2);
         Walk(4.6f, 4.3f);
-        for (int i = 0; i < 400 && waitsInTheSnow && !Hero.isBreathless; i++) Steps(1);
+        if (waitsInTheSnow) Until(() => Hero.isBreathless, "he is cold enough", seconds: 7);
         Walk(8, 6);
         Walk(10.7f, 5.7f);
         Walk(13, 6.4f);
@@ -117,21 +120,27 @@ public sealed class IceCityTests() : LandTests("icecity")
 
         static void Walk(float x, float y)
         {
-            const float Pace = 3.8f / 60;
-            for (var to = Room.Position + new Vector2(x, y); Vector2.Distance(Hero.Position, to) > Pace; Steps(1)) Hero.Position += (to - Hero.Position).Normalized() * Pace;
+            const float Pace = 3.8f / 60; // tiles in a frame
+            var goal = Room.Position + new Vector2(x, y);
+            while (Vector2.Distance(Hero.Position, goal) > Pace)
+            {
+                Hero.Position += (goal - Hero.Position).Normalized() * Pace;
+                Steps(1);
+            }
         }
     }
 
-    /// <summary>The answers are numbers of texts.</summary>
-    [TestCase("16502 16505 16508 16511", true, TestName = "thanks, then no, then the family")]
-    [TestCase("16503 16515 16508 16511", true, TestName = "hungry once, and sorry")]
-    [TestCase("16502 16506 16518 16511", true, TestName = "a second helping, and sorry")]
-    [TestCase("16502 16505 16509 16520 16511", true, TestName = "talks of himself once, and asks after all")]
-    [TestCase("16503 16503 16515 16508", false, TestName = "hungry twice")]
-    [TestCase("16502 16506 16506 16518", false, TestName = "always another piece")]
-    [TestCase("16502 16505 16509 16521", false, TestName = "talks of himself all evening")]
-    [TestCase("16502 16511", true, TestName = "leaves early")]
-    public void OneSlipAtTeaIsForgivenAndTheSecondIsDinner(string answers, bool comesHome)
+    /// <summary>A god has invited the hero to tea. A guest with bad manners is eaten.</summary>
+    [TestCase(true, Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.AndHowIsYourFamily, Texts.WeMustNotKeepYou, TestName = "{m}: no mistake")]
+    [TestCase(true, Texts.IsThereAnythingToEat, Texts.ForgiveUsThankYouThatWasPlenty, Texts.AndHowIsYourFamily, Texts.WeMustNotKeepYou, TestName = "{m}: hungry once, and sorry")]
+    [TestCase(true, Texts.ThankYouHowKindOfYou, Texts.JustASmallPiece, Texts.OnSecondThoughtsNo, Texts.WeMustNotKeepYou, TestName = "{m}: a second helping, and sorry")]
+    [TestCase(true, Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.ItHasBeenAVeryLongWay, Texts.ForgiveUsAndYourFamily, Texts.WeMustNotKeepYou,
+        TestName = "{m}: talks of himself once, and asks after all")]
+    [TestCase(false, Texts.IsThereAnythingToEat, Texts.IsThereAnythingToEat, Texts.ForgiveUsThankYouThatWasPlenty, Texts.AndHowIsYourFamily, TestName = "{m}: hungry twice")]
+    [TestCase(false, Texts.ThankYouHowKindOfYou, Texts.JustASmallPiece, Texts.JustASmallPiece, Texts.OnSecondThoughtsNo, TestName = "{m}: always another piece")]
+    [TestCase(false, Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.ItHasBeenAVeryLongWay, Texts.WhereWereWe, TestName = "{m}: talks of himself all evening")]
+    [TestCase(true, Texts.ThankYouHowKindOfYou, Texts.WeMustNotKeepYou, TestName = "{m}: leaves early")]
+    public void OneMistakeAtTeaIsForgivenAndTheSecondKillsTheHero(bool comesHome, params int[] answers)
     {
         var zones = HaveTea(answers);
         for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
@@ -139,40 +148,35 @@ public sealed class IceCityTests() : LandTests("icecity")
     }
 
     [Test]
-    public void WhoHasLeftSomethingInTheOtherRoomCanGoAndFetchIt()
+    public void AHeroWhoSaysThatHeLeftSomethingBehindMayWalkBack()
     {
-        var zones = HaveTea("16502 16505 16508 16512");
+        var zones = HaveTea(Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.AndHowIsYourFamily, Texts.SomethingWasLeftInTheOther);
         Steps(60);
         var place = Hero.Position;
         Steps(30, Hands.Holding(default, Key.D));
         Assert.That((zones.isSaveZone, Hero.mainSprite.Enabled, Hero.Position.X > place.X + 0.5f), Is.EqualTo((false, true, true)));
     }
 
-    static ZonesList HaveTea(string answers)
+    /// <summary>Plays the tea with these answers, and returns where the hero's story stands.</summary>
+    static ZonesList HaveTea(params int[] answers)
     {
         Play();
-        UserProfileController.profile!.story = new()
-        {
-            heroType = HeroType.Ghoul,
-            caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } }
-        };
-        StoryController.ContinueStory();
-        UntilPlayBegins();
+        var story = PlayStory(HeroType.Ghoul, new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" });
         TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
         Hero.ChangeRoom(); // the hero may still be walking in through the door
-        foreach (string answer in answers.Split(' '))
+        foreach (int answer in answers)
         {
             for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);
-            var said = Array.Find(EventDialogManager.currentDialog?.answers ?? [], it => it.answerId == int.Parse(answer));
-            Assert.That(said, Is.Not.Null, $"He cannot say {answer}");
+            var said = Array.Find(EventDialogManager.currentDialog?.answers ?? [], it => it.answerId == answer);
+            Assert.That(said, Is.Not.Null, $"the hero can say: {LocalizationManager.GetText(answer)}");
             EventDialogManager.currentDialog = null;
             EventDialogManager.UseAnswer(said!);
         }
-        return StoryController.currentStory!.caseData.zoneList;
+        return story.caseData.zoneList;
     }
 
     [Test]
-    public void TheEyeIsLulledOnce()
+    public void AHeroWhoStandsOnTheEyeBelowTheIceIsRewardedOnce()
     {
         Enter("echo_stair");
         Room.KillAllEnemies();
@@ -182,20 +186,21 @@ public sealed class IceCityTests() : LandTests("icecity")
             Hero.Position = Find<EyeBelow>().Position;
             Steps(1);
         }
-        Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1), "One find lies there, and not one for each frame");
+        Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1), "one thing lies there, and not one for each frame");
     }
 
+    /// <summary>Penguins listen to a hero who stands on their way long enough.</summary>
     [Test]
-    public void TheLectureIsHeldOnceAndWhoLeavesItMayBeginAgain()
+    public void TheLectureForPenguinsIsRewardedOnceAndCanBeBegunAgain()
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
         Steps(120);
         int before = Found();
         Attend(900);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "They listen");
+        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "the penguins stand and listen");
         Attend(2400);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "They have gone home, and others come");
+        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "they have heard it all, and others cross the room");
         Attend(1500);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
 
@@ -212,21 +217,20 @@ public sealed class IceCityTests() : LandTests("icecity")
     }
 
     [Test]
-    public void ThePenguinCanBeLeftPulledAndFollowed()
+    public void APenguinThatIsStuckCanBeLeftThereOrPulledOut()
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
         Steps(120);
         var stuck = Room.Object.AllBelow<StackPenguine>()[0].Get<QuestCloseObject>()!;
         var nest = Room.Object.AllBelow<Cave>()[0];
-        Say(16403);
-        Assert.That((stuck.isOpen, stuck.Object.Active), Is.EqualTo((false, true)), "He waits");
-        Say(16402);
+        Say(Texts.LeaveHimHisDignity);
+        Assert.That((stuck.isOpen, stuck.Object.Active), Is.EqualTo((false, true)), "it is still stuck");
+        Say(Texts.Pull);
         Steps(30);
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable), "Everybody looks at him");
-        for (int i = 0; i < 1800 && GamePlayStateManager.Inst.getInputState == InputCharacterState.Disable; i++) Steps(1);
-        Assert.That((GamePlayStateManager.Inst.getInputState, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((InputCharacterState.Enable, true, true)),
-            "He is at home, and the hero has his hands back");
+        Assert.That(CanAct, Is.False, "the camera follows it home");
+        for (int i = 0; i < 1800 && !CanAct; i++) Steps(1);
+        Assert.That((CanAct, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((true, true, true)), "it sits in its nest, and the hero can act");
 
         void Say(int answer)
         {

@@ -16,17 +16,17 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Assert.Fail($"Nobody can say {word}");
     }
 
-    /// <summary>Both stand in one room here, so that each case can visit them in its own order.</summary>
-    [TestCase("mother boy mother", TestName = "asked first")]
-    [TestCase("boy mother boy mother", TestName = "the well is empty until somebody has asked")]
-    [TestCase("mother mother boy mother", TestName = "asked twice")]
-    [TestCase("mother leave boy leave mother", TestName = "each room is left and entered again")]
-    [TestCase("mother save boy save mother", TestName = "the game is left after each step")]
+    /// <summary>A mother looks for her boy, who hides in a well until the hero has spoken with her. Both stand in one room here, to be visited in any order.</summary>
+    [TestCase("mother boy mother", TestName = "{m}: the mother is asked first")]
+    [TestCase("boy mother boy mother", TestName = "{m}: the well is empty until somebody has asked")]
+    [TestCase("mother mother boy mother", TestName = "{m}: the mother is asked twice")]
+    [TestCase("mother leave boy leave mother", TestName = "{m}: each room is left and entered again")]
+    [TestCase("mother save boy save mother", TestName = "{m}: the game is left after each step")]
     public void MotherAndBoyFindEachOther(string visits)
     {
         Play();
         Hero.isInvulnerable = true; // there are three cultists in this room
-        var (mother, boy) = Meet(null, null);
+        var (mother, boy) = Build(null, null);
         foreach (string visit in visits.Split(' '))
             switch (visit)
             {
@@ -35,15 +35,14 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     Answer(mother.isFindBoy ? FranticMother.finish : mother.qHelperActivateBoy!.isActivate ? "" : FranticMother.activateBoy);
                     break;
                 case "boy":
-                    Assert.That(boy.isCanBeUsed, Is.EqualTo(mother.qHelperActivateBoy!.isActivate), "He is there as soon as somebody looks for him");
+                    Assert.That(boy.isCanBeUsed, Is.EqualTo(mother.qHelperActivateBoy!.isActivate), "the boy is there once his mother has been asked");
                     if (!boy.isCanBeUsed) break;
                     boy.Use(Hero);
                     Answer(LostBoy.finish);
                     Steps(2);
-                    Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
+                    Assert.That(CanAct, Is.False);
                     Steps(600);
-                    Assert.That((GamePlayStateManager.Inst.getInputState, boy.Object.Active), Is.EqualTo((InputCharacterState.Enable, false)),
-                        "He runs, and the hero has his hands back");
+                    Assert.That((CanAct, boy.Object.Active), Is.EqualTo((true, false)), "the boy has run away, and the hero can act");
                     break;
                 case "leave":
                     (mother.Object.Active, boy.Object.Active) = (false, false);
@@ -51,20 +50,21 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     (mother.Object.Active, boy.Object.Active) = (true, true);
                     Steps(2);
                     break;
-                case "save": // the zone is built anew, and only the keys are left
-                    (mother, boy) = Meet(mother, boy);
+                case "save": // the zone is built anew, and knows only what was done
+                    (mother, boy) = Build(mother, boy);
                     break;
             }
         Steps(240);
         Assert.That((mother.isOpen, mother.Object.Active), Is.EqualTo((true, false)));
     }
 
-    static (FranticMother, LostBoy) Meet(FranticMother? before, LostBoy? waiting)
+    /// <summary>Builds both of them. If there were others before, these are destroyed, and what was done with them stays done.</summary>
+    static (FranticMother, LostBoy) Build(FranticMother? oldMother, LostBoy? oldBoy)
     {
-        string[] done = [.. ((QuestStatusHelper?[])[before?.qHelperActivateBoy, before?.qHelper, waiting?.qHelper])
+        string[] done = [.. ((QuestStatusHelper?[])[oldMother?.qHelperActivateBoy, oldMother?.qHelper, oldBoy?.qHelper])
             .Where(it => it is { isActivate: true }).Select(it => it!.questKey)];
-        before?.Object.Destroy();
-        waiting?.Object.Destroy();
+        oldMother?.Object.Destroy();
+        oldBoy?.Object.Destroy();
         Steps(2);
         Zone.objectsStatus.SetStatus(PumpAndWell.FranticMother.Path, false);
         Zone.objectsStatus.SetStatus(PumpAndWell.LostBoy.Path, false);
@@ -83,41 +83,33 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     public void TheBoatTakesTheHeroHomeAndHandsBackTheInput()
     {
         Play();
-        UserProfileController.profile!.story = new()
-        {
-            heroType = HeroType.Thief,
-            caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Innsmouth_Thief" } }
-        };
-        StoryController.ContinueStory();
-        UntilPlayBegins();
-        var zones = StoryController.currentStory!.caseData.zoneList;
+        var zones = PlayStory(HeroType.Thief, new() { chaptersAmount = 4, cacheCurrentZone = "Innsmouth_Thief" }).caseData.zoneList;
         var boat = WayOut.SailBoat.Instantiate<SailBoatController>(Hero.Position + new Vector2(2, 0), parent: Room.Object);
         Steps(2);
         boat.StartMoving();
         Steps(60);
-        Assert.That((Hero.Object.Parent, Hero.body.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((boat.Object, false, InputCharacterState.Disable)));
+        Assert.That((Hero.Object.Parent, Hero.body.Enabled, CanAct), Is.EqualTo((boat.Object, false, false)));
         for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
         // the hub shows a first visitor around
-        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++)
+        for (int i = 0; i < 1800 && !CanAct; i++)
             Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
-        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((true, true, false, InputCharacterState.Enable)));
+        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, CanAct), Is.EqualTo((true, true, false, true)));
     }
 
-    [TestCase(false, ExpectedResult = true, TestName = "whoever stands in the tide is reached by an arm")]
-    [TestCase(true, ExpectedResult = false, TestName = "who cannot move is left alone")]
+    [TestCase(false, ExpectedResult = true, TestName = "{m}: a hero who stands in it is reached by an arm")]
+    [TestCase(true, ExpectedResult = false, TestName = "{m}: a hero who cannot move is left alone")]
     public bool TheTideHurts(bool isHeld)
     {
         Enter("tide_cellar");
         var tide = Room.roomPropsContainer.GetBelow<Tide>()!;
         var water = Room.Position + new Vector2(2.5f, 5.5f);
-        foreach (var enemy in Room.enemyList)
+        foreach (var enemy in Room.enemyList) // far away, and still
         {
             enemy.isFrozen = true;
             enemy.Position = Room.Position + new Vector2(16, 11);
+            enemy.agent!.Enabled = false;
         }
-        foreach (var enemy in Room.enemyList) enemy.agent!.Enabled = false;
         Hero.isInvisible = true;
         for (int i = 0; i < 1200 && !tide.isHigh; i++) Steps(1);
         float before = Hero.playerStatsManager.health.Value;
@@ -128,12 +120,12 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
             Steps(1);
         }
         float after = Hero.playerStatsManager.health.Value;
-        Until(() => !tide.isHigh, "it goes out again", 10);
+        Until(() => !tide.isHigh, "the tide goes out again", 10);
         return after < before;
     }
 
     [Test]
-    public void WhoLeavesTheHopscotchMayBeginAgainAndIsRewardedOnce()
+    public void HopscotchCanBeBegunAgainAndIsRewardedOnce()
     {
         Enter("mother_at_the_pump");
         int HopTo(float end)
@@ -156,7 +148,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     }
 
     [Test]
-    public void TheSameStreetBringsMoreFromTheThirdChapterOn()
+    public void ARoomHasMoreEnemiesFromTheThirdChapterOn()
     {
         int[] waiting = [.. ((string[])["Innsmouth_Thief", "Innsmouth_Detective"]).Select(zone =>
         {
@@ -168,6 +160,6 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                 return it.enemyList.Count;
             });
         })];
-        Assert.That(waiting, Is.EqualTo((int[])[5, 6]));
+        Assert.That(waiting, Is.EqualTo((int[])[5, 6]), "in an early chapter, and in a later one");
     }
 }

@@ -3,9 +3,11 @@ using LanternsBelow.Localization;
 
 public sealed class InputTests : FreshWorld
 {
-    [TestCase("+-", "10", TestName = "A click shorter than a frame is seen for one frame")]
-    [TestCase("+-+-", "1010", TestName = "A quick double click is two clicks")]
-    [TestCase("+++", "111", TestName = "A key that repeats itself stays down")]
+    /// <param name="between">the events between two frames: + down, - up</param>
+    /// <param name="frames">how many keys are held in the frames that follow</param>
+    [TestCase("+-", "10", TestName = "{m}: A click shorter than a frame is seen for one frame")]
+    [TestCase("+-+-", "1010", TestName = "{m}: A quick double click is two clicks")]
+    [TestCase("+++", "111", TestName = "{m}: A key that repeats itself stays down")]
     public void NothingPressedIsLost(string between, string frames)
     {
         var keys = new KeyChanges();
@@ -41,8 +43,8 @@ public sealed class InputTests : FreshWorld
     [Test]
     public void TheDeviceIsTheOneUsedLast()
     {
-        List<Device> told = [];
-        Devices.Changed += told.Add;
+        List<Device> used = [];
+        Devices.Changed += used.Add;
         var idlePad = new Hands { Pad = new() { IsThere = true } };
         Steps(1, idlePad);
         Steps(1, new Hands { Pad = new(new(0.1f, 0), default) { IsThere = true } }); // a stick that rests slightly off its middle
@@ -52,15 +54,15 @@ public sealed class InputTests : FreshWorld
         Steps(1, Hands.Holding(new(1, 1), Key.W) with { Pad = idlePad.Pad });
         Steps(1, new Hands { Pad = PadHands.Holding(Pad.Start) });
         Steps(1); // unplugged
-        Assert.That(told, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
+        Assert.That(used, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
     }
 
     /// <summary>The mouse stays far to the right all the time.</summary>
     [Test]
-    public void WhatIsAimedDuringARollGoesThereAfterIt([Values] bool isThrownByPad)
+    public void AnAttackAimedDuringARollGoesThereAfterIt([Values] bool isThrownByPad)
     {
         PlayAlone();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade") });
+        Give("Grenade");
         static Hands Holding(PadHands pad, params Key[] keys) => Hands.Holding(Camera.Picture, keys) with { Pad = pad };
         PadHands idle = new() { IsThere = isThrownByPad };
         Steps(12, isThrownByPad ? Holding(idle with { RightTrigger = 1 }) : Holding(idle, Key.Space));
@@ -76,9 +78,8 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
         string first = keys.Save();
-        List<string> told = [];
         GlobalInputManager.OnRebindingSuccessful += action => told.Add(action.Name);
-        GlobalInputManager.OnFailRebinding += () => told.Add("no");
+        GlobalInputManager.OnFailRebinding += () => told.Add("refused");
 
         Steps(1, Hands.Holding(default, Key.Enter));
         GlobalInputManager.ListenForRebindAction(keys.reload);
@@ -93,7 +94,7 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(1, Hands.Holding(default, Key.Escape));
         Assert.That((keys.reload.Bindings[0], keys.escape.IsPressed), Is.EqualTo(((Binding)Key.Q, false)));
-        Assert.That(told, Is.EqualTo(new[] { "Reload", "no" }));
+        Assert.That(told, Is.EqualTo(new[] { "Reload", "refused" }));
 
         string changed = keys.Save();
         keys.Reset();
@@ -144,11 +145,12 @@ public sealed class InputTests : FreshWorld
             }
     }
 
+    /// <summary>The right shoulder button opens the map, and both together the help. A player never presses both in the same frame.</summary>
+    /// <param name="leftLater">frames from the right button to the left one</param>
     [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
-    public void BothShouldersOfAGamepadNeedNotBePressedInOneFrame(int helpLater, string expected)
+    public void BothShoulderButtonsNeedNotBePressedInOneFrame(int leftLater, string expected)
     {
         Play();
-        List<string> told = [];
         bool hasStruck = false;
         GamePlayInputHandler.Inst!.OnHelp += () => told.Add("help");
         GamePlayInputHandler.Inst.OnMapUse += () => told.Add("map");
@@ -156,12 +158,12 @@ public sealed class InputTests : FreshWorld
         {
             List<Pad> held = [];
             if (i >= 0) held.Add(Pad.RightBumper);
-            if (i >= helpLater) held.Add(Pad.LeftBumper);
+            if (i >= leftLater) held.Add(Pad.LeftBumper);
             Steps(1, new Hands { Pad = PadHands.Holding([.. held]) });
             hasStruck |= Hero.input.spell >= 0;
             if (told.Count > 0) break;
         }
-        Assert.That((told.Single(), hasStruck), Is.EqualTo((expected, helpLater < 0)), "a shoulder alone strikes at once");
+        Assert.That((told.Single(), hasStruck), Is.EqualTo((expected, leftLater < 0)), "the left button alone uses an ability at once");
     }
 
     static readonly object[] openers =
@@ -204,7 +206,6 @@ public sealed class InputTests : FreshWorld
     [Test]
     public void TwoKeysOfOneActionActOnceInScreens()
     {
-        List<string> told = [];
         var keys = GlobalInputManager.interfaceActions;
         keys.OnMove += way => told.Add(way.ToString());
         keys.OnNumberKey += index => told.Add(index.ToString());

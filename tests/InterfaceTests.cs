@@ -1,11 +1,6 @@
 /// <summary>Layout, letters, the pointer and the controls of the interface, without a window.</summary>
 public sealed class InterfaceTests : FreshWorld
 {
-    readonly List<string> told = [];
-
-    [SetUp]
-    public void Forget() => told.Clear();
-
     static SceneObject Screen(Action<SceneObject> build) => Place(it => { it.Add<Canvas>(); build(it); });
 
     static SceneObject Element(SceneObject above, Rect rect, string name = "Element")
@@ -30,11 +25,13 @@ public sealed class InterfaceTests : FreshWorld
         Scene.Step(At(place));
     }
 
+    /// <summary>Returns the left and lower edge, the width and the height.</summary>
     static string Show(Bounds area) => FormattableString.Invariant($"{area.Min.X:0.#} {area.Min.Y:0.#} {area.Size.X:0.#} {area.Size.Y:0.#}");
 
+    /// <summary>Builds of screens, and where their element "X" has to lie.</summary>
     static IEnumerable<TestCaseData> Rectangles()
     {
-        TestCaseData Case(string name, string expected, Action<SceneObject> build) => new TestCaseData(build, expected).SetName(name);
+        TestCaseData Case(string name, string expected, Action<SceneObject> build) => new TestCaseData(build, expected).SetArgDisplayNames(name);
         yield return Case("a corner of the screen", "20 960 300 100", it => Element(it, Rect.At(new(0, 1), new(20, -20), new(300, 100)), "X"));
         yield return Case("stretched, smaller by a size", "10 20 1900 1040", it => Element(it, new() { AnchorMax = Vector2.One, AnchorMin = default, Size = new(-20, -40) }, "X"));
         yield return Case("turned around its middle", "85 60 30 80",
@@ -112,11 +109,11 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That((one, window.Height), Is.EqualTo((88, 40 + 48 * 5)));
     }
 
-    [TestCase("AB", 44, 1, TestName = "two letters")]
-    [TestCase("<color=#ff8800>A</color><color=red>B", 44, 1, TestName = "marks take no room, also unclosed")]
-    [TestCase("A <3 B", 104, 1, TestName = "a sign that only looks like a mark is text")]
-    [TestCase("AB\nAB", 44, 2, TestName = "its own line break")]
-    [TestCase("AV", 40, 1, TestName = "a pair that stands closer")]
+    [TestCase("AB", 44, 1, TestName = "{m}: two letters")]
+    [TestCase("<color=#ff8800>A</color><color=red>B", 44, 1, TestName = "{m}: marks for colours take no room, also unclosed")]
+    [TestCase("A <3 B", 104, 1, TestName = "{m}: a sign that only looks like a mark is text")]
+    [TestCase("AB\nAB", 44, 2, TestName = "{m}: its own line break")]
+    [TestCase("AV", 40, 1, TestName = "{m}: a pair of letters that stands closer")]
     public void TextIsMeasured(string text, float width, int lines)
     {
         var label = Screen(it => Element(it, new() { Size = new(2000, 100) }).Add(new Label { Text = text })).GetBelow<Label>()!;
@@ -151,6 +148,7 @@ public sealed class InterfaceTests : FreshWorld
         log.Clear();
     }
 
+    /// <summary>Adds a button that notes all that the pointer does to it.</summary>
     Button Listening(SceneObject it, string name)
     {
         var button = it.Add<Button>();

@@ -4,20 +4,21 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>Scenes that are cut short: afterwards the player has input, camera and screen again, also at a second visit.</summary>
 public sealed class InterruptionTests() : LandTests("")
 {
-    const int Parts = 8, Patience = 900;
+    const int Parts = 8; // the rooms are shared among so many tests, which run at the same time
+    const int Patience = 900; // frames
 
+    /// <summary>After how many frames of a scene it is cut short.</summary>
     static readonly int[] moments = [2, 70, 200];
 
     static bool IsInZone => GamePlayStateManager.Inst is { isInitialize: true };
 
+    /// <summary>Whether a scene plays, in which the hero does not obey.</summary>
     static bool IsWatching => IsInZone && Time.Scale > 0 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen
         && !Hero.isDead && !(CanAct && GameplayUIView.Inst!.isActive);
 
+    /// <summary>Whether all is as in usual play: the hero, the screen, the pace and the camera.</summary>
     static bool IsFree => CanAct && !Hero.isDead && GameplayUIView.Inst!.isActive && Time.Scale == 1 && Hero.mainSprite.Enabled && !Hero.isInvulnerable
         && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(false)) < 2;
-
-    static string[] Rooms() => [.. from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-                                   select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/')];
 
     /// <summary>Plays one frame, answers open dialogs and closes open pages.</summary>
     static void Step(int frame)
@@ -31,11 +32,11 @@ public sealed class InterruptionTests() : LandTests("")
     static IEnumerable<Action> Beginnings()
     {
         yield return () => { };
-        yield return () => { foreach (var it in Room.enemyList.ToArray()) it.Die(); };
+        yield return KillEnemies;
         foreach (var it in Room.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Seller or Altar)))
             yield return () =>
             {
-                if (it.isActivate || it is not Component { IsRunning: true }) return;
+                if (it.isActivate || it is not Component { IsRunning: true }) return; // used up, or not there yet
                 Hero.Position = it.position - new Vector2(0, 0.8f);
                 it.Use(Hero);
             };
@@ -56,7 +57,7 @@ public sealed class InterruptionTests() : LandTests("")
                 Zone.CallChangeRoom();
                 break;
             case "dies and stands up again":
-                Hero.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+                Hero.inventory.TryAddItem(Pile("Ankh"));
                 Hero.Die();
                 break;
             case "quits and goes on": Resume(room); break;
@@ -68,10 +69,10 @@ public sealed class InterruptionTests() : LandTests("")
         + $"the pace {Time.Scale}, the hero {Hero.currentState.GetType().Name}, invulnerable {Hero.isInvulnerable}, camera {CameraManager.Instance!.Position - Hero.Position}";
 
     [Test]
-    public void WhoeverIsTakenOutOfASceneHasHisHandsAndEyesBack([Range(0, Parts - 1)] int part)
+    public void AHeroWhoIsTakenOutOfASceneCanActAndIsSeenAgain([Range(0, Parts - 1)] int part)
     {
         Play();
-        string[] rooms = [.. Rooms().Where((_, i) => i % Parts == part)
+        string[] rooms = [.. RoomFiles.All.Where((_, i) => i % Parts == part)
             .Where(id => !id.StartsWith("test/", StringComparison.Ordinal) && !id.StartsWith("legends/", StringComparison.Ordinal)
                 && RoomConfig.Load(id).roomProps.Any(it => it.template.Prototype.GetBelow<CutScene>(inactiveToo: true) != null))];
         int cuts = 0;
@@ -109,13 +110,13 @@ public sealed class InterruptionTests() : LandTests("")
 
     /// <summary>The hero dies in the first scene, in each between the acts, and in the last, but not while time stands still.</summary>
     [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
-    public void WhoeverFallsInTheScenesOfANightGoesOnAndCanStillWin(string sleeper)
+    public void AHeroWhoFallsInTheScenesOfANightIsRevivedAndCanStillWin(string sleeper)
     {
         Play("Legend_" + sleeper);
         UnitPlayer.debugInvulnerability = true;
         var night = Scene.Find<SleepersNight>()!;
         bool IsWon() => Scene.All<UIWinScreen>().Count > 0;
-        int cuts = 0, last = 0;
+        int cuts = 0, last = 0; // scenes that were cut short, and how many of them after the victory
         for (int i = 0; i < 400 * 60 && !IsWon(); i++)
         {
             Steps(1);
@@ -147,16 +148,11 @@ public sealed class InterruptionTests() : LandTests("")
         Play();
         UntilPlayBegins();
         int chapters = ZonesManager.GetDatabaseOfHero(HeroType.Detective).amountZonesInMission;
-        UserProfileController.profile!.story = new()
+        ZonesList zones = new()
         {
-            caseData = new()
-            {
-                zoneList = new()
-                {
-                    chaptersAmount = chapters, currentChapter = chapters - 2, lastChapterSaveZone = chapters - 2, isConrete = true, cacheCurrentZone = "Legend_" + sleeper,
-                },
-            },
+            chaptersAmount = chapters, currentChapter = chapters - 2, lastChapterSaveZone = chapters - 2, isConrete = true, cacheCurrentZone = "Legend_" + sleeper,
         };
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = zones } };
         Continue();
     }
 
@@ -168,20 +164,29 @@ public sealed class InterruptionTests() : LandTests("")
         UnitPlayer.debugInvulnerability = true;
     }
 
-    static int Beaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+    /// <summary>Whether the sleeper was beaten in an earlier visit or in this one.</summary>
+    static bool IsBeaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who)) == 3;
 
-    /// <summary>Plays a night for so many steps or until it is won. Returns what is seen and heard when the hero can act for the first time.</summary>
+    /// <summary>
+    /// Plays a night until it is won, or until so many scenes and tasks have begun or ended. Returns what is seen and heard when the hero can act for the first time.
+    /// </summary>
     static string PlayNight(int turns)
     {
-        var (night, begins, last) = (Scene.Find<SleepersNight>()!, "", (false, 0));
+        var night = Scene.Find<SleepersNight>()!;
+        string begins = "";
+        (bool, int) last = default;
         foreach (var it in Scene.All<Lightning>(inactiveToo: true)) it.strikeTime = 0; // lightning would change the light that is compared
         for (int i = 0; i < 400 * 60 && Scene.All<UIWinScreen>().Count == 0; i++)
         {
             Steps(1);
             if (IsTalking) NightTests.Answer();
-            var turn = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.shownTask);
-            if (turn != last && turns-- == 0) break;
-            last = turn;
+            var now = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.shownTask);
+            if (now != last)
+            {
+                if (turns == 0) break;
+                turns--;
+                last = now;
+            }
             if (!IsFree) continue;
             if (begins == "")
             {
@@ -199,15 +204,16 @@ public sealed class InterruptionTests() : LandTests("")
     /// Quits a little later each time. A night that is not won begins anew, without traces of the old one; of a won night only the last page is left.
     /// </summary>
     [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
-    public void WhoeverQuitsInANightBeginsItAnewUnlessItIsWon(string sleeper)
+    public void ANightThatWasQuitBeginsAnewUnlessItIsWon(string sleeper)
     {
         BeginNight(sleeper);
         string first = "";
         int cuts = 0;
-        while (Beaten(Scene.Find<SleepersNight>()!) < 3)
+        while (!IsBeaten(Scene.Find<SleepersNight>()!))
         {
             string begins = PlayNight(cuts * (cuts + 1) / 2);
-            Steps(moments[cuts++ % moments.Length]);
+            Steps(moments[cuts % moments.Length]);
+            cuts++;
             if (first == "") first = begins;
             if (begins != "") Assert.That(begins, Is.EqualTo(first), $"after {cuts} cuts");
             GamePlayStateManager.Inst!.SaveCurrentZoneProgress(); // as a Keeper's Match does
@@ -215,7 +221,7 @@ public sealed class InterruptionTests() : LandTests("")
             Steps(60);
             Assert.That((Time.Scale, StoryController.isCanContinue), Is.EqualTo((1f, true)));
             Continue();
-            Assert.That(Zone.isResumed, Is.False, "nothing in it is done already");
+            Assert.That(Zone.isResumed, Is.False, "the night begins anew");
         }
         Assert.That(cuts, Is.GreaterThan(3));
         PlayNight(999);
@@ -230,7 +236,7 @@ public sealed class InterruptionTests() : LandTests("")
                                                   select new TestCaseData(sleeper, how);
 
     [TestCaseSource(nameof(Defeats))]
-    public void WhoeverLosesANightIsToldSoAndCanTryAgain(string sleeper, string how)
+    public void AHeroWhoLosesANightIsToldSoAndCanTryAgain(string sleeper, string how)
     {
         BeginNight(sleeper);
         string first = PlayNight(4);
@@ -245,7 +251,7 @@ public sealed class InterruptionTests() : LandTests("")
             if (IsTalking) NightTests.Answer();
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // the songs must not drive the hero mad before the time is up
             return night.shownTask == 0;
-        }, "his time is over", 900);
+        }, "the time is over", 900);
         if (how.EndsWith("quits"))
         {
             Steps(100);
@@ -257,16 +263,17 @@ public sealed class InterruptionTests() : LandTests("")
         {
             Steps(100);
             if (how.EndsWith("meanwhile")) Interrupt("dies and stands up again", sleeper);
-            Until(() => Scene.All<UILoseScreen>().Count > 0, "he is told", 60);
+            Until(() => Scene.All<UILoseScreen>().Count > 0, "the player is told", 60);
             Scene.Find<UILoseScreen>()!.KillPlayer();
-            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "he is asked what now", 20);
+            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen offers a new try", 20);
             UIGameCommonButtons.RestartGamePlay();
             Steps(200);
             UntilPlayBegins();
         }
-        Assert.That((PlayNight(4), Beaten(night)), Is.EqualTo((first, 0)));
+        Assert.That((PlayNight(4), IsBeaten(night)), Is.EqualTo((first, false)));
     }
 
+    /// <summary>Ardenvell speaks when five lanterns are lit. The first two were lit before the game was left.</summary>
     [Test]
     public void LanternsLitBeforeTheGameWasLeftCountForArdenvell()
     {

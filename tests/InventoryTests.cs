@@ -1,51 +1,44 @@
 using LanternsBelow;
 
+/// <summary>An inventory without its screen: where items go, and how they change places. The slots are those of the Detective, see WeaponSlot.</summary>
 public sealed class InventoryTests : FreshWorld
 {
-    readonly List<string> told = [];
-
     [SetUp]
-    public void Collect()
-    {
-        DataBaseManager.Init();
-        told.Clear();
-    }
+    public void Collect() => DataBaseManager.Init();
 
-    static LocalInventoryItem Some(string name, int count = 1) => new() { data = DataBaseManager.GetItem(name), count = count };
-
-    /// <summary>The Detective's slots: 0 and 1 weapons, 2 head, 3 body, 4 legs, 5 and 6 amulets, 7 special, 8 to 11 belt, 12 to 31 bag.</summary>
     Inventory Pockets(params (int Slot, string Name, int Count)[] things)
     {
         Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, new());
-        foreach (var (slot, name, count) in things) made.AddNewItem(Some(name, count), slot);
+        foreach (var (slot, name, count) in things) made.AddNewItem(Pile(name, count), slot);
         made.OnSetWeapon += it => told.Add(it == null ? "no weapon" : "weapon");
         made.onEquipChange += () => told.Add("equip");
         made.OnItemReturn += slot => told.Add($"return {slot}");
         return made;
     }
 
+    /// <summary>Returns each slot that is taken, with the item and its count.</summary>
     static string Content(Inventory it) =>
         string.Join(", ", it.getInventoryData.items.Where(slot => slot.amount > 0).Select(slot => $"{slot.index} {slot.itemId} {slot.amount}"));
 
-    [TestCase("Snub Revolver", 1, "0 Snub Revolver 1", TestName = "a weapon goes to hand")]
-    [TestCase("Hazel Switch", 1, "12 Hazel Switch 1", TestName = "another hero's weapon goes to the bag")]
-    [TestCase("Gold Tooth", 1, "12 Gold Tooth 1", TestName = "what is not worn goes to the bag")]
-    [TestCase("AidKit_Small", 1, "8 AidKit_Small 1", TestName = "a kit goes to the belt")]
-    [TestCase("Grenade", 3, "7 Grenade 3", TestName = "a pile begins as it comes")]
+    [TestCase("Snub Revolver", 1, "0 Snub Revolver 1", TestName = "{m}: a weapon goes to hand")]
+    [TestCase("Hazel Switch", 1, "12 Hazel Switch 1", TestName = "{m}: another hero's weapon goes to the bag")]
+    [TestCase("Gold Tooth", 1, "12 Gold Tooth 1", TestName = "{m}: what is not worn goes to the bag")]
+    [TestCase("AidKit_Small", 1, "8 AidKit_Small 1", TestName = "{m}: a kit goes to the belt")]
+    [TestCase("Grenade", 3, "7 Grenade 3", TestName = "{m}: a pile stays together")]
     public void ThingsFindTheirPlace(string name, int count, string expected)
     {
         var pockets = Pockets();
-        Assert.That(pockets.TryAddItem(Some(name, count)));
+        Assert.That(pockets.TryAddItem(Pile(name, count)));
         Assert.That(Content(pockets), Is.EqualTo(expected));
     }
 
     [Test]
-    public void OneMoreJoinsTheSmallestPileOnTheBody()
+    public void NewPiecesJoinTheSmallestPileOnTheBelt()
     {
         var pockets = Pockets((8, "Chocolate", 2), (9, "Chocolate", 1), (12, "Chocolate", 1));
-        pockets.TryAddItem(Some("Chocolate", 3));
+        pockets.TryAddItem(Pile("Chocolate", 3));
         Assert.That(Content(pockets), Is.EqualTo("8 Chocolate 2, 9 Chocolate 2, 12 Chocolate 1"));
-        for (int i = 0; i < 7; i++) pockets.TryAddItem(Some("Chocolate"));
+        for (int i = 0; i < 7; i++) pockets.TryAddItem(Pile("Chocolate"));
         Assert.That(Content(pockets), Is.EqualTo("8 Chocolate 5, 9 Chocolate 5, 12 Chocolate 2"));
     }
 
@@ -53,14 +46,14 @@ public sealed class InventoryTests : FreshWorld
     public void AFullInventoryTakesNothing()
     {
         var pockets = Pockets([.. Enumerable.Range(12, 20).Select(slot => (slot, "Gold Tooth", 5))]);
-        Assert.That((pockets.TryAddItem(Some("Gold Tooth")), pockets.TryAddItem(Some("Toe Tag")), pockets.TryAddItem(Some("Crowbar"))), Is.EqualTo((false, false, false)));
+        Assert.That((pockets.TryAddItem(Pile("Gold Tooth")), pockets.TryAddItem(Pile("Toe Tag")), pockets.TryAddItem(Pile("Crowbar"))), Is.EqualTo((false, false, false)));
     }
 
-    [TestCase(12, 0, "0 Deer Rifle 1, 12 Snub Revolver 1", "weapon", TestName = "a better gun takes the place of the other")]
-    [TestCase(0, 2, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a gun is no hat")]
-    [TestCase(0, 1, "1 Snub Revolver 1, 12 Deer Rifle 1", "no weapon, equip", TestName = "on the back no gun is at hand")]
-    [TestCase(0, 0, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a thing let go where it was stays")]
-    [TestCase(0, 31, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "nor does a closed place take anything")]
+    [TestCase(12, 0, "0 Deer Rifle 1, 12 Snub Revolver 1", "weapon", TestName = "{m}: a better gun takes the place of the other")]
+    [TestCase(0, 2, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "{m}: a gun cannot be worn on the head")]
+    [TestCase(0, 1, "1 Snub Revolver 1, 12 Deer Rifle 1", "no weapon, equip", TestName = "{m}: a gun that goes to the second slot leaves the hand empty")]
+    [TestCase(0, 0, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "{m}: a thing let go where it was stays")]
+    [TestCase(0, 31, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "{m}: a closed slot takes nothing")]
     public void DraggedThingsLandWhereTheyMay(int from, int to, string expected, string events)
     {
         var pockets = Pockets((0, "Snub Revolver", 1), (12, "Deer Rifle", 1));
@@ -91,11 +84,11 @@ public sealed class InventoryTests : FreshWorld
     }
 
     [Test]
-    public void AGunFromTheShelfIsInTheHand()
+    public void AGunFromTheStorageGoesToTheHand()
     {
         var pockets = Pockets();
         Inventory shelf = new(null, PlayerInventoryManager.getStorageSetting, new());
-        shelf.AddNewItem(Some("Deer Rifle"), 4);
+        shelf.AddNewItem(Pile("Deer Rifle"), 4);
         Assert.That(shelf.IsCanUseItem(shelf.allItems[4]), Is.False);
         Assert.That(pockets.TryEquipItem(new(4, shelf), pockets));
         Assert.That((Content(pockets), Content(shelf), told.Contains("weapon")), Is.EqualTo(("0 Deer Rifle 1", "", true)));
@@ -119,25 +112,26 @@ public sealed class InventoryTests : FreshWorld
                 new() { index = 14, itemId = "Moon", amount = 1 }]
         };
         Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
-        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3, 14 Moon 1", 0)), "another game may know a moon");
+        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3, 14 Moon 1", 0)), "an unknown item stays, since a newer game may know it");
         Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();
     }
 
     [Test]
-    public void ANewHeroFindsWhatTheLastOneCarried()
+    public void ANewHeroFindsInTheStorageWhatTheLastOneCarried()
     {
         UserProfileController.Initialize();
         var profile = UserProfileController.profile!;
         profile.story = new() { heroType = HeroType.Detective };
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Grenade", 3), 7);
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Elephant Gun", 1), 13);
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Tent Peg", 1), 14);
-        foreach (var shelf in PlayerInventoryManager.GetCurrentStorageInventory().bagItems.Where(it => !it.isOccupied)) shelf.item = Some("Ankh", 1);
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Grenade", 3), 7);
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Elephant Gun", 1), 13);
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Tent Peg", 1), 14);
+        foreach (var shelf in PlayerInventoryManager.GetCurrentStorageInventory().bagItems.Where(it => !it.isOccupied)) shelf.item = Pile("Ankh", 1);
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
         int Lying(string id) => profile.globalHeroProgress!.storage.items.Where(it => it.itemId == id).Sum(it => it.amount);
-        Assert.That((Lying("Grenade"), Lying("Elephant Gun"), Lying("Tent Peg")), Is.EqualTo((8, 1, 0)), "the shelves were full, and nobody needs a key again");
+        Assert.That((Lying("Grenade"), Lying("Elephant Gun"), Lying("Tent Peg")), Is.EqualTo((8, 1, 0)),
+            "all but the key of an old door finds room, although the storage was full");
         profile.story = new();
         Assert.That(Content(PlayerInventoryManager.GetCurrentHeroInventory()), Is.Empty);
     }

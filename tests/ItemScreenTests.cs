@@ -6,14 +6,18 @@ using LanternsBelow.Localization;
 public sealed class ItemScreenTests : FreshWorld
 {
     internal static Inventory Pockets => Hero.inventory;
+
+    /// <summary>The storage of the hub, which all heroes share.</summary>
     static Inventory Shelves => PlayerInventoryManager.GetCurrentStorageInventory();
 
+    /// <summary>Returns the slots of an inventory on the screen.</summary>
     internal static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;
 
+    /// <summary>Opens a screen, with these items in the hero's bag.</summary>
     internal static void Open(string screen, params string[] items)
     {
         Play();
-        foreach (string item in items) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem(item) }, Pockets.equipmentSlots.Count + Array.IndexOf(items, item));
+        foreach (string item in items) Pockets.AddNewItem(Pile(item), Pockets.equipmentSlots.Count + Array.IndexOf(items, item));
         GameplayUIManager.Inst!.ShowUIElement(screen);
         Steps(3);
     }
@@ -30,6 +34,7 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(2, At(to));
     }
 
+    /// <summary>Returns the kinds of slots in which the hero has this item, and for the bag the number.</summary>
     internal static string Where(string item) =>
         string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item)
             .Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
@@ -45,14 +50,13 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void OnlyPocketsWithoutRoomAreCalledFull()
+    public void NoMessageSaysThatTheHeroHasNoRoomWhileAPileHasSome()
     {
         Open(GamePlayUI.Storage);
-        List<string> told = [];
         GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
         foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt))
-            Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 4 }, belt.Index);
-        Shelves.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 1 }, 0);
+            Pockets.AddNewItem(Pile("Chocolate", 4), belt.Index);
+        Shelves.AddNewItem(Pile("Chocolate", 1), 0);
         var shelves = Grid<UIStorageInventory>();
         shelves.allItemSlots[0].Select();
         Steps(2);
@@ -61,10 +65,10 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void AGunIsComparedWithTheOneHeHasAlways()
+    public void AGunIsComparedWithTheHerosOwn()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
-        string own = LocalizationManager.GetText(1004);
+        string own = LocalizationManager.GetText(1004); // the name of the Detective's revolver
         var label = (UIGamePlayItemInfoWindow)Grid<UIInventoryPlayer>().infoWindow;
         Assert.That((label.nameItem.Text == own, label.wornNow.text.Text.Contains(own)), Is.EqualTo((false, true)));
         Grid<UIInventoryPlayer>().allItemSlots[0].Select();
@@ -128,10 +132,12 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void WhatWasCarriedWhenTheScreenClosedLiesInItsPlace()
+    public void AnItemThatWasDraggedWhenTheScreenClosedIsBackInItsSlot()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
-        var (grid, slot, way) = (Grid<UIInventoryPlayer>(), Pockets.equipmentSlots.Count, new Vector2(200, 0));
+        var grid = Grid<UIInventoryPlayer>();
+        int slot = Pockets.equipmentSlots.Count;
+        Vector2 way = new(200, 0);
         var place = PlaceOf(grid, slot);
         Steps(1, At(place));
         Steps(1, At(place, Key.MouseLeft));
@@ -149,7 +155,7 @@ public sealed class ItemScreenTests : FreshWorld
         var grid = Grid<UIInventoryPlayer>();
         int tooth = Pockets.equipmentSlots.Count + 1;
         Steps(6, At(PlaceOf(grid, tooth)));
-        Assert.That(grid.currentSelectSlot!.id, Is.Not.EqualTo(tooth), "on its way somewhere else");
+        Assert.That(grid.currentSelectSlot!.id, Is.Not.EqualTo(tooth), "a pointer that only passes reads nothing");
         Steps(20, At(PlaceOf(grid, tooth)));
         Assert.That(grid.currentSelectSlot.id, Is.EqualTo(tooth));
     }
@@ -190,10 +196,10 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverPressesTwiceToOpenAShopSellsNothing()
+    public void ASecondPressWhileAShopOpensSellsNothing()
     {
         Play();
-        Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth") }, 17);
+        Pockets.AddNewItem(Pile("Gold Tooth"), BagSlot + 5);
         Shop.ShowShop(new() { buyRatio = 0.5f });
         Steps(3);
         Press(Key.E);
@@ -230,9 +236,9 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
 
-    [TestCase("Fire Helmet", "", TestName = "there is nothing to compare it with")]
-    [TestCase("Crowbar", "Only for: Thief", TestName = "he cannot wield it")]
-    [TestCase("Rabbits Foot", "", "Collar Stud", TestName = "he wears it, beside another")]
+    [TestCase("Fire Helmet", "", TestName = "{m}: no note where nothing is worn yet")]
+    [TestCase("Crowbar", "Only for: Thief", TestName = "{m}: another hero's weapon names its hero")]
+    [TestCase("Rabbits Foot", "", "Collar Stud", TestName = "{m}: no note on what is worn beside another")]
     public void AThingSaysForWhomItIs(string item, string expected, params string[] before)
     {
         Open(GamePlayUI.inventoryWindow, [.. before, item]);
@@ -248,7 +254,7 @@ public sealed class ItemScreenTests : FreshWorld
         var box = Zone.roomCatalog.Select(it => it.Object.GetBelow<DisposableStorage>(inactiveToo: true)).OfType<DisposableStorage>().First();
         Zone.MoveToRoom(box.Object.GetAbove<Room>()!);
         Zone.CallChangeRoom();
-        List<(bool, bool, bool)> uses = [];
+        List<(bool Saves, bool IsUsedUp, bool IsOnMap)> uses = [];
         for (int i = 0; i < 2; i++)
         {
             Steps(2);
@@ -282,17 +288,17 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void ShelvesThatWereNeverOpenedHoldAllThatAHeroLeavesBehind()
+    public void AFullStorageGrowsForWhatAHeroLeavesBehind()
     {
         Play();
-        for (int i = 0; i < 30; i++) Shelves.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
-        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        for (int i = 0; i < 30; i++) Shelves.TryAddItem(Pile("Elephant Gun"));
+        Pockets.TryAddItem(Pile("Chocolate"));
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         Assert.That(Shelves.CountOf(DataBaseManager.GetItem("Chocolate")!), Is.EqualTo(1));
     }
 
     [Test]
-    public void PocketsAreExplainedOnceSomethingIsInThem()
+    public void TheInventoryIsExplainedOnceSomethingIsInIt()
     {
         PlayAlone();
         TutorialController.enable = true;
@@ -303,13 +309,13 @@ public sealed class ItemScreenTests : FreshWorld
         }
         Tale.ExplainPockets().Run();
         bool wasTooEarly = IsExplained();
-        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        Pockets.TryAddItem(Pile("Chocolate"));
         Assert.That((wasTooEarly, IsExplained()), Is.EqualTo((false, true)));
     }
 
     /// <summary>The hero gives two pieces of an item to a person who has asked for chocolate.</summary>
-    [TestCase("Chocolate", ExpectedResult = "thanks, and 1 is left")]
-    [TestCase("Gold Tooth", ExpectedResult = "no, and 2 are left")]
+    [TestCase("Chocolate", ExpectedResult = "thanks, 1 left")]
+    [TestCase("Gold Tooth", ExpectedResult = "no, 2 left")]
     public string OnlyOneOfTheItemsThatAreAskedForIsTaken(string item)
     {
         Open(GamePlayUI.battleScreen, item);
@@ -326,7 +332,7 @@ public sealed class ItemScreenTests : FreshWorld
         Press(Key.Enter);
         int left = Room.pickableItemsContainer.Children.Count(it => it.Get<InventoryItem>()?.itemId == item)
             + Pockets.allItems.Sum(it => it.item?.data?.Id == item ? it.item.count : 0);
-        return $"{answer}, and {left} {(left == 1 ? "is" : "are")} left";
+        return $"{answer}, {left} left";
     }
 
     [TestCase("MovementSpeed+0.8~30", "Lighter feet"), TestCase("MovementSpeed-1.5~30", "Heavy feet"), TestCase("Health+1*5", "Mending"), TestCase("Poison 0.1*5", "Poisoned")]

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
+/// <summary>The table of all items, content/tables/items.tsv.</summary>
 public sealed class ItemTests : FreshWorld
 {
     static T Item<T>(string name) where T : ItemData => (T)DataBaseManager.GetItem(name)!;
@@ -22,7 +23,7 @@ public sealed class ItemTests : FreshWorld
     [TestCase(null)]
     [TestCase("id\tkind\nTea\tusable")]
     [TestCase("id\n" + "Tea\tusable\tNone\tD\tcommon\tcheap\t1\t1\tno\t4000\t\t\tcommon")]
-    public void ATableThatCannotBeReadIsNamedAndDoneWithout(string? table)
+    public void ATableThatCannotBeReadIsLoggedAndTheGameStartsWithoutItems(string? table)
     {
         string file = Path.GetTempFileName();
         if (table == null) File.Delete(file);
@@ -120,6 +121,7 @@ public sealed class ItemTests : FreshWorld
                     select $"{row.id}, {words.Name}: {promise}";
         Assert.That(wrong, Is.Empty);
 
+        // the damage of a weapon, and the amounts of its other effects, multiplied by their seconds
         static IEnumerable<float> Promises(ItemTable.Row row)
         {
             if (Regex.Match(row.weapon, @"^d=([\d.]+)") is { Success: true } weapon) yield return float.Parse(weapon.Groups[1].Value);
@@ -130,7 +132,7 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
-    public void ALockedThingIsFreeUnderEitherName()
+    public void ALockedItemIsUnlockedByItsFlagOrByTheCall()
     {
         var book = Item<QuestItemData>("Book of Iod");
         Assert.That(book.isLocked);

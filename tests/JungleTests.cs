@@ -1,9 +1,11 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
 /// <summary>Scenes of the jungle, with any answers.</summary>
 public sealed class JungleTests() : LandTests("jungle")
 {
+    /// <summary>Enters a room, and puts the hero at this place in it.</summary>
     void Enter(string room, Vector2 at)
     {
         Enter(room);
@@ -11,14 +13,15 @@ public sealed class JungleTests() : LandTests("jungle")
         Steps(3);
     }
 
-    /// <summary>Waits, and closes each screen that opens meanwhile.</summary>
+    /// <summary>Waits until something is so, and closes each screen that opens meanwhile.</summary>
     static void Wait(Func<bool> until)
     {
         for (int i = 0; i < 3000 && !until(); i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         Assert.That(until());
     }
 
-    [TestCase(15262, 1, TestName = "Castro fights whoever wants no answers"), TestCase(15263, 2 / 3f, TestName = "Castro fights whoever has the whistle, and for a shorter time")]
+    [TestCase(Texts.KeepYourAnswers, 1, TestName = "{m}: whoever wants no answers")]
+    [TestCase(Texts.ListenToThis, 2 / 3f, TestName = "{m}: whoever has the whistle, and with less health")]
     public void CastroFights(int answer, float health)
     {
         Enter("castros_landing", new(12, 1.2f));
@@ -30,7 +33,7 @@ public sealed class JungleTests() : LandTests("jungle")
         var castro = Room.enemiesContainer.GetBelow<Castro>()!;
         Steps(1);
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
-        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only he keeps the doors shut");
+        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only Castro keeps the doors shut");
 
         var kept = SavedThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
         castro.Die();
@@ -46,7 +49,7 @@ public sealed class JungleTests() : LandTests("jungle")
     }
 
     [Test]
-    public void AStackThatCreaksDoesNotWander()
+    public void AStackOfLogsThatShakesStaysWhereItIs()
     {
         Enter("monkey_stair", new(8, 2));
         var stack = Room.Object.GetBelow<LogRun>()!;
@@ -58,8 +61,9 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(stack.Position, Is.EqualTo(place));
     }
 
+    /// <summary>Four idols ask which of them is the tallest. To flatter one costs some of the mind; the right answer is the smallest.</summary>
     [Test]
-    public void FlatteryCostsButNeverBlocks()
+    public void WrongAnswersToTheIdolsCostSomeOfTheMindAndCanBeCorrected()
     {
         Enter("idol_pool", new(8, 5));
         var idols = Room.Object.AllBelow<IdolOfCthulhu>();
@@ -67,42 +71,44 @@ public sealed class JungleTests() : LandTests("jungle")
         for (int i = 0; i < 15; i++)
         {
             idols[i % 4].Use(Hero);
-            Say(15402 + i % 3);
-            Say(15407);
+            Say(Texts.Tallest + i % 3); // one of the three wrong answers
+            Say(Texts.LetMeLookAgain);
             Steps(5);
             if (i == 0) Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 5));
         }
         Assert.That(Hero.isDead, Is.False);
         idols[2].Use(Hero);
-        Say(15405);
-        Say(15409);
+        Say(Texts.Smallest);
+        Say(Texts.IShallCollectIt);
         Assert.That(idols.TrueForAll(it => it.isActivate));
         Wait(() => GameAchievemntsController.data.GetStringValue("p2") == "1");
     }
 
+    /// <summary>The book tells a story that is wrong in one place. While it is read, the room is black.</summary>
     [Test]
-    public void TheBookIsReadOnBlackUntilItIsCorrected()
+    public void TheBookIsReadUntilTheHeroCorrectsIt()
     {
         Enter("reading_tree", new(7, 5));
         var book = Find<Necronomicon>();
         book.Use(Hero);
-        Say(15502);
-        for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != 15504; i++) Steps(1);
-        foreach (int wrong in (int[])[15506, 15507])
+        Say(Texts.ReadOn);
+        for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != Texts.ConstanceWickAgedSeven; i++) Steps(1);
+        foreach (int wrong in (int[])[Texts.SheWasNeverCalledPatience, Texts.SheKnewMyName])
         {
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((15504, true)));
+            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((Texts.ConstanceWickAgedSeven, true)));
             Say(wrong);
             Assert.That(EventDialogManager.currentDialog.isOnBlack);
-            Say(15509);
+            Say(Texts.FromTheTop);
         }
-        Say(15505);
-        Say(15511);
+        Say(Texts.SheWasLeftHanded);
+        Say(Texts.ThankYouItWasWellRead);
         Wait(() => GameAchievemntsController.data.GetStringValue("w4") == "1");
         Assert.That(book.isActivate);
     }
 
-    [TestCase(15702, false, TestName = "Sixty dollars buy peace"), TestCase(15705, true, TestName = "Nothing is short weight")]
-    public void TheEmptyPan(int answer, bool isShut)
+    [TestCase(Texts.SixtyDollars, false, TestName = "{m}: sixty dollars open the doors")]
+    [TestCase(Texts.NothingTodayForYou, true, TestName = "{m}: to pay nothing starts a fight")]
+    public void TheScalesOfTheMarket(int answer, bool isShut)
     {
         Enter("zoog_market", new(9, 4));
         Assert.That(Room.isBlockedDoorInRoom);
@@ -111,7 +117,7 @@ public sealed class JungleTests() : LandTests("jungle")
         Say(answer);
         Steps(5);
         Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(isShut));
-        Assert.That(Room.enemyList, Has.Count.EqualTo(answer == 15705 ? 6 : 0));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(answer == Texts.NothingTodayForYou ? 6 : 0));
     }
 
     [Test]
@@ -127,6 +133,6 @@ public sealed class JungleTests() : LandTests("jungle")
         row = Room.Object.AllBelow<Seedlings>().First();
         row.Get<RoomProperty>()!.SetDamage(new(DamageType.Fire, 5), row.Position);
         Steps(10);
-        Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "the parent smells it");
+        Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "fire calls the parent");
     }
 }

@@ -5,19 +5,20 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>What a hero has won stays won, whenever and however the player leaves the game afterwards.</summary>
 public sealed class KeptTests : ZoneWalk
 {
-    /// <summary>After how many frames the game is left.</summary>
+    /// <summary>So many frames after a win the game is left.</summary>
     static readonly int[] moments = [2, 25, 119];
 
     static readonly string[] ways = ["tries again", "goes to the menu", "quits"];
 
     int runs;
 
+    /// <summary>What can be won, and how: things, money, the thanks of heroes who join, the last room.</summary>
     static IEnumerable<TestCaseData> Wins()
     {
         yield return Win("a lamp", "Catacombs_Detective", HeroType.Detective, () =>
         {
             Hero.inventory.money += 55;
-            In("KeepersLamp").Get<RoomObjectTrigger>()!.Use(Hero);
+            GoTo("KeepersLamp").Get<RoomObjectTrigger>()!.Use(Hero);
         });
         yield return Win("a chest", "Catacombs_Detective", HeroType.Detective, () =>
         {
@@ -38,13 +39,13 @@ public sealed class KeptTests : ZoneWalk
             var altar = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<Altar>(inactiveToo: true)).First();
             Enter(altar.Object.GetAbove<Room>()!);
             altar.Use(Hero);
-            Steps(40); // before that he has not felt it
+            Steps(40); // the altar acts only then
         });
         yield return Win("the Professor", "Catacombs_Detective", HeroType.Detective, () =>
-            Array.ForEach(In("ProfessorCell").Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run()));
+            Array.ForEach(GoTo("ProfessorCell").Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run()));
         yield return Win("the Professor's thanks", "Catacombs_Detective", HeroType.Detective, () =>
         {
-            var cell = In("ProfessorCell");
+            var cell = GoTo("ProfessorCell");
             Array.ForEach(cell.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run());
             Settle();
             cell.Get<ProfessorUnlock>()!.Call("Unlock");
@@ -60,14 +61,14 @@ public sealed class KeptTests : ZoneWalk
             Enter(Zone.roomCatalog.Find(it => it.Object.GetBelow<WitchUnlock>(inactiveToo: true) != null)!, isCleared: false);
             Finish();
             Settle();
-            Here.Object.GetBelow<WitchUnlock>()!.Call("Unlock");
+            Room.Object.GetBelow<WitchUnlock>()!.Call("Unlock");
             UntilHeJoins(HeroType.Witch);
         });
-        yield return Win("the Thief", "Desert_Professor", HeroType.Professor, () => In("Immured").Get<Immured>()!.OnSuccessfulQuestEvent());
+        yield return Win("the Thief", "Desert_Professor", HeroType.Professor, () => GoTo("Immured").Get<Immured>()!.OnSuccessfulQuestEvent());
         yield return Win("the Thief's thanks", "Desert_Professor", HeroType.Professor, () =>
         {
-            In("Immured").Get<Immured>()!.OnSuccessfulQuestEvent();
-            Here.Object.GetBelow<Burglar>(inactiveToo: true)!.Leave();
+            GoTo("Immured").Get<Immured>()!.OnSuccessfulQuestEvent();
+            Room.Object.GetBelow<Burglar>(inactiveToo: true)!.Leave();
             UntilHeJoins(HeroType.Thief);
         });
         foreach (string zone in Zones())
@@ -122,6 +123,7 @@ public sealed class KeptTests : ZoneWalk
         Answer();
     }
 
+    /// <summary>Leaves the game in one of three ways, and continues it.</summary>
     void Leave(string way)
     {
         switch (way)
@@ -149,7 +151,7 @@ public sealed class KeptTests : ZoneWalk
 
     static void Enter(Room room, bool isCleared = true)
     {
-        if (room != Here) Zone.MoveToRoom(room);
+        if (room != Room) Zone.MoveToRoom(room);
         Zone.CallChangeRoom();
         if (isCleared) Clear();
         else Steps(60);
@@ -157,7 +159,8 @@ public sealed class KeptTests : ZoneWalk
 
     static void UntilHeJoins(HeroType hero) => Until(() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(hero), "he joins");
 
-    static SceneObject In(string thing)
+    /// <summary>Moves the hero to the room with this thing, and returns the thing.</summary>
+    static SceneObject GoTo(string thing)
     {
         var found = Zone.roomCatalog.SelectMany(it => it.roomPropsContainer.Children).First(it => it.Name == thing);
         Enter(found.GetAbove<Room>()!);
@@ -172,17 +175,17 @@ public sealed class KeptTests : ZoneWalk
         {
             if (i > 700 && seen == 0 && i % 60 == 0)
             {
-                Hero.Position = Here.center;
-                foreach (var it in Here.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Altar) && !it.isActivate)) it.Use(Hero);
+                Hero.Position = Room.center;
+                foreach (var it in Room.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Altar) && !it.isActivate)) it.Use(Hero);
             }
-            if (Here.isLiveMonsters) seen++;
+            if (Room.isLiveMonsters) seen++;
             if (seen > 30)
-                foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
-            if (seen > 30 && !Here.isLiveMonsters) return;
+                KillEnemies();
+            if (seen > 30 && !Room.isLiveMonsters) return;
             Steps(1);
             if (Time.Scale == 0) Answer();
         }
-        Assert.Fail($"Nobody comes in {Here.roomName}");
+        Assert.Fail($"Nobody comes in {Room.roomName}");
     }
 
     /// <summary>Waits until nothing more happens, and answers open dialogs.</summary>
@@ -192,7 +195,7 @@ public sealed class KeptTests : ZoneWalk
         {
             Steps(60);
             Answer();
-            TurnPage();
+            ClosePage();
         }
     }
 
@@ -203,7 +206,7 @@ public sealed class KeptTests : ZoneWalk
         int openChests = Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake);
         var carried = Hero.inventory.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count));
         return $"""
-            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, open chests {openChests}, here {Here.Object.AllBelow<Chest>().Count}
+            room {Room.number}, {(Room.isLiveMonsters ? "a fight" : "peace")}, open chests {openChests}, here {Room.Object.AllBelow<Chest>().Count}
             money {Hero.inventory.money + lying.OfType<Money>().Sum(it => it.amount)}, findings {Hero.inventory.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)}
             things {string.Join(' ', lying.OfType<InventoryItem>().Select(it => it.itemId).Concat(carried).Order(StringComparer.Ordinal))}
             heroes {string.Join(' ', UserProfileController.profile!.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero))}

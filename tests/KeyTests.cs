@@ -4,21 +4,13 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>The key that is shown over things: when the player presses it, he must see, hear or read something at once.</summary>
 public sealed class KeyTests : FreshWorld
 {
-    const int Parts = 8;
+    const int Parts = 8; // the rooms are shared among so many tests, which run at the same time
 
     static HashSet<(AudioSource, int)> Heard => [.. AudioSource.Playing.Select(it => (it, it.PlayNumber))];
 
-    static HashSet<string> Read
-    {
-        get
-        {
-            HashSet<string> all = [];
-            foreach (var (graphic, _, alpha, _) in Canvas.All.SelectMany(it => it.Elements))
-                if (graphic is Label label && alpha > 0.1f) all.Add(label.Text);
-            return all;
-        }
-    }
+    static HashSet<string> Read => [.. Canvas.All.SelectMany(it => it.Elements).Where(it => it.Alpha > 0.1f).Select(it => it.Graphic).OfType<Label>().Select(it => it.Text)];
 
+    /// <summary>Whether the use key is shown over this thing.</summary>
     static bool IsOffered(IInteractiveItem it) => PlayerTriggerInteractiveObjects.currentSelectItem == it && UIUseHint.Inst!.Area != null;
 
     [Test]
@@ -70,6 +62,7 @@ public sealed class KeyTests : FreshWorld
     /// <summary>Waits until no sound or text is left that would be taken for an answer.</summary>
     static bool IsQuiet(IInteractiveItem it) => Enumerable.Range(0, 10).Any(_ => !Answers(it)) && IsOffered(it);
 
+    /// <summary>Presses keys, and tells whether the player notices anything within 40 frames.</summary>
     static bool Answers(IInteractiveItem it, params Key[] keys)
     {
         var (heard, read, screen) = (Heard, Read, GameplayUIManager.Inst!.currentActiveelement);

@@ -1,15 +1,14 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Base of the tests that play in single rooms of a land.</summary>
+/// <summary>Base of the tests that play in single rooms.</summary>
+/// <param name="land">the folder of the rooms</param>
 public abstract class LandTests(string land) : FreshWorld
 {
     /// <summary>Starts a zone of this room alone. A room of another land is named with its folder.</summary>
     protected virtual void Enter(string room)
     {
-        TestZones.room = room.Contains('/') ? room : $"{land}/{room}";
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom(room.Contains('/') ? room : $"{land}/{room}");
     }
 
     protected static void LeaveAndComeBack()
@@ -20,7 +19,7 @@ public abstract class LandTests(string land) : FreshWorld
         Steps(3);
     }
 
-    /// <summary>Enters the room in a new zone in which only the saved keys are left.</summary>
+    /// <summary>Starts the program anew, and enters the room as it was saved.</summary>
     protected void Resume(string room)
     {
         string[] done = [.. Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
@@ -37,5 +36,6 @@ public abstract class LandTests(string land) : FreshWorld
         Steps(3);
     }
 
+    /// <summary>Returns the part of this kind in the room, also if it is hidden.</summary>
     protected static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
 }

@@ -1,14 +1,16 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Dagon's night: the way to win it, and its time.</summary>
+/// <summary>
+/// The night of the god Dagon, one of the five last chapters. The hero breaks three lamps on a reef, and then answers by wireless, before the tide has come in.
+/// </summary>
 public sealed class LongCallTests : FreshWorld
 {
     static Dagon Dagon => Scene.Find<Dagon>()!;
 
-    /// <summary>An open inventory stops his timer, but does not reset it.</summary>
+    /// <summary>Dagon takes some of the hero's mind in intervals.</summary>
     [Test]
-    public void AnOpenInventoryDoesNotResetHisTimer()
+    public void AnOpenInventoryStopsDagonsTimerButDoesNotResetIt()
     {
         NightTests.Enter("Dagon", isPrepared: false);
         float mind = Hero.playerStatsManager.mind.Value;
@@ -43,7 +45,7 @@ public sealed class LongCallTests : FreshWorld
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
             var whole = next.renderer.Sprite;
             next.SetDamage(new(DamageType.Physical, next.hp / 2), next.Position);
-            Assert.That((next.isDie, next.renderer.Sprite == whole), Is.EqualTo((false, false)), "it has a crack");
+            Assert.That((next.isDie, next.renderer.Sprite == whole), Is.EqualTo((false, false)), "half of the damage leaves a crack");
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
             Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", 30);
@@ -56,8 +58,9 @@ public sealed class LongCallTests : FreshWorld
         Assert.That(night.getProgrees, Is.GreaterThan(passed), "the tide does not wait");
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         NightTests.Answer();
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.shownTask), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
+        SayTheFirst();
+        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.shownTask), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)),
+            "a wrong answer brings enemies, and a hint");
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         while (IsTalking)
         {
@@ -65,7 +68,7 @@ public sealed class LongCallTests : FreshWorld
             NightTests.Answer();
         }
         Until(() => Dagon.submarine.Active, "a boat comes in", 20);
-        Until(() => Scene.All<UIWinScreen>().Count > 0, "it is won", 20);
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "the night is won", 20);
         Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((3, 1)));
     }
 

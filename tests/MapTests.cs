@@ -6,15 +6,13 @@ using static LanternsBelow.MiniMap.MappedCorridorType;
 public sealed class MapTests : FreshWorld
 {
     static MiniMap Map => MiniMap.instance!;
-    static Room Here => Zone.actualRoom!;
-
     static void PlayZone()
     {
         LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 5;
         Play("Catacombs_Detective");
     }
 
-    static MiniMap.MappedCorridorType To(Room room) => Map.GetCorridorType(Here, room);
+    static MiniMap.MappedCorridorType To(Room room) => Map.GetCorridorType(Room, room);
 
     [Test]
     public void ACorridorIsKnownAsFarAsItWasSeen()
@@ -28,13 +26,14 @@ public sealed class MapTests : FreshWorld
         secret.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
         Map.ShowHide(true);
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "It does not give the secret away");
+        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "the map does not show where a secret door leads");
         secret.Open();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));
         Map.ShowAll();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Full));
 
-        static Room Behind(Predicate<Door> isWanted) => Here.allDoors.Find(it => it.connectedDoor != null && isWanted(it))!.connectedDoor!.props.room;
+        // the room behind the first door that is wanted
+        static Room Behind(Predicate<Door> isWanted) => Room.allDoors.Find(it => it.connectedDoor != null && isWanted(it))!.connectedDoor!.props.room;
     }
 
     [Test]
@@ -43,7 +42,7 @@ public sealed class MapTests : FreshWorld
         PlayZone();
         float SignAt(float x)
         {
-            Hero.Position = Here.center + new Vector2(x, 0);
+            Hero.Position = Room.center + new Vector2(x, 0);
             Steps(60);
             return Map.playerContainer.GetBelow<Image>()!.Rect.Centre.X;
         }
@@ -55,21 +54,21 @@ public sealed class MapTests : FreshWorld
     {
         PlayZone();
         var item = ChestItemUtility.MakeItem("Chocolate");
-        ItemDroperHelper.DropItem([item], Here, Here.center);
+        ItemDroperHelper.DropItem([item], Room, Room.center);
         Assert.That(Map.IsMarked(item));
         item.Get<PickableObject>()!.Use(Hero);
         Assert.That(Map.IsMarked(item), Is.False);
 
         var drawer = new SceneObject("Drawer") { Active = false };
-        drawer.SetParent(Here.roomPropsContainer);
+        drawer.SetParent(Room.roomPropsContainer);
         var chest = Chest.Common.Instantiate<Chest>(parent: drawer);
-        Assert.That(Map.IsMarked(chest.Object), Is.False, "nobody knows of it yet");
+        Assert.That(Map.IsMarked(chest.Object), Is.False, "the player has not seen it yet");
         drawer.Active = true;
         Assert.That(Map.IsMarked(chest.Object));
         chest.Open();
         Assert.That(Map.IsMarked(chest.Object), Is.False);
 
-        var organ = Assets.Load<Template>("Catacombs/PlayableOrgan")!.Instantiate<RoomObjectTrigger>(parent: Here.roomPropsContainer);
+        var organ = Assets.Load<Template>("Catacombs/PlayableOrgan")!.Instantiate<RoomObjectTrigger>(parent: Room.roomPropsContainer);
         organ.Use(Hero);
         Assert.That(Map.IsMarked(organ.Object), "it can be played again");
     }
@@ -78,19 +77,19 @@ public sealed class MapTests : FreshWorld
     [TestCase("mouse")]
     [TestCase("right stick")]
     [TestCase("cross")]
-    [TestCase("keys", "there", TestName = "but not to where enemies are")]
-    [TestCase("keys", "here", TestName = "nor out of a fight")]
+    [TestCase("keys", "there", TestName = "{m}: not to a room with enemies")]
+    [TestCase("keys", "here", TestName = "{m}: not out of a fight")]
     public void TheHeroTravelsToAVisitedRoomAtPeace(string means, string fight = "")
     {
         PlayZone();
-        var door = Here.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
+        var door = Room.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
         var goal = door.connectedDoor!.props.room;
         goal.isVisited = true;
         goal.enemiesContainer.Active = false;
         bool isAtPeace = fight == "";
-        if (!isAtPeace) (fight == "here" ? Here : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Here : goal).center);
+        if (!isAtPeace) (fight == "here" ? Room : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Room : goal).center);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
+        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 }; // in the rows of keys below
         bool hasPad = means is "right stick" or "cross";
         Press(hasPad ? PadHeld(Pad.LeftBumper) : Hands.Holding(default, Key.J));
         if (hasPad)
@@ -112,8 +111,8 @@ public sealed class MapTests : FreshWorld
             Steps(2, Hands.Holding(place));
         }
         Steps(60);
-        Assert.That(Here == goal, Is.EqualTo(isAtPeace));
-        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst!.getInputState), Is.EqualTo(("Battle", InputCharacterState.Enable)));
+        Assert.That(Room == goal, Is.EqualTo(isAtPeace));
+        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo(("Battle", true)));
 
         static Hands PadHeld(Pad button) => default(Hands) with { Pad = PadHands.Holding(button) };
 
@@ -125,7 +124,7 @@ public sealed class MapTests : FreshWorld
     }
 
     [Test]
-    public void TheHeadingHidesNoWayOn()
+    public void TheHeadingOfTheMapHidesNoQuestionMark()
     {
         PlayZone();
         List<string> hidden = [];
@@ -141,6 +140,6 @@ public sealed class MapTests : FreshWorld
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
             Steps(2);
         }
-        Assert.That(hidden, Is.Empty, "beside where he is, he has found");
+        Assert.That(hidden, Is.Empty);
     }
 }

@@ -1,9 +1,10 @@
 using System.Reflection;
 using LanternsBelow;
 
-/// <summary>The masters of last rooms, in a plain arena.</summary>
+/// <summary>The masters, which are the strongest enemies and wait in the last rooms. Here they fight in a plain arena.</summary>
 public sealed class MasterTests : FreshWorld
 {
+    /// <summary>Eight directions, in the order of a circle.</summary>
     static readonly Vector2[] Around = [new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     static IEnumerable<string> Masters() =>
@@ -32,9 +33,6 @@ public sealed class MasterTests : FreshWorld
         Steps(2);
     }
 
-    static Key[] Keys(Vector2 way) =>
-        [.. way.X > 0 ? [Key.D] : way.X < 0 ? [Key.A] : Array.Empty<Key>(), .. way.Y > 0 ? [Key.W] : way.Y < 0 ? [Key.S] : Array.Empty<Key>()];
-
     /// <summary>Returns the way that leads farthest from the master without ending in a corner.</summary>
     static Vector2 Flee(UnitEnemy master) => Around.MaxBy(way =>
     {
@@ -49,7 +47,7 @@ public sealed class MasterTests : FreshWorld
     {
         var master = Meet<UnitEnemy>(template);
         Hero.Position = Room.center - new Vector2(habit == "stands still" ? 2 : 0, 3);
-        int hits = 0;
+        int hits = 0; // blows, and attacks on the mind
         Hero.playerStatsManager.OnGetDamage += () => hits++;
         float mind = Hero.playerStatsManager.mind.Value;
         Vector2 way = default;
@@ -57,7 +55,7 @@ public sealed class MasterTests : FreshWorld
         {
             if (habit == "runs in circles") way = Around[i / 30 % 8];
             if (habit == "keeps away" && i % 20 == 0) way = Flee(master); // three decisions a second
-            Steps(1, Hands.Holding(default, Keys(way)));
+            Steps(1, Hands.Holding(default, KeysTo(way)));
             Hero.playerStatsManager.ChangeHealthValue(100);
             if (Hero.playerStatsManager.mind.Value >= mind - 0.5f) continue;
             hits++;
@@ -81,7 +79,7 @@ public sealed class MasterTests : FreshWorld
         foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(EffectWords.Read(harm).effectFactory.GetEffect());
         while (true)
         {
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
             if (!Room.isLiveMonsters) break;
             Steps(1); // some get up again, or leave other enemies
         }
@@ -115,13 +113,14 @@ public sealed class MasterTests : FreshWorld
         for (int i = 0; i < 900 && Room.isLiveMonsters; i++) // waits for enemies who come out of bodies, and for their death
         {
             Steps(1);
-            foreach (var left in Room.enemyList.ToArray()) left.Die();
+            KillEnemies();
         }
         Assert.That(Room.isLiveMonsters, Is.False);
     }
 
+    /// <summary>She has two kinds of spells. The kind that comes next is drawn a second before it is cast.</summary>
     [Test]
-    public void CassildaCastsTheWeatherThatHerHandsHaveShown()
+    public void CassildaShowsEachSpellASecondBefore()
     {
         var cassilda = Meet<Cassilda>("Enemies/Cassilda");
         Hero.isInvulnerable = true;
@@ -141,9 +140,7 @@ public sealed class MasterTests : FreshWorld
     [Test]
     public void AHiddenMasterGetsUpForTheFight([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
     {
-        TestZones.room = room;
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom(room);
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
         Steps(2);
         Assert.That((master.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
@@ -189,21 +186,21 @@ public sealed class MasterTests : FreshWorld
     }
 
     [Test]
-    public void TheFirstViolinGetsUpFromHisChairOnceAndLeavesItEmpty()
+    public void TheFirstViolinistGetsUpFromHisChairOnceForTheFight()
     {
         TestZones.room = "test/arena";
         Play();
         var chair = MagicCreatureThrone.Template.Instantiate<MagicCreatureThrone>(Room.center, parent: Room.roomPropsContainer);
         chair.StartPlayBossFight();
         Steps(10);
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        Assert.That(CanAct, Is.False);
         Steps(600);
         chair.SpawnBoss();
-        Assert.That((Room.enemyList.Single() is MagicCreature, GamePlayStateManager.Inst.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        Assert.That((Room.enemyList.Single() is MagicCreature, CanAct), Is.EqualTo((true, true)));
     }
 
     [Test]
-    public void NothingHurtsTheGoddessButHerNightMayEndHer()
+    public void TheGoddessCannotBeHurtAndDiesOnlyByTheEndOfHerNight()
     {
         var goddess = Meet<ShubNiggurath>("Legends/ShubNiggurath");
         int awake = 0, dead = 0;
@@ -235,9 +232,9 @@ public sealed class MasterTests : FreshWorld
         Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
     }
 
-    [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare a hero in the middle")]
-    [TestCase(1.7f, ExpectedResult = 1, TestName = "and strike one who steps on them, once")]
-    [TestCase(3, ExpectedResult = 0, TestName = "nor do they reach one who has left in time")]
+    [TestCase(0, ExpectedResult = 0, TestName = "{m}: its roots spare a hero in the middle")]
+    [TestCase(1.7f, ExpectedResult = 1, TestName = "{m}: its roots strike a hero who steps on them once")]
+    [TestCase(3, ExpectedResult = 0, TestName = "{m}: its roots do not reach a hero who has left in time")]
     public int TheCradleOfTheMidwife(float away)
     {
         var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");

@@ -5,6 +5,7 @@ using LanternsBelow.Options;
 /// <summary>The menu: the way to the first room, and back.</summary>
 public sealed class MenuTests : FreshWorld
 {
+    /// <summary>What the player's hands do with the button that confirms.</summary>
     static Hands Holding(string device, bool isDown) => device switch
     {
         "Enter" => isDown ? Hands.Holding(default, Key.Enter) : default,
@@ -31,7 +32,7 @@ public sealed class MenuTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
     }
 
-    /// <summary>In a new checkout they are drawn while the menu is open. Keys that are pressed meanwhile must not load the zone twice.</summary>
+    /// <summary>In a new checkout, pictures of enemies are drawn while the menu is open. Keys that are pressed meanwhile must not load the zone twice.</summary>
     [Test]
     public void TheFirstZoneWaitsUntilItsCreaturesAreDrawn()
     {
@@ -49,9 +50,7 @@ public sealed class MenuTests : FreshWorld
     public void WhatWasFoundSinceTheLastSaveIsLostInTheMenu()
     {
         Play();
-        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
-        StoryController.ContinueStory();
-        UntilPlayBegins();
+        PlayStory(HeroType.Detective, new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" });
         Hero.inventory.money = 500;
         GamePlayStateManager.Inst!.ReturnMainMenu();
         Steps(5);
@@ -60,7 +59,7 @@ public sealed class MenuTests : FreshWorld
 
     /// <summary>The hero burns while the screen fades: the fire must not kill him before he is out.</summary>
     [Test]
-    public void WhoeverLeavesAFightIsNotKilledOnTheWay()
+    public void AHeroWhoLeavesABurningFightForTheMenuDoesNotDieOnTheWay()
     {
         Play();
         var hero = Hero;
@@ -78,7 +77,7 @@ public sealed class MenuTests : FreshWorld
     {
         Scene.Load("MainMenu");
         int seconds = 0;
-        while (Selection.Current == null && seconds++ < 90) Steps(60);
+        for (; Selection.Current == null && seconds < 90; seconds++) Steps(60);
         Assert.That(seconds, Is.InRange(30, 60));
     }
 
@@ -100,10 +99,10 @@ public sealed class MenuTests : FreshWorld
         }
     }
 
-    [TestCase(300, 150, 120, HeroType.Professor, TestName = "Drawn to the left, the next hero comes")]
-    [TestCase(150, 300, 120, HeroType.Ghoul, TestName = "Drawn to the right, the one before")]
-    [TestCase(150, 300, 260, HeroType.Detective, TestName = "Drawn aslant, nobody comes")]
-    public void HeroesAreDrawnUnderTheLamp(float from, float to, float height, HeroType expected)
+    [TestCase(300, 150, 120, HeroType.Professor, TestName = "{m}: to the left comes the next one")]
+    [TestCase(150, 300, 120, HeroType.Ghoul, TestName = "{m}: to the right comes the one before")]
+    [TestCase(150, 300, 260, HeroType.Detective, TestName = "{m}: aslant comes nobody")]
+    public void HeroesAreChosenByDragging(float from, float to, float height, HeroType expected)
     {
         OpenMenu();
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
@@ -113,10 +112,12 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
-    [TestCase(false, 0, Key.Enter, TestName = "Two quick presses keep the old story")]
-    [TestCase(false, 30, Key.Space, TestName = "So does a no")]
-    [TestCase(true, 30, Key.Enter, TestName = "A yes begins another")]
-    public void NobodyLosesAStoryUnasked(bool isNew, int frames, Key answer)
+    /// <param name="isNew">whether another story begins</param>
+    /// <param name="frames">from the question to the answer</param>
+    [TestCase(false, 0, Key.Enter, TestName = "{m}: two quick presses keep the old story")]
+    [TestCase(false, 30, Key.Space, TestName = "{m}: a no keeps the old story")]
+    [TestCase(true, 30, Key.Enter, TestName = "{m}: a yes begins another story")]
+    public void ANewStoryReplacesTheOldOneOnlyAfterAYes(bool isNew, int frames, Key answer)
     {
         OpenMenu();
         var profile = UserProfileController.profile!;
@@ -142,7 +143,7 @@ public sealed class MenuTests : FreshWorld
         {
             MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
             Scene.Find<UIOptionsScreen>()!.tabs.Buttons[1].Click();
-            Scene.All<Button>().First(it => it.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(636)).Select();
+            Scene.All<Button>().First(it => it.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(Texts.ForgetEverything)).Select();
             Steps(2);
             Press(Key.Enter);
             Steps(frames);
@@ -189,7 +190,7 @@ public sealed class MenuTests : FreshWorld
             if (Scene.IsQuitAsked) Scene.Load("MainMenu");
             Scene.IsQuitAsked = false;
             int presses = 0;
-            while (!Scene.IsQuitAsked && Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
+            for (; !Scene.IsQuitAsked && Where() is not ("MainMenu" or "Battle" or "Die") && presses < 20; presses++)
             {
                 Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Where() is "Dialog" or "UnlockInfo" ? Key.E : Key.Escape));
                 Steps(70, Hands.Holding(pointer));
@@ -198,14 +199,15 @@ public sealed class MenuTests : FreshWorld
         }
     }
 
+    /// <summary>Returns the name of the open screen, in the menu or in play.</summary>
     static string? Where() =>
         Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
 
     /// <summary>All entries of a menu, in their order, and where each leads.</summary>
     [TestCase(false, "Continue: Catacombs_Detective", "New story: SelectDifficulty", "Options: options", "Achievements: Achievements", "Credits: credits", "Exit: out",
-        TestName = "Of the main menu")]
+        TestName = "{m}: in the main menu")]
     [TestCase(true, "Go on: Battle", "Options: options", "To the Lower Light: Save_LowerLight", "Try again: Catacombs_Detective", "Main menu: MainMenu", "Exit: out",
-        TestName = "Of a pause")]
+        TestName = "{m}: in a pause")]
     public void EachEntryLeadsWhereItSays(bool isPause, params string[] expected)
     {
         List<string> found = [];
@@ -237,9 +239,16 @@ public sealed class MenuTests : FreshWorld
             Steps(30);
             if (Scene.All<Question>().Count > 0) Press(Key.Enter);
             Steps(150);
-            found.Add($"{name}: {(Scene.IsQuitAsked ? "out" : Scene.Find<UIOptionsScreen>() != null ? "options" : Scene.Find<UICreditsScreen>() != null ? "credits"
-                : Where() is { Length: > 0 } screen ? screen : StoryController.currentStory?.caseData.zoneList.currentZone?.name)}");
+            found.Add($"{name}: {Goal()}");
         }
         Assert.That(found, Is.EqualTo(expected));
+
+        static string? Goal()
+        {
+            if (Scene.IsQuitAsked) return "out";
+            if (Scene.Find<UIOptionsScreen>() != null) return "options";
+            if (Scene.Find<UICreditsScreen>() != null) return "credits";
+            return Where() is { Length: > 0 } screen ? screen : StoryController.currentStory?.caseData.zoneList.currentZone?.name;
+        }
     }
 }

@@ -20,14 +20,14 @@ public sealed class MusicTests : FreshWorld
         string? fight = Song();
         for (int i = 0; i < 1200; i++)
         {
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die(); // more enemies may come in
+            KillEnemies(); // more enemies may come in
             Steps(1);
         }
         Assert.That((fight, Song()?.Contains("explore")), Is.EqualTo(("music/fight_catacombs", true)));
     }
 
     [Test]
-    public void OnlyALastingFightHasMusicAndAShortTruceDoesNotEndIt()
+    public void OnlyALastingFightHasMusicAndAShortPauseDoesNotEndIt()
     {
         Play("Catacombs_Detective");
         void Fight(int steps, Action then)
@@ -49,7 +49,7 @@ public sealed class MusicTests : FreshWorld
     [Test]
     public void MusicIsHeardFromWhereItWasInterrupted()
     {
-        int frame = (int)(44_100 * Time.Step) * 2;
+        int frame = (int)(44_100 * Time.Step) * 2; // samples of both channels in one frame
         short[] Record(AudioClip clip, Action<AudioSource, Action<int>>? meanwhile = null)
         {
             string path = Path.GetTempFileName();
@@ -88,7 +88,7 @@ public sealed class MusicTests : FreshWorld
         Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
         Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // the music fades out for one frame before it pauses
 
-        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the second is the same tune with fewer instruments
+        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the second one is the same tune with fewer instruments
         short[] passedOn = Record(all, (music, listen) =>
         {
             music.PassTo(flute);
@@ -98,7 +98,7 @@ public sealed class MusicTests : FreshWorld
     }
 
     [Test]
-    public void AFightsMusicTakesOverAndGivesBack()
+    public void TheMusicOfAFightReplacesThatOfThePlaceAndGivesWayToItAgain()
     {
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
@@ -130,14 +130,14 @@ public sealed class MusicTests : FreshWorld
     }
 
     [Test]
-    public void NothingInterruptsTheMusicOfTheDead()
+    public void NothingInterruptsTheMusicOfTheDeathScreen()
     {
         Play();
         RemoveEnemies();
         Room.CheckComplete();
         Steps(100);
         Hero.HardDie();
-        Until(() => SoundManager.Instance!.musicSource.Clip?.Kind.Contains("death") == true, "death has its music");
+        Until(() => SoundManager.Instance!.musicSource.Clip?.Kind.Contains("death") == true, "the music of the death screen begins");
         int plays = SoundManager.Instance!.musicSource.PlayNumber;
         Steps(1200);
         Assert.That(SoundManager.Instance.musicSource.PlayNumber, Is.EqualTo(plays));

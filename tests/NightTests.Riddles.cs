@@ -4,6 +4,7 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>Rules that only one of the nights has.</summary>
 public sealed partial class NightTests
 {
+    /// <summary>Cthulhu's night: the hero leads sleepwalkers back to their lamps. A hit wakes one, who then fights.</summary>
     [Test]
     public void ASleepwalkerWhoIsHitIsReplacedAndOneWhoIsBackCannotBeHit()
     {
@@ -12,13 +13,14 @@ public sealed partial class NightTests
         GoOn(hall, () => walkers.areUp && IsFree);
         var (first, awake) = (walkers.next!, Room.enemyList.Count);
         first.SetDamage(new(DamageType.Physical, 1), default);
-        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he wakes up, and another one walks", 10);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "the sleepwalker wakes up as an enemy, and another one walks", 10);
         Assert.That(walkers.next!.lamp, Is.SameAs(first.lamp));
         GoOn(hall, () => Scene.All<Sleepwalker>().Exists(it => it.isHome));
         var home = Scene.All<Sleepwalker>().Find(it => it.isHome)!;
         Assert.That(Physics.OverlapCircle(home.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot hits him there");
     }
 
+    /// <summary>Shub-Niggurath's night, here and in the next four tests: the hero serves supper, and plays hide-and-seek with her children and with her.</summary>
     [Test]
     public void SupperIsNotServedAgainWhenTheHeroIsRevivedAfterIt()
     {
@@ -27,7 +29,7 @@ public sealed partial class NightTests
         GoOn(wood, () => supper.bowls.Count > 0);
         GoOn(wood, () => supper.bowls.Count == 0);
         Until(() => IsFree, "he can move", 30);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
         Until(() => !Hero.isDead, "he stands up", 20);
@@ -50,7 +52,7 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void SheCannotBeFoundBeforeTheHeroHasLookedElsewhere()
+    public void TheGoddessCannotBeFoundBeforeTheHeroHasLookedElsewhere()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => IsFree && wood.game.next != null);
@@ -61,7 +63,7 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void HerArmKillsEnemiesToo()
+    public void TheArmOfTheGoddessKillsEnemiesToo()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => wood.isDrowsy);
@@ -75,9 +77,9 @@ public sealed partial class NightTests
         Assert.That(Hero.isDead, Is.False);
     }
 
-    /// <summary>Also a heart whose bark was open before.</summary>
+    /// <summary>A tree may be open already, and show its heart, when supper begins.</summary>
     [Test]
-    public void TheLastHeartCannotBeHurtBeforeHerVisitorsHaveGone()
+    public void TheLastHeartCannotBeHurtBeforeSupperAndTheGameAreOver()
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
         var trees = wood.beating.ToArray();
@@ -91,8 +93,9 @@ public sealed partial class NightTests
         Solve(wood);
     }
 
+    /// <summary>Azathoth's night, here and in the next three tests: waves of enemies come, and after each of them a piper.</summary>
     [Test]
-    public void TwelveDanceInAWaveAndFourAtATime()
+    public void TwelveEnemiesComeInAWaveAndNeverMoreThanFourAtATime()
     {
         var bars = (AzhatotController)Enter("Azathoth");
         int fallen = 0, most = 0;
@@ -120,7 +123,7 @@ public sealed partial class NightTests
         for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
         Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
         Until(() => bars.azhatot.isLooking, "he looks", 10);
-        Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "his look has killed them all", 30);
     }
 
     [Test]
@@ -133,7 +136,7 @@ public sealed partial class NightTests
         Assert.That(Scene.All<UnitEnemy>(), Has.All.Property(nameof(Unit.isDead)).True);
     }
 
-    /// <summary>A hero who follows the missing bar and comes too late once need not begin again.</summary>
+    /// <summary>Five pipers play one after the other, and each can be silenced in his turn. A hero who misses one need not begin again.</summary>
     [Test]
     public void APiperWhoWasMissedIsCaughtInTheNextRound()
     {
@@ -142,16 +145,21 @@ public sealed partial class NightTests
         DieNPC? missed = null;
         Until(() =>
         {
-            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting && (struck != 3 || (missed ??= piper) != piper))
+            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting)
             {
-                piper.PlayDie();
-                struck++;
+                if (struck == 3) missed ??= piper;
+                if (struck != 3 || piper != missed)
+                {
+                    piper.PlayDie();
+                    struck++;
+                }
             }
             return !canon.isPlaying;
         }, "all five are silent", 60);
         Assert.That(struck, Is.EqualTo(5));
     }
 
+    /// <summary>Nyarlathotep's night: doubles of the five heroes fight on a stage, and each has an altar. Plays it until something is so.</summary>
     static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
     {
         var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
@@ -160,7 +168,7 @@ public sealed partial class NightTests
     }
 
     [Test]
-    public void AsLongAsAnAltarStandsTheDoublesComeRoundAndRound()
+    public void AsLongAsAllAltarsStandTheFiveDoublesComeAgainInTheirOrder()
     {
         Enter("Nyarlathotep");
         List<string> came = [];
@@ -176,14 +184,15 @@ public sealed partial class NightTests
         Assert.That((came.Distinct().Count(), came[5], came[4].Contains($"{Hero.heroType}")), Is.EqualTo((5, came[0], true)), string.Join(", ", came));
     }
 
+    /// <summary>Puppets dance in a row with an empty place, which the hero may take.</summary>
     [Test]
-    public void AHeroOutsideTheEmptyPlaceHasToFight()
+    public void AHeroWhoDoesNotTakeTheEmptyPlaceHasToFight()
     {
         var stage = EnterStage(it => it.chorus.vacancy != null);
         Hero.Position = Room.Position + new Vector2(14, 1);
         Until(() => Room.enemyList.Exists(it => !it.isDead), "an enemy comes", 10);
         Assert.That(stage.chorus.vacancy, Is.Null);
-        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        KillEnemies();
         Steps(1);
         Assert.That(stage.chorus.vacancy, Is.Not.Null, "the puppets hang there again");
         Solve(stage);
@@ -196,7 +205,7 @@ public sealed partial class NightTests
         Until(() => IsFree, "he can move", 20);
         float whole = stage.middle.hp;
 
-        float Left(Vector2 place)
+        float HealthAfterABlowFrom(Vector2 place)
         {
             Hero.Position = place;
             Steps(90);
@@ -206,7 +215,7 @@ public sealed partial class NightTests
         }
         stage.middle.SetDamage(new(DamageType.Physical, 60), default);
         Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
-        Assert.That(Left(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "beside the place");
-        Assert.That(Left(stage.mark!.Value), Is.LessThan(whole));
+        Assert.That(HealthAfterABlowFrom(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "the mirror image strikes beside the altar");
+        Assert.That(HealthAfterABlowFrom(stage.mark!.Value), Is.LessThan(whole));
     }
 }

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>How each of the nights is played.</summary>
+/// <summary>How each of the nights is won.</summary>
 public sealed partial class NightTests
 {
     static Damage Blow => new(DamageType.Physical, 60);
@@ -12,17 +12,18 @@ public sealed partial class NightTests
         foreach (var it in LegenderyInfoItemDatabase.Asset.Value.data) GameAchievemntsController.data.SetIntValue(it.item + "Item", 1);
     }
 
+    /// <summary>Gives the right answer where there is one, else the first.</summary>
     internal static void Answer()
     {
         var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
         EventDialogManager.UseAnswer(Array.Find(offered, it => it.answerId is Texts.Marigold or Texts.FortyOne) ?? offered[0]);
     }
 
-    /// <summary>The steps of each night, without the fights.</summary>
+    /// <summary>Kills all enemies, and takes the next step of the night.</summary>
     internal static void Do(SleepersNight night)
     {
         foreach (var enemy in Room.enemyList.ToArray())
-            if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
+            if (Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die(); // Nyarlathotep's doubles have to break their altars first
         switch (night)
         {
             case DagonController: AnswerTheCall(); break;

@@ -1,12 +1,16 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Rules that hold in each of the five nights.</summary>
+/// <summary>
+/// Rules that hold in each of the five nights. These are the last chapters: in each, the hero sends one of five gods, the sleepers, back to sleep. He solves tasks
+/// there rather than fights.
+/// </summary>
 public sealed partial class NightTests : FreshWorld
 {
     internal static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
     static bool IsFree => CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
+    /// <summary>Returns what is saved about a night: 3 after a victory, 2 once its door is open.</summary>
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
 
     /// <param name="isPrepared">whether the hero knows all about the sleepers, so that they take nothing of his mind</param>
@@ -22,14 +26,14 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Sleepers))]
-    public void TheReturnHalfLeadsBackToWhereTheHeroCameIn(string sleeper)
+    public void AReturnTicketLeadsBackToWhereTheHeroCameIn(string sleeper)
     {
         Enter(sleeper);
-        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Return Ticket") }, Hero.inventory.allItems.FindIndex(it => it.slotType == InventorySlotType.Belt));
+        Hero.inventory.AddNewItem(Pile("Return Ticket"), Hero.inventory.allItems.FindIndex(it => it.slotType == InventorySlotType.Belt));
         Hero.Position = Room.playerIniPos!.Value + new Vector2(3, 0);
         Hero.inventory.UseBeltSlot(0);
         Until(() => Vector2.Distance(Hero.Position, Room.playerIniPos!.Value) < 1, "he is back", 3);
-        Until(() => IsFree, "he goes on", 20);
+        Until(() => IsFree, "he can act again", 20);
     }
 
     /// <summary>The hero's last shot ends the night, or begins a scene, while he falls. It counts, but the scene waits until he stands again.</summary>
@@ -37,7 +41,7 @@ public sealed partial class NightTests : FreshWorld
     public void ARevivedHeroCanActAndTheNightGoesOn(string sleeper)
     {
         var night = Enter(sleeper);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         Steps(200);
         float before = night.getProgrees;
         UnitPlayer.debugInvulnerability = false;
@@ -53,7 +57,7 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(Flag(night), Is.Zero);
     }
 
-    /// <summary>Tells whether the night has reached its second half, which asks for something else.</summary>
+    /// <summary>Tells whether the night has reached its second half, which has another task.</summary>
     static bool HasTurned(SleepersNight night) => night switch
     {
         DagonController => Scene.Find<DagonRadioController>()!.useCollider.Enabled,
@@ -64,6 +68,7 @@ public sealed partial class NightTests : FreshWorld
         _ => false,
     };
 
+    /// <summary>Plays a night up to its second half.</summary>
     static SleepersNight EnterLate(string sleeper)
     {
         var night = Enter(sleeper);
@@ -78,7 +83,7 @@ public sealed partial class NightTests : FreshWorld
     public void AHeroWhoIsRevivedInTheSecondHalfCanStillWin(string sleeper)
     {
         var night = EnterLate(sleeper);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
         Until(() => !Hero.isDead, "he stands up", 20);
@@ -122,27 +127,28 @@ public sealed partial class NightTests : FreshWorld
     [Test]
     public void EachLostNightWeakensThePullOnTheMind()
     {
-        float Hold()
+        float Pull()
         {
             Enter("Dagon");
             return -Scene.Find<QuestBossMindResolver>()!.mindDamage;
         }
-        float first = Hold(), second = Hold();
-        Assert.That(second, Is.EqualTo(first), "a look into it");
+        float first = Pull();
+        float second = Pull();
+        Assert.That(second, Is.EqualTo(first), "to leave a night is no loss");
         SleepersNight.Present!.CountLoss();
-        float third = Hold();
+        float afterOneLoss = Pull();
         GameAchievemntsController.SetForGood("LostDagon", 50);
-        Assert.That((third < second, Hold() is var last && last < third, last > 0), Is.EqualTo((true, true, true)));
+        float afterFifty = Pull();
+        Assert.That(afterOneLoss, Is.LessThan(second));
+        Assert.That(afterFifty, Is.LessThan(afterOneLoss).And.Positive);
     }
 
     [TestCaseSource(nameof(Sleepers))]
-    public void EachNightCanBeWon(string sleeper)
-    {
-        Solve(Enter(sleeper));
-    }
+    public void EachNightCanBeWon(string sleeper) => Solve(Enter(sleeper));
 
+    /// <summary>After the night of Azathoth, the hero may take up a flute and play on for him instead of going home.</summary>
     [Test]
-    public void AHeroWhoStaysToPlayIsRemembered()
+    public void AHeroWhoStaysToPlayTheFluteIsNamedInTheSave()
     {
         var bars = (AzhatotController)Enter("Azathoth");
         Solve(bars, bars.FlyAway);
@@ -159,19 +165,19 @@ public sealed partial class NightTests : FreshWorld
         Until(() => IsFree, "they fight", 20);
         Hero.Die();
         Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
-        Until(() => Scene.Find<UILoseScreen>() != null, "it is lost", 20);
+        Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", 20);
         Scene.Find<UILoseScreen>()!.KillPlayer();
         Steps(60);
         Assert.That((Flag(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((0, GamePlayUI.dieScreen, true)));
     }
 
     [Test]
-    public void AHeroWhoDiesBesideTheFluteHasNotLost()
+    public void AHeroWhoDiesAfterTheNightOfAzathothDiesAsUsual()
     {
         var bars = (AzhatotController)Enter("Azathoth");
         GoOn(bars, () => bars.flute.Active);
         Hero.Die();
-        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "he is dead, and that is all", 20);
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the usual death screen opens", 20);
     }
 
     /// <summary>Plays the night, without its fights, until something is so.</summary>
@@ -186,6 +192,8 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(isSo(), $"the night does not go on from task {night.shownTask}");
     }
 
+    /// <summary>Wins a night. Nothing may kill the hero between the victory and its message.</summary>
+    /// <param name="atTheFlute">what he does after the night of Azathoth; he goes home if nothing is said</param>
     static void Solve(SleepersNight night, Action? atTheFlute = null)
     {
         GoOn(night, () => Flag(night) == 3);
@@ -197,7 +205,7 @@ public sealed partial class NightTests : FreshWorld
         Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // as clothes do that cost mind
         (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
-        Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "a message says that the night is won", 30);
         Assert.That(Hero.isDead, Is.False);
     }
 
@@ -229,14 +237,15 @@ public sealed partial class NightTests : FreshWorld
     }
 
     [Test]
-    public void ASecondStoryGetsThroughASleepersDoorWithoutTheBook()
+    public void ADoorThatOneStoryHasOpenedStaysOpenForTheNext()
     {
         ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", doorState: 3).Get<RoomObjectTrigger>()!.Use(Hero);
         Until(() => IsTalking, "he is asked whether he wants to go", 1);
         Answer();
-        Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "he is there", 20);
+        Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "the night begins", 20);
     }
 
+    /// <summary>Brings the hero into the hub, with only a night left to play. Returns the door to it.</summary>
     static SaveRoomLegendaryPortal ComeHomeFromTheLastChapter(HeroType hero, string sleeper, int doorState)
     {
         Play();

@@ -4,7 +4,7 @@ using LanternsBelow;
 public sealed class NoSafePlaceTests : FreshWorld
 {
     [Test]
-    public void ASlabDoesNotProtectTheHero()
+    public void AHeroBehindASlabOfStoneIsShot()
     {
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
@@ -115,10 +115,11 @@ public sealed class NoSafePlaceTests : FreshWorld
         {
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
+            // shots and spells: their states wait for the event of the clip that strikes, and then for its end
             if (enemy.currentState != last && enemy.currentState is CultistRangedAttack or EnemyState { WaitsFor: [{ Events: [.., "AttackTrigger" or "CastTrigger", _] }, ..] })
             {
                 strikes++;
-                Assert.That(Camera.Main!.View is var view && Vector2.LessThanAll(view.Min, enemy.Position) && Vector2.LessThanAll(enemy.Position, view.Max));
+                Assert.That(Camera.Main!.View.Contains(enemy.Position));
             }
             last = enemy.currentState;
         }
@@ -133,23 +134,20 @@ public sealed class NoSafePlaceTests : FreshWorld
     [TestCase("graveyard/woodcutters_shed", "NewCultistShotgun", 6.3f, 6.7f, 0.6f, 2.8f)]
     public void AShootingEnemyAlsoHurtsAHeroInACorner(string room, string kind, float heroX, float heroY, float x, float y)
     {
-        TestZones.room = room;
-        ZoneManager.isRoomTestScene = true;
-        PlayAlone();
+        PlayAlone(room);
         Hero.Position = Room.Position + new Vector2(heroX, heroY);
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Room.Position + new Vector2(x, y));
         Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
     }
 
-    /// <summary>Both stand anywhere in rooms full of things. Kinds that only help others, or never move, are left out.</summary>
+    /// <summary>The hero and the enemy stand anywhere in rooms full of things. Kinds that only help others, or never move, are left out.</summary>
     [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"),
         TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
     public void EveryKindHurtsAHeroWhoStandsStill(string place)
     {
-        TestZones.room = place;
-        ZoneManager.isRoomTestScene = true;
-        PlayAlone();
-        var (map, hero, dice) = (NavMapManager.Instance!.allObstaclesMap, Hero, new Random(7));
+        PlayAlone(place);
+        var (map, hero) = (NavMapManager.Instance!.allObstaclesMap, Hero);
+        Random dice = new(7);
         int hurts = 0;
         hero.playerStatsManager.OnGetDamage += () => hurts++;
         List<string> harmless = [];

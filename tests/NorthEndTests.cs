@@ -1,10 +1,11 @@
 using LanternsBelow;
 
-/// <summary>Scenes under the trolley line.</summary>
+/// <summary>Scenes of the North End.</summary>
 public sealed class NorthEndTests() : LandTests("northend")
 {
+    /// <summary>On grease a roll leads further.</summary>
     [Test]
-    public void WhoeverCrossesTwoPatchesOfGreaseRollsAsFarAsBefore()
+    public void AfterTwoPatchesOfGreaseTheHeroRollsAsFarAsBefore()
     {
         Enter("rendering_room");
         Room.KillAllEnemies();
@@ -12,11 +13,11 @@ public sealed class NorthEndTests() : LandTests("northend")
         var hero = Hero.Get<RollingHero>()!;
         float usual = hero.distanceFlip;
         var patch = Find<Grease>().Position;
-        NorthEndFights.Grease.Instantiate(patch + new System.Numerics.Vector2(1, 0), parent: Room.roomPropsContainer);
+        NorthEndFights.Grease.Instantiate(patch + new Vector2(1, 0), parent: Room.roomPropsContainer);
         float farthest = usual;
         for (float x = -4; x < 5; x += 0.1f)
         {
-            Hero.Position = patch + new System.Numerics.Vector2(x, 0);
+            Hero.Position = patch + new Vector2(x, 0);
             Steps(1);
             farthest = Math.Max(farthest, hero.distanceFlip);
         }

@@ -37,7 +37,7 @@ public sealed class NpcTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverIsSentArrivesAlsoAfterAHitAndOneNeverSentStays()
+    public void APersonWhoIsSentSomewhereArrivesAlsoAfterAHitAndOneNeverSentStays()
     {
         Play();
         RemoveEnemies(); // enemies would push him

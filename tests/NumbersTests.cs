@@ -29,21 +29,22 @@ public sealed class NumbersTests : FreshWorld
                     Compare("Speed", enemy.enemyBaseStats.movementSpeed);
                 }
 
+                // an empty cell means the same as the one above
                 void Compare(string column, float real)
                 {
                     if ((Number(column, i) ?? real) != real) wrong.Add($"{names[i]}: {column} is {real}");
                 }
             }
 
-            // an empty cell is as the one above
+            // a row for several enemies has either one number for all of them, or one for each
             float? Number(string column, int which) =>
                 Regex.Matches(cells[Array.IndexOf(columns, column)], @"[\d.]+") is { Count: > 0 } numbers
                     ? float.Parse(numbers[numbers.Count == names.Length ? which : 0].Value, CultureInfo.InvariantCulture) : null;
         }
-        var told = found.Select(it => kinds.GetValueOrDefault(it)).OfType<UnitEnemy>().Select(Numbers).ToHashSet();
+        var inTables = found.Select(it => kinds.GetValueOrDefault(it)).OfType<UnitEnemy>().Select(Numbers).ToHashSet();
         var met = Assets.LoadAll<ZoneConfig>("Zones").SelectMany(it => it.zonePossibleMonsters).SelectMany(it => it.zonePossibleMonsters).Distinct();
-        // who only wears other clothes has the numbers of his kind
-        wrong.AddRange(from kind in met where kind.Prototype.Get<UnitEnemy>() is { } enemy && !told.Contains(Numbers(enemy)) select kind.Name + " is missing");
+        // an enemy that only looks different has the numbers of its kind, and needs no row
+        wrong.AddRange(from kind in met where kind.Prototype.Get<UnitEnemy>() is { } enemy && !inTables.Contains(Numbers(enemy)) select kind.Name + " is missing");
         Assert.That(wrong, Is.Empty, string.Join('\n', wrong));
     }
 

@@ -10,37 +10,37 @@ public sealed class OptionsTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
     }
 
-    [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
-    [TestCase(Key.Space, 1, TestName = "No brings back what was")]
+    [TestCase(Key.Enter, 0.9f, TestName = "{m}: a yes saves the change")]
+    [TestCase(Key.Space, 1, TestName = "{m}: a no takes the change back")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenOptions();
         Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
-        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
+        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard at once, but not saved yet");
         Press(Key.Escape, answer, Key.Escape, Key.Escape);
         SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // any later save writes the settings too
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
         Steps(2);
-        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
 
     [Test]
-    public void EnterKeepsWhatWasChangedAndSpaceResetsIt()
+    public void EnterSavesTheChangesAndSpaceResetsThePage()
     {
         OpenOptions();
-        (float, float) Heard() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
+        (float Heard, float Saved) Volume() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
         Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last press down stays on the last slider
-        Assert.That(Heard(), Is.EqualTo((0.95f, 1f)));
+        Assert.That(Volume(), Is.EqualTo((0.95f, 1f)));
         Press(Key.Enter);
-        Assert.That(Heard(), Is.EqualTo((0.95f, 0.95f)));
+        Assert.That(Volume(), Is.EqualTo((0.95f, 0.95f)));
         Press(Key.Space);
-        Assert.That(Heard(), Is.EqualTo((1f, 0.95f)));
+        Assert.That(Volume(), Is.EqualTo((1f, 0.95f)));
     }
 
     /// <summary>The page of the brightness lies over the page "Picture" when the player clicks on "Sound".</summary>
-    [TestCase(false, "Sound, Picture", TestName = "In the menu the page below waits")]
-    [TestCase(true, "Picture, Sound", TestName = "In play that one is closed first")]
-    public void NamesLeadFromPageToPage(bool isPlay, string expected)
+    [TestCase(false, "Sound, Picture", TestName = "{m}: in the menu the next page opens at once, and the page below waits")]
+    [TestCase(true, "Picture, Sound", TestName = "{m}: in play the upper page is closed first")]
+    public void TheTabsLeadFromPageToPage(bool isPlay, string expected)
     {
         if (isPlay)
         {
@@ -71,14 +71,14 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
-    public void AnActionWithoutAKeyIsNotLeftBehind()
+    public void TheOptionsDoNotCloseWhileAnActionHasNoKey()
     {
         OpenOptions();
         var keys = GlobalInputManager.playerActions;
         Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.R); // up is on R now, and nothing reloads
         Assert.That((keys.up.Bindings[0], keys.isHasUnbindingKey), Is.EqualTo(((Binding)Key.R, true)));
         Press(Key.Escape);
-        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "refused");
+        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "nothing was saved");
         Press(Key.E);
         Steps(3);
         Press(Key.E, Key.F5, Key.Escape);
@@ -86,7 +86,7 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
-    public void OneKeyTooManyTakesNobodysKeysAway()
+    public void AnActionThatLostItsKeyGetsItBackAndTheOtherChangesStay()
     {
         OpenOptions();
         var keys = GlobalInputManager.playerActions;
@@ -123,7 +123,8 @@ public sealed class OptionsTests : FreshWorld
                 line.Select();
                 Steps(2);
                 float first = ValueOf(line);
-                bool isChanged = Move(Key.Left, Pad.DPadLeft) != first | Move(Key.Right, Pad.DPadRight) != first;
+                float left = Move(Key.Left, Pad.DPadLeft), right = Move(Key.Right, Pad.DPadRight);
+                bool isChanged = left != first || right != first;
                 if (isChanged != line is Slider or Toggle or DropDown || Selection.Current != line) faults.Add($"{page.Object.Name}, {line.Object.GetBelow<Label>()?.Text}");
                 lines++;
 
@@ -135,7 +136,8 @@ public sealed class OptionsTests : FreshWorld
                 }
             }
         }
-        Assert.That((lines > 30, faults), Is.EqualTo((true, new List<string>())));
+        Assert.That(faults, Is.Empty);
+        Assert.That(lines, Is.GreaterThan(30));
 
         static float ValueOf(Selectable line) => line switch { Slider it => it.Value, Toggle it => it.IsOn ? 1 : 0, DropDown it => it.Value, _ => 0 };
     }
@@ -153,9 +155,9 @@ public sealed class OptionsTests : FreshWorld
         Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
     }
 
-    [TestCase(Key.E, 0, TestName = "a size of the window is chosen from the list")]
-    [TestCase(Key.Escape, 1, TestName = "the list is left as it was")]
-    public void SizesOfTheWindowAreOnAList(Key end, int expected)
+    [TestCase(Key.E, 0, TestName = "{m}: a size of the window is chosen from the list")]
+    [TestCase(Key.Escape, 1, TestName = "{m}: the list is left as it was")]
+    public void TheSizeOfTheWindowIsChosenFromAList(Key end, int expected)
     {
         MenuTests.OpenMenu();
         GraphicsSettingController.currentSetting!.TakeResolution(1);
@@ -166,6 +168,6 @@ public sealed class OptionsTests : FreshWorld
         Press(Key.W, end);
         Assert.That((list.IsOpen, list.Value, GraphicsSettingController.currentSetting.indexResolution, Selection.Current), Is.EqualTo((false, expected, expected, list)));
         Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape);
-        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
 }

@@ -1,8 +1,10 @@
 using LanternsBelow;
 
+/// <summary>Parasites, which leap at the hero and cling to him, up to four at a time.</summary>
 public sealed class ParasiteTests : FreshWorld
 {
-    static Parasite[] Let(int count, string zone = "_EditorRoomTest")
+    /// <summary>Lets so many parasites come beside the hero.</summary>
+    static Parasite[] Meet(int count, string zone = "_EditorRoomTest")
     {
         Play(zone);
         RemoveEnemies();
@@ -11,9 +13,9 @@ public sealed class ParasiteTests : FreshWorld
     }
 
     [Test]
-    public void EachTakesAPlaceOfItsOwnAndTheRestBiteFromTheGround()
+    public void FourClingToTheHeroEachInAPlaceOfItsOwn()
     {
-        var all = Let(6);
+        var all = Meet(6);
         for (int i = 0; i < 300; i++)
         {
             Steps(1);
@@ -22,23 +24,23 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
     }
 
-    /// <summary>It wanders while the hero is invisible, and may be right beside the hero when that ends.</summary>
+    /// <summary>A parasite wanders about while the hero is invisible, and may be right beside him when that ends.</summary>
     [Test]
-    public void OneThatHadLostTheHeroLeapsWhenHeTurnsUpBesideIt()
+    public void AParasiteLeapsAtAHeroWhoBecomesVisibleBesideIt()
     {
-        var one = Let(1)[0];
+        var one = Meet(1)[0];
         Hero.isInvisible = true;
         Steps(60);
         one.Position = Hero.Position + Vector2.UnitX;
         Hero.isInvisible = false;
-        Until(() => one.clingsToPlayer, "it clings to him", seconds: 3);
+        Until(() => one.clingsToPlayer, "it clings to the hero", seconds: 3);
     }
 
-    [TestCase("Fire 1", ExpectedResult = 0, TestName = "fire makes them let go")]
-    [TestCase("Ice 1", ExpectedResult = 1, TestName = "cold does not")]
-    public int WhatMakesParasitesLetGo(string effect)
+    [TestCase("Fire 1", ExpectedResult = 0, TestName = "{m}: fire makes them let go")]
+    [TestCase("Ice 1", ExpectedResult = 1, TestName = "{m}: cold does not make them let go")]
+    public int ParasitesOnTheHero(string effect)
     {
-        var one = Let(1)[0];
+        var one = Meet(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
         Assert.That(one.clingsToPlayer);
         Hero.effectsManager.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!);
@@ -49,9 +51,9 @@ public sealed class ParasiteTests : FreshWorld
 
     /// <summary>A hero who travels by the map takes his parasites along.</summary>
     [Test]
-    public void NoDoorLocksForOneThatFallsOffInAQuietRoom()
+    public void NoDoorShutsForAParasiteThatFallsOffInAQuietRoom()
     {
-        var one = Let(1, "Catacombs_Detective")[0];
+        var one = Meet(1, "Catacombs_Detective")[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
         var quiet = Zone.roomCatalog.Find(it => it != Room && !it.conf.IsBoss)!;
         Zone.MoveToRoom(quiet);
@@ -70,9 +72,9 @@ public sealed class ParasiteTests : FreshWorld
 
     /// <summary>The hero's death may come at the moment when it lets go.</summary>
     [Test]
-    public void OneThatFallsOffDiesAlsoWhenTheHeroDoes()
+    public void AParasiteThatFallsOffDiesAlsoIfTheHeroDies()
     {
-        var one = Let(1)[0];
+        var one = Meet(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
         one.Kill();
         Steps(5);
@@ -82,9 +84,9 @@ public sealed class ParasiteTests : FreshWorld
     }
 
     [Test]
-    public void OneThatIsShakenOffInTheAirMissesAndComesAgain()
+    public void AParasiteThatIsShakenOffInTheAirMissesAndLeapsAgain()
     {
-        var one = Let(1)[0];
+        var one = Meet(1)[0];
         while (!one.isJumping) Steps(1);
         Steps(5);
         Hero.InvokeOnShakeOff();
@@ -94,11 +96,11 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That(one.clingsToPlayer);
     }
 
-    /// <summary>Also if the hero is seen from behind, with the gun at his left shoulder.</summary>
+    /// <summary>The hero aims upwards, so he is seen from behind, with the gun at one of his shoulders.</summary>
     [TestCase(-0.5f), TestCase(0.5f)]
-    public void OneFallsOffOnTheSideOnWhichItClings(float aim)
+    public void AParasiteFallsOffOnTheSideOnWhichItClings(float aim)
     {
-        var one = Let(1)[0];
+        var one = Meet(1)[0];
         var up = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(aim, 3));
         Steps(2, Hands.Holding(up, Key.MouseLeft));
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1, Hands.Holding(up));

@@ -1,5 +1,6 @@
 using LanternsBelow;
 
+/// <summary>Items that lie on the floor: where they fall, and what happens when the hero picks them up.</summary>
 public sealed class PickupTests : FreshWorld
 {
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
@@ -31,19 +32,19 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         var pockets = Hero.inventory;
-        pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 3 }, 12);
-        pockets.DropItem(12);
-        Assert.That((pockets.allItems[12].isOccupied, Lying.Length), Is.EqualTo((false, 3)));
+        pockets.AddNewItem(Pile("Chocolate", 3), BagSlot);
+        pockets.DropItem(BagSlot);
+        Assert.That((pockets.allItems[BagSlot].isOccupied, Lying.Length), Is.EqualTo((false, 3)));
         Steps(60);
-        Assert.That(Lying.All(it => Room.IsPointWithinRoom(it.Position)) && Lying.Select(it => it.Position).Distinct().Count() == 3);
+        Assert.That(Lying.Select(it => it.Position), Is.Unique.And.All.Matches<Vector2>(Room.IsPointWithinRoom));
         foreach (var it in Lying) it.Use(Hero);
         Steps(1);
         Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
     }
 
-    /// <summary>Chests hold several pieces of a thing to throw, since a single one is gone after one throw.</summary>
+    /// <summary>A good chest holds several pieces of a thing to throw, since a single one is gone after one throw. Other chests hold one.</summary>
     [Test]
-    public void ChestsHoldWhatIsThrownByTheHandful()
+    public void AGoodChestHoldsAHandfulOfAThingToThrow()
     {
         Play();
         var cards = DataBaseManager.GetItem("Playing Cards")!;
@@ -76,8 +77,7 @@ public sealed class PickupTests : FreshWorld
     public void MoneyIsTakenWithFullPocketsAndThingsAreNot()
     {
         Play();
-        foreach (var (slot, i) in Hero.inventory.bagItems.Select((it, i) => (it, i)))
-            Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, 12 + i);
+        for (int i = 0; i < Hero.inventory.bagItems.Count; i++) Hero.inventory.AddNewItem(Pile("Gold Tooth", 5), BagSlot + i);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeIntelligence(20), ChestItemUtility.MakeItem("Toe Tag")], Room, Hero.Position);
         Steps(60);
         foreach (var it in Lying) it.Use(Hero);
@@ -85,7 +85,7 @@ public sealed class PickupTests : FreshWorld
         Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
     }
 
-    /// <summary>The use key prefers things of the room to things on the floor, so those must lie further away.</summary>
+    /// <summary>The use key prefers a thing of the room to items on the floor, so these must not lie close to it.</summary>
     [Test]
     public void WhatFallsBesideSomethingUsableCanBeTaken()
     {
@@ -102,13 +102,11 @@ public sealed class PickupTests : FreshWorld
         }
     }
 
-    /// <summary>Also beside a door in a side wall, in a corner, and behind a cupboard.</summary>
+    /// <summary>Items fall beside doors, in corners, and behind cupboards.</summary>
     [TestCase("catacombs/embalmers_gallery"), TestCase("catacombs/chapel_of_rest"), TestCase("mansion/kitchen")]
     public void WhateverFallsLiesWhereTheHeroCanStand(string place)
     {
-        TestZones.room = place;
-        ZoneManager.isRoomTestScene = true;
-        PlayAlone();
+        PlayAlone(place);
         List<string> lost = [];
         foreach (var from in Room.conf.floorVerts.Select(it => Room.Position + it)
             .Concat(Room.allDoors.SelectMany(it => new[] { it.Position, it.GetPlayerPosition(), 2 * it.GetPlayerPosition() - it.Position })))
@@ -149,7 +147,7 @@ public sealed class PickupTests : FreshWorld
         Assert.That(Lying.Where(it => it.Position.Y > dead.Position.Y && dead.spriteRenderer.Bounds.Contains(it.Position)), Is.Empty);
     }
 
-    /// <summary>Otherwise the use key would prefer it to things at the hero's feet.</summary>
+    /// <summary>The use key would prefer such an area to things at the hero's feet.</summary>
     [Test]
     public void AnAreaThatNoticesTheHeroCannotBeUsed()
     {
@@ -177,9 +175,9 @@ public sealed class PickupTests : FreshWorld
     public void AWeaponInTheFirstPlaceIsInTheHand()
     {
         Play();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
+        Give("Elephant Gun");
         Assert.That((Hero.rangedWeapon!.parameters.magazineSize, Hero.rangedWeapon!.parameters.ReloadTime), Is.EqualTo((2, 2.6f)));
-        Hero.inventory.DropItem(0);
+        Hero.inventory.DropItem(WeaponSlot);
         Assert.That(Hero.rangedWeapon!.parameters, Is.SameAs(Hero.defaultRangedParams));
     }
 
@@ -188,18 +186,18 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         float limit = Hero.playerStatsManager.healthLimit.Value, speed = Hero.playerStatsManager.movementSpeed.Value;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Running Spikes") });
+        Give("Good Waistcoat");
+        Give("Running Spikes");
         Steps(2);
         Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.8f)).Within(0.001f));
         Hero.playerStatsManager.ChangeHealthValue(-12);
         UnitPlayer.debugInvulnerability = true; // the cultists of this room must not kill him
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small") });
+        Give("AidKit_Small");
         float before = Hero.playerStatsManager.health.Value;
         Hero.inventory.UseBeltSlot(0);
         Steps(240);
         Assert.That(Hero.playerStatsManager.health.Value - before, Is.EqualTo(6f).Within(0.001f));
-        Assert.That(Hero.inventory.allItems[8].isOccupied, Is.False);
+        Assert.That(Hero.inventory.allItems[BeltSlot].isOccupied, Is.False);
     }
 
     [Test]
@@ -207,7 +205,7 @@ public sealed class PickupTests : FreshWorld
     {
         PlayAlone();
         float before = Hero.playerStatsManager.health.Value;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Glass Heart") });
+        Give("Glass Heart");
         Steps(2);
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);

@@ -50,7 +50,7 @@ public sealed class PictureTests : FreshWorld
             Floor(Green);
         }, "GRRB", (-1, 0.5f), (0, 0.5f), (0.4f, 0.5f), (0.8f, 0.5f));
 
-        yield return Case("whoever has a free hand holds something in it", Day, () =>
+        yield return Case("a thing in the hand is drawn, and mirrored with its owner", Day, () =>
         {
             var man = Tile(0, 0, Red);
             man.Held = [man.Sprite!];
@@ -85,27 +85,27 @@ public sealed class PictureTests : FreshWorld
             (Tile(0, 0, Red).Outline, Tile(3, 0, Red).Outline) = (Blue, null);
         }, "GBRBGR", (-0.6f, 0.5f), (-0.51f, 0.5f), (0, 0.5f), (0, 1.01f), (2.48f, 0.5f), (3, 0.5f));
 
-        yield return Case("what one can see through is not filled by its outline", Day, () =>
+        yield return Case("a transparent thing is not filled by its outline", Day, () =>
         {
             Floor(Colour.Black);
             Tile(0, 0, Red with { A = 0.5f }).Outline = Blue;
         }, "r", (0, 0.5f));
 
-        yield return Case("what is masked is seen in the mask alone", Day, () =>
+        yield return Case("a masked thing is seen only inside of the mask", Day, () =>
         {
             Floor(Green);
             Tile(0, 0, Red).IsMasked = true;
             Place(it => it.Add(new SpriteMask { Sprite = new("white", 0, 0, 32, 32, new(32, 32)) }));
         }, "GRG", (-0.8f, 0.5f), (-0.3f, 0.5f), (0.3f, 0.5f));
 
-        yield return Case("the floor mirrors who stands on it, most at his feet, and things lie over that", Day, () =>
+        yield return Case("the floor mirrors a figure, most at its feet, and things lie over the reflection", Day, () =>
         {
             Floor(Colour.Black);
             Tile(0, 0, Red).Reflection = 1;
             Tile(0.5f, -1, Blue);
         }, "RRr.B", (0, 0.5f), (-0.3f, -0.1f), (-0.3f, -0.6f), (-0.3f, -1.1f), (0.3f, -0.1f));
 
-        yield return Case("who stands behind a wall shows through it faintly", Day, () =>
+        yield return Case("a figure behind a wall shows through it faintly", Day, () =>
         {
             Tile(0, 0, Red).ShowsThrough = 0.4f;
             Tile(0.5f, 0, Blue, order: 5);
@@ -134,7 +134,7 @@ public sealed class PictureTests : FreshWorld
     /// <param name="places">in tiles from the middle of the picture</param>
     /// <param name="expected">a letter for each: R, G, B, M for magenta or W; a small letter for a dim colour, a point for the dark</param>
     [TestCaseSource(nameof(Scenes))]
-    public void IsDrawn(Colour day, Action build, (float X, float Y)[] places, string expected)
+    public void ThesePixelsAreDrawn(Colour day, Action build, (float X, float Y)[] places, string expected)
     {
         Directory.CreateDirectory(Path.Combine(Folder, "pictures"));
         File.WriteAllBytes(Path.Combine(Folder, "pictures/white.png"), Convert.FromBase64String(White));
@@ -151,6 +151,7 @@ public sealed class PictureTests : FreshWorld
         Assert.That(string.Concat(places.Select(it => Name(rows[(int)(135 - 32 * it.Y)][(int)(240 + 32 * it.X)]))), Is.EqualTo(expected));
     }
 
+    /// <summary>Returns the letter of a colour.</summary>
     static char Name(uint pixel)
     {
         uint red = pixel & 255, green = pixel >> 8 & 255, blue = pixel >> 16 & 255, most = Math.Max(red, Math.Max(green, blue));

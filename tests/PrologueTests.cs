@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>The prologues: their lessons, the special rule of each, and doors that wait for enemies who are still to come.</summary>
+/// <summary>Each hero's prologue: its lessons, its special rule, and doors that stay shut while enemies are still to come.</summary>
 public sealed class PrologueTests : FreshWorld
 {
     static bool AreDoorsShut => Room.isLiveMonsters || Room.isBlockedDoorInRoom;
@@ -11,9 +11,7 @@ public sealed class PrologueTests : FreshWorld
     {
         DebugProps._hero = true;
         DebugProps.hero = hero;
-        TestZones.room = room;
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom(room);
         UnitPlayer.debugInvulnerability = true;
         Steps(2);
     }
@@ -23,7 +21,7 @@ public sealed class PrologueTests : FreshWorld
     [TestCase(HeroType.Thief, "playhouse/stage_door")]
     [TestCase(HeroType.Witch, "gallowshill/gaol")]
     [TestCase(HeroType.Ghoul, "northend/larder")]
-    public void AbilitiesAreExplainedAtTheFirstDoorAsSoonAsItIsOpen(HeroType hero, string room)
+    public void ThePageAboutAbilitiesOpensAtTheFirstDoorOnceItIsOpen(HeroType hero, string room)
     {
         Enter(hero, room);
         TutorialController.enable = true;
@@ -37,7 +35,7 @@ public sealed class PrologueTests : FreshWorld
             Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
     }
 
-    /// <summary>Abilities that use up an item are not named while there is no enemy.</summary>
+    /// <summary>Hints below the hero name his abilities, until he has tried each. Those that use up an item are not named while there is no enemy.</summary>
     [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
     [TestCase(HeroType.Professor, ExpectedResult = "Shield, Lower the shield, The great shot")]
     [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
@@ -48,7 +46,7 @@ public sealed class PrologueTests : FreshWorld
         DebugProps._hero = true;
         DebugProps.hero = hero;
         PlayAlone();
-        foreach (string thing in (string[])["Molotov", "Copper Mine", "Throwing Knives"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
+        foreach (string thing in (string[])["Molotov", "Copper Mine", "Throwing Knives"]) Give(thing);
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
         List<string> named = [];
@@ -71,7 +69,7 @@ public sealed class PrologueTests : FreshWorld
     {
         MeetEnemy("Enemies/SlowZombie", new(5, 0));
         Hero.isInvulnerable = true;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        Give("Molotov");
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
         Steps(5);
@@ -80,7 +78,7 @@ public sealed class PrologueTests : FreshWorld
         Steps(5, Hands.Holding(default, way));
         Steps(3, Hands.Holding(default, [.. way, Key.C]));
         Steps(30, Hands.Holding(default, way));
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        Give("Molotov");
         Steps(5);
         Assert.That((wasNamed, AbilityHints.Inst.Area != null), Is.EqualTo((true, false)));
     }
@@ -100,8 +98,9 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 
+    /// <summary>A lamp, the resonator, makes invisible enemies appear. While it is out, they are not there.</summary>
     [Test]
-    public void WhatTheLampShowsIsThereWhileItBurnsAndStaysWounded()
+    public void EnemiesThatALampShowsComeAndGoWithItsLightAndStayWounded()
     {
         Enter(HeroType.Professor, "tillinghast/aquarium");
         var lamp = Scene.Find<Resonator>()!;
@@ -126,7 +125,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void PuttingOutTheLampDazesTillinghast()
+    public void TheMasterTillinghastIsDazedWhenHisLampIsPutOut()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
         var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
@@ -139,6 +138,7 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(master.currentState is Dazed, Is.False);
     }
 
+    /// <summary>Cousins are ghouls who draw breath for a roar. If the hero roars first, they bow and are dazed.</summary>
     [TestCase(true)]
     [TestCase(false)]
     public void ACousinWhoIsRoaredAtFirstBows(bool isPolite)
@@ -148,16 +148,17 @@ public sealed class PrologueTests : FreshWorld
         bool hasRoared = false, hasBowed = false;
         cousin.breath.OnRoar = () => hasRoared = true;
         cousin.breath.OnGreeted = () => hasBowed = true;
-        for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++) Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
+        for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++)
+            Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
         Assert.That((hasRoared, hasBowed, cousin.currentState is Dazed), Is.EqualTo((!isPolite, isPolite, isPolite)));
     }
 
     [Test]
     public void DoorsWaitForLateEnemies()
     {
+        var stagehand = PlayhouseEnemies.Stagehand;
         Enter(HeroType.Thief, "test/arena");
-        Latecomers late = new() { coming = [new(2, Stagehand, new Vector2(2, 0)), new(4, Stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
-        List<string> told = [];
+        Latecomers late = new() { coming = [new(2, stagehand, new Vector2(2, 0)), new(4, stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
         late.OnWarn = it => told.Add($"{it.places.Length} at {it.when}");
         late.OnOver = () => told.Add("over");
         new Template("Test/Bell", it => it.Add(late)).Instantiate(Room.center, parent: Room.roomPropsContainer);
@@ -166,10 +167,10 @@ public sealed class PrologueTests : FreshWorld
         {
             Steps(1);
             Assert.That(AreDoorsShut, $"after {i} frames");
-            foreach (var it in Room.enemyList.ToArray()) it.Die();
+            KillEnemies();
         }
         Steps(10);
-        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        KillEnemies();
         Steps(2);
         Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
         var kept = late.savedState;
@@ -196,8 +197,7 @@ public sealed class PrologueTests : FreshWorld
             Steps(1);
             isSeen |= Camera.Main!.View.Contains(way.Position);
         }
-        Assert.That((isSeen, MiniMap.instance!.IsMarked(way.Object), Camera.Main!.View.Contains(Hero.Position), GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((true, true, true, InputCharacterState.Enable)));
+        Assert.That((isSeen, MiniMap.instance!.IsMarked(way.Object), Camera.Main!.View.Contains(Hero.Position), CanAct), Is.EqualTo((true, true, true, true)));
     }
 
     [TestCase("mansion/gun_room")]
@@ -220,7 +220,7 @@ public sealed class PrologueTests : FreshWorld
     /// <summary>Right below the candle, the shot begins inside of it.</summary>
     [TestCase(0, -1.9f)]
     [TestCase(2.2f, 0)]
-    public void TheCandleOfTheGaolBreaksFromWhereverSheShoots(float x, float y)
+    public void TheCandleThatShutsTheGaolBreaksFromWhereverTheWitchShoots(float x, float y)
     {
         Enter(HeroType.Witch, "gallowshill/gaol");
         var candle = Room.Object.GetBelow<LanternsBelow.Barrier>()!;
@@ -229,16 +229,17 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(candle.isBlocked, Is.False);
     }
 
+    /// <summary>A man lives in the paintings, and runs from one to the next when the hero comes near.</summary>
     [Test]
-    public void TheGuestInThePicturesRunsUntilHeIsCaughtAndStaysThen()
+    public void TheManInThePaintingsRunsUntilHeIsCaughtAndStaysThen()
     {
         Enter(HeroType.Detective, "mansion/long_gallery");
         var guest = Room.Object.GetBelow<GuestInThePictures>()!;
         var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
         Steps(4 * 60);
-        Assert.That(candle.Enabled, Is.False); // he does not call during a fight
+        Assert.That(candle.Enabled, Is.False, "he does not show himself during a fight");
         RemoveEnemies();
-        Until(() => candle.Enabled, "somebody coughs");
+        Until(() => candle.Enabled, "his candle is lit");
         HashSet<float> places = [];
         Until(() =>
         {
@@ -270,5 +271,4 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
     }
 
-    static Template Stagehand => PlayhouseEnemies.Stagehand;
 }

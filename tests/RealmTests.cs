@@ -1,7 +1,8 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
-/// <summary>Scenes of the Realm.</summary>
+/// <summary>Scenes in the realm of Nyarlathotep.</summary>
 public sealed class RealmTests() : LandTests("nyarlathotep")
 {
     protected override void Enter(string room)
@@ -10,9 +11,10 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Hero.isInvulnerable = true;
     }
 
+    /// <summary>Waits for the next question, and answers it.</summary>
     static new void Say(int answer)
     {
-        Until(() => EventDialogManager.currentDialog != null && IsTalking, "somebody asks");
+        Until(() => EventDialogManager.currentDialog != null && IsTalking, "a dialog opens");
         FreshWorld.Say(answer);
     }
 
@@ -23,12 +25,13 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         return way.Count > 0 && Vector2.Distance(way[^1], Room.Position + to) < 0.5f;
     }
 
+    /// <summary>A row of hands stands in this room like a fence. A hero who shakes one may pass.</summary>
     [Test]
     public void TheHandsRiseAndFallTogetherAndNobodyIsLockedInBehindThem()
     {
         Enter("gate_of_hands");
         Vector2 below = new(6, 4), above = new(6, 10);
-        Assert.That(IsWayFree(below, above), Is.False, "they stand in the way");
+        Assert.That(IsWayFree(below, above), Is.False, "the hands stand in the way");
         HandsWall.Lower().Run();
         Steps(60);
         Assert.That((Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive), IsWayFree(below, above)), Is.EqualTo((true, true)));
@@ -36,34 +39,35 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
         HandsWall.Raise().Run();
         Steps(60);
-        Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "he was handed over");
+        Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "the hands moved the hero to one side");
         var wall = Room.Object.GetBelow<HandsWall>()!;
         foreach (float side in (float[])[-1, 1])
         {
             Hero.Position = wall.Position + new Vector2(0, side);
             wall.Use(Hero);
-            Say(18164);
+            Say(Texts.NotYetTheBow);
         }
         wall.Use(Hero);
-        Say(18162);
+        Say(Texts.ShakeIt);
         Until(() => IsWayFree(below, above), "a shaken hand lets him through");
     }
 
+    /// <summary>The painter Pickman sits on a chair. He talks to a guest, and gets up to fight when he is struck.</summary>
     [TestCase(true)]
     [TestCase(false)]
-    public void PickmanSitsTalksAndRisesAsHeIsTreated(bool isStruck)
+    public void PickmanTalksOrFights(bool isStruck)
     {
         Enter("pickmans_studio");
         var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
         var hands = Room.Object.GetBelow<HandsWall>()!;
         Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active), Is.EqualTo((false, false)));
-        Say(18504); // another time
-        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, true, InputCharacterState.Enable)));
+        Say(Texts.AnotherTimeMrPickman);
+        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, CanAct), Is.EqualTo((true, true, true)));
         if (!isStruck)
         {
             pickman.pickmanDoll.Get<QuestCloseObject>()!.Use(Hero);
-            Say(18502);
-            Say(18509);
+            Say(Texts.PaintMeAsIWas);
+            Say(Texts.ItIsAVeryGoodCollar);
             Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
             return;
         }
@@ -71,12 +75,12 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
         Steps(60);
         Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)),
-            "he is up, they are up, and the hero stands before them");
+            "Pickman fights, the hands have risen, and the hero was moved to his side of them");
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Steps(60);
         Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Unfinished")!.Use(Hero);
-        Say(18514);
+        Say(Texts.TakeItAlongUnfinished);
     }
 
     /// <summary>The fastest shots cross the gate within one step.</summary>
@@ -88,13 +92,13 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Room.KillAllEnemies();
         var shot = Bullet.Launch(Bullets.OfHero[0], Room.Position + new Vector2(7, 4), 90);
         shot.Initialize(speed, 7, [new(DamageType.Physical, 1)]);
-        Until(() => !shot.Object.Active || shot.Position.Y > Room.Position.Y + 8, "it flies on", seconds: 2);
+        Until(() => !shot.Object.Active || shot.Position.Y > Room.Position.Y + 8, "the shot flies on", seconds: 2);
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
     }
 
     /// <summary>The riddle is solved during a fight, which shuts the door again. After the fight the door has to open.</summary>
     [Test]
-    public void ADoorThatWasWonInAFightIsADoorAfterIt()
+    public void ADoorThatARiddleOpensDuringAFightCanBeUsedAfterIt()
     {
         Enter("hall_of_your_portraits");
         Room.KillAllEnemies();
@@ -113,7 +117,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That(door.state, Is.EqualTo(DoorState.Open));
     }
 
-    /// <summary>The right one of the five looks at his hands.</summary>
+    /// <summary>The hero turns five portraits to the wall. The last one here is the right one.</summary>
     [Test]
     public void OnlyOneOfFivePortraitsOpensThePaintedDoor()
     {
@@ -123,9 +127,9 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         {
             Assert.That(door.firstOpened, Is.False);
             Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "OtherYou" + (life == 1 ? "" : life))!.Use(Hero);
-            Say(18106);
+            Say(Texts.TurnItToTheWall);
             Steps(150);
-            Assert.That(Room.isLiveMonsters, Is.False, "no door shuts for whoever steps down");
+            Assert.That(Room.isLiveMonsters, Is.False, "a wrong portrait starts a fight, which does not go on");
         }
         Assert.That(door.firstOpened);
     }

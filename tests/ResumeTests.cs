@@ -14,6 +14,7 @@ public sealed class ResumeTests : ZoneWalk
         $"{(room.isVisited ? room.enemyList.Count : 0)}",
     ]))];
 
+    /// <summary>Loads the zone again from its save.</summary>
     static void Resume()
     {
         Rng.Seed(5);
@@ -26,6 +27,12 @@ public sealed class ResumeTests : ZoneWalk
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
+    static void SaveAndResume()
+    {
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+    }
+
     [Test]
     public void AZoneThatChangedAroundTheHeroIsResumedAsItIsNow()
     {
@@ -36,29 +43,28 @@ public sealed class ResumeTests : ZoneWalk
             if (i is 2 or 4)
             {
                 bool isDone = false;
-                Zone.RebuildZone(Here, () => isDone = true);
+                Zone.RebuildZone(Room, () => isDone = true);
                 for (int k = 0; k < 300 && !isDone; k++) Steps(1);
             }
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
         Tale.ChangeEnemies("Night Shift").Run();
-        var (before, here) = (Look(), Here.number);
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
-        Assert.That((Here.number, LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name), Is.EqualTo((here, "Night Shift")));
+        var (before, here) = (Look(), Room.number);
+        SaveAndResume();
+        Assert.That((Room.number, LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name), Is.EqualTo((here, "Night Shift")));
         Assert.That(Look(), Is.EqualTo(before));
     }
 
     /// <summary>Nobody gets a second reward, or other goods from a seller, by leaving the game.</summary>
     [Test]
-    public void WhatWasChosenBoughtOrUnlockedStaysSo([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
+    public void AltarsSellersAndStoragesAreAsTheHeroLeftThem([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
     {
         BeginStory(zone);
         Answer();
         foreach (var room in Zone.roomCatalog.Where(it => it.roomType != RoomType.Final))
         {
-            if (room != Here) Zone.MoveToRoom(room);
+            if (room != Room) Zone.MoveToRoom(room);
             Clear();
             room.Object.GetBelow<Altar>()?.Use(Hero);
             foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
@@ -76,11 +82,11 @@ public sealed class ResumeTests : ZoneWalk
             Hero.inventory.TryAddItem(new() { data = item });
         }
         Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Assert.That(Used(), Is.EqualTo(before));
     }
 
+    /// <summary>The Sphinx sells an answer, which the hero can hear again later.</summary>
     [Test]
     public void AnAnswerOfTheSphinxIsPaidForOnce()
     {
@@ -93,51 +99,49 @@ public sealed class ResumeTests : ZoneWalk
         Hero.inventory.investigate = 20;
         EventDialogManager.UseAnswer(first);
         Answer();
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Assert.That((Ask().inventroyCondition, Hero.inventory.investigate), Is.EqualTo(((DialogInventoryData?)null, 0)));
 
         static AnswerItem Ask()
         {
-            Here.Object.AllBelow<IInteractiveItem>().Find(it => it is Component { Object.Name: "Sphinx" })!.Use(Hero);
+            Room.Object.AllBelow<IInteractiveItem>().Find(it => it is Component { Object.Name: "Sphinx" })!.Use(Hero);
             return EventDialogManager.currentDialog!.answers[1];
         }
     }
 
-    /// <summary>It was found, and a fight has shut it before the save.</summary>
+    /// <summary>A fight has shut the door before the save.</summary>
     [Test]
-    public void ASecretDoorThatWasFoundIsNoWallAfterwards()
+    public void ASecretDoorThatWasFoundIsNoLongerHiddenAfterwards()
     {
         Start("Catacombs_Detective", seed: 3);
         BeginStory();
         var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret());
-        if (door.props.room != Here) Zone.MoveToRoom(door.props.room);
+        if (door.props.room != Room) Zone.MoveToRoom(door.props.room);
         Clear();
         int secrets = Secrets();
         door.Use(Hero);
-        var enemy = Here.AddEnemy(NewCultistRifle.Template, Here.center);
+        var enemy = Room.AddEnemy(NewCultistRifle.Template, Room.center);
         Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
         enemy.Die();
         Clear();
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Assert.That(Secrets(), Is.EqualTo(secrets - 1));
 
         static int Secrets() => Zone.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
     }
 
     [Test]
-    public void TheBeatenDentistIsNotInHisChairAgain()
+    public void ABeatenMasterDoesNotSitInHisChairAgain()
     {
         BeginStory("Annex_WaitingRoom");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);
         Clear();
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Steps(60);
-        Assert.That((Here.Object.GetBelow<MiGoInDisguise>()!.isActivate, Here.isLiveMonsters, Here.isBlockedDoorInRoom), Is.EqualTo((true, false, false)));
+        Assert.That((Room.Object.GetBelow<MiGoInDisguise>()!.isActivate, Room.isLiveMonsters, Room.isBlockedDoorInRoom), Is.EqualTo((true, false, false)));
     }
 
+    /// <summary>Who shows a certain ring at the gate ends the feast in another room.</summary>
     [Test]
     public void AFeastThatARingHasEndedIsOverInEveryRoom()
     {
@@ -145,12 +149,12 @@ public sealed class ResumeTests : ZoneWalk
         var gate = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalDoor>(inactiveToo: true)).First();
         Zone.MoveToRoom(gate.props.room);
         gate.OnSuccessfulQuestEvent();
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();
         Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
     }
 
+    /// <summary>A thing in a zone, what happens to it, and by what one sees that this has happened.</summary>
     static IEnumerable<TestCaseData> Ends()
     {
         yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Returns), IsDoneWith);
@@ -187,48 +191,45 @@ public sealed class ResumeTests : ZoneWalk
         Start(zone, seed: 1);
         BeginStory(zone, HeroType.Professor);
         SceneObject It() => Zone.roomCatalog.SelectMany(it => it.roomPropsContainer.Children).First(it => it.Name == thing);
-        if (It().GetAbove<Room>() is var room && room != Here) Zone.MoveToRoom(room!);
+        if (It().GetAbove<Room>() is var room && room != Room) Zone.MoveToRoom(room!);
         Clear();
         ends(It());
         Clear();
         Steps(120);
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Steps(240);
         Assert.That(isOver(It()));
     }
 
     [Test]
-    public void WhoSavesBeforeTheDoorsHaveOpenedIsNotShutIn()
+    public void ASaveBetweenARiddleAndTheOpeningOfItsDoorsShutsNobodyIn()
     {
         Start("Mansion_Professor_prolog", seed: 1);
         BeginStory("Mansion_Professor_prolog", HeroType.Professor);
-        Here.Object.AllBelow<Struck>().Find(it => it.isWanted)!.OnStruck(new(DamageType.Physical, 1));
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
-        Assert.That(Here.isBlockedDoorInRoom, Is.False);
+        Room.Object.AllBelow<Struck>().Find(it => it.isWanted)!.OnStruck(new(DamageType.Physical, 1));
+        SaveAndResume();
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
     }
 
+    /// <summary>The six traders of a market have been attacked, and guard a chest.</summary>
     [Test]
-    public void WhoSavesInTheFightForAChestHasBothStillBeforeHim()
+    public void AFightForAChestThatWasSavedHalfwayIsStillToBeFought()
     {
         Start("Jungle_Witch", seed: 1);
         BeginStory("Jungle_Witch", HeroType.Witch);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "jungle/zoog_market")!);
         Steps(30);
-        Here.Object.GetBelow<EnemySpot>()!.AttackPlayer();
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
-        Assert.That((Here.Object.AllBelow<EnemyNPC>().Count, Here.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
+        Room.Object.GetBelow<EnemySpot>()!.AttackPlayer();
+        SaveAndResume();
+        Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, Room.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
     }
 
     [Test]
-    public void WhoContinuesInAFightHearsItsMusic()
+    public void AFightThatIsResumedHasItsMusic()
     {
         BeginStory();
         Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Hero.isInvulnerable = true;
         Steps(200);
         Assert.That(AudioSource.Playing.Select(it => it.Clip!.Path).Where(it => it.StartsWith("music/", StringComparison.Ordinal)), Is.EqualTo(new[] { "music/fight_catacombs" }));
@@ -245,7 +246,7 @@ public sealed class ResumeTests : ZoneWalk
         story.caseData.zoneSaveData!.plan[2] = "catacombs/that_is_gone";
         Resume();
         Steps(2);
-        Assert.That((Here.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
+        Assert.That((Room.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
     }
 
     /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
@@ -256,34 +257,33 @@ public sealed class ResumeTests : ZoneWalk
         BeginStory("Desert_Professor", HeroType.Professor);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Things("PatientSurveyors").Any())!);
         Steps(30);
-        Here.Things("PatientSurveyors").Single().Get<RoomObjectTrigger>()!.Use(Hero);
+        Room.Things("PatientSurveyors").Single().Get<RoomObjectTrigger>()!.Use(Hero);
         Steps(120);
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Resume();
+        SaveAndResume();
         Steps(30);
-        Assert.That(Here.enemyList, Has.Count.EqualTo(5));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(5));
     }
 
-    /// <summary>Also at places so far away that they are not numbers.</summary>
+    /// <summary>One place is far away, and the other is not even a number.</summary>
     [Test]
     public void ThingsThatADamagedFilePutsOutsideLieInTheRoom()
     {
         var story = BeginStory();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        var saved = story.caseData.zoneSaveData!.rooms.Single(it => it.number == Here.number);
+        var saved = story.caseData.zoneSaveData!.rooms.Single(it => it.number == Room.number);
         saved.pickableItems = [.. ((float[])[int.MaxValue, float.NaN]).Select(x => new PickableItemData { amount = 7, itemLocalPosition = new(x, 3, 0) })];
         Resume();
-        var money = Here.pickableItemsContainer.Children.Where(it => it.Get<Money>() is { amount: 7 }).Select(it => it.Position).ToArray();
-        Assert.That(money, Has.Length.EqualTo(2).And.All.Matches<Vector2>(Here.IsPointWithinRoom));
+        var money = Room.pickableItemsContainer.Children.Where(it => it.Get<Money>() is { amount: 7 }).Select(it => it.Position).ToArray();
+        Assert.That(money, Has.Length.EqualTo(2).And.All.Matches<Vector2>(Room.IsPointWithinRoom));
     }
 
-    /// <summary>Also in a room that was never entered, and with any text that a damaged file may hold.</summary>
+    /// <summary>The things stand in a room that was never entered. A damaged file may hold any text.</summary>
     [Test]
-    public void EachThingReadsWhatItHasSavedAndBearsAnyOtherText()
+    public void EachThingReadsItsOwnSaveAndFailsAtNoOtherText()
     {
         Play();
         SceneObject around = new("Never entered") { Active = false };
-        around.SetParent(Here.Object);
+        around.SetParent(Room.Object);
         var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<ISavedThing>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors need a wall
         Assert.That(kinds, Has.Length.GreaterThan(10));
         foreach (var kind in kinds)
@@ -298,9 +298,9 @@ public sealed class ResumeTests : ZoneWalk
             if (again.OfType<LanternsBelow.Barrier>().FirstOrDefault() is { } free)
             {
                 free.savedState = ["free"];
-                free.Object.SetParent(Here.roomPropsContainer);
+                free.Object.SetParent(Room.roomPropsContainer);
                 Steps(2);
-                Assert.That(free.isBlocked, Is.False, $"{kind.Path} forgets it when it wakes");
+                Assert.That(free.isBlocked, Is.False, $"{kind.Path} reads its save before it wakes, and must not lose it then");
             }
 
             List<ISavedThing> Kept() => kind.Instantiate(parent: around).AllBelow<ISavedThing>(inactiveToo: true);
@@ -317,15 +317,15 @@ public sealed class ResumeTests : ZoneWalk
             GoThrough(door);
         }
         Clear();
-        foreach (var chest in Here.GetAllChests()) chest.Use(Hero);
+        foreach (var chest in Room.GetAllChests()) chest.Use(Hero);
         Steps(60);
-        var (before, here) = (Look(), Here.number);
+        var (before, here) = (Look(), Room.number);
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 
         Resume();
-        Assert.That((Here.number, Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
-        Assert.That(Here.IsPointWithinRoom(Hero.Position + 2 * AngleHelper.Direction2Vector(Hero.faceDirection)), "He does not look at a wall");
+        Assert.That((Room.number, Room.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
+        Assert.That(Room.IsPointWithinRoom(Hero.Position + 2 * AngleHelper.Direction2Vector(Hero.faceDirection)), "the hero looks into the room, and not at a wall");
         Assert.That(Look(), Is.EqualTo(before));
-        Assert.That(Here.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));
+        Assert.That(Room.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));
     }
 }

@@ -1,7 +1,8 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
-/// <summary>Scenes of R'lyeh, and its pulse: music, light and rules keep the same beat, and a hero who stands still on it is not seen.</summary>
+/// <summary>Scenes of R'lyeh, and its pulse: all lights go down in time with the music, and a hero who stands still at that moment is not seen.</summary>
 public sealed class RlyehTests() : LandTests("rlyeh")
 {
     static Pulse Pulse => Room.Object.Get<Pulse>()!;
@@ -25,13 +26,13 @@ public sealed class RlyehTests() : LandTests("rlyeh")
             last = frame;
             darkness = 1;
         };
-        (int Frames, Action Then)[] evening =
+        (int Frames, Action Then)[] interruptions =
         [
             (1500, () => GamePlayStateManager.Inst!.SetPause(true)), (137, () => GamePlayStateManager.Inst!.SetPause(false)),
             (1100, () => sounds.OverrideMusic(AudioClip.Load(Made("music/fight_rlyeh")))),
             (1243, sounds.OverrideMusicReset), (1001, () => GamePlayStateManager.Inst!.SetPause(true)), (61, () => GamePlayStateManager.Inst!.SetPause(false)), (1500, () => { }),
         ];
-        foreach (var (frames, then) in evening)
+        foreach (var (frames, then) in interruptions)
         {
             for (int i = 0; i < frames; i++, frame++)
             {
@@ -41,13 +42,13 @@ public sealed class RlyehTests() : LandTests("rlyeh")
             then();
         }
         Assert.That(faults, Is.Empty);
-        Assert.That(beats, Is.GreaterThan(14), "It never stops for long");
+        Assert.That(beats, Is.GreaterThan(14), "the pulse never stops for long");
     }
 
-    [TestCase(0, false, TestName = "who stands still on the beat is not seen")]
-    [TestCase(1, true, TestName = "who walks is")]
-    [TestCase(2, true, TestName = "who strikes afterwards is seen again")]
-    public void AHeroWhoStandsStillOnTheBeatIsNotSeen(int does, bool isSeen)
+    [TestCase("stands", false)]
+    [TestCase("walks", true)]
+    [TestCase("stands, and then shoots", true)]
+    public void AHeroWhoStandsStillOnTheBeatIsNotSeen(string does, bool isSeen)
     {
         Enter("luggage_hold");
         Hero.unhurtBy.Set(this, true);
@@ -56,12 +57,14 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         int beats = 0;
         Pulse.OnBeat += () => beats++;
         Steps(120);
-        for (int i = 0; beats == 0 && i < 900; i++) Steps(1, does == 1 ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);
-        if (does == 2) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
-        else Steps(30, does == 1 ? Hands.Holding(default, Key.A) : default);
+        bool walks = does == "walks";
+        for (int i = 0; beats == 0 && i < 900; i++) Steps(1, walks ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);
+        if (does.EndsWith("shoots", StringComparison.Ordinal)) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
+        else Steps(30, walks ? Hands.Holding(default, Key.A) : default);
         Assert.That((beats, enemy.IsPlayerSeen()), Is.EqualTo((1, isSeen)));
     }
 
+    /// <summary>Uses a thing, gives an answer there, and wins the fight that may follow.</summary>
     static void Say(IInteractiveItem thing, int answer)
     {
         thing.Use(Hero);
@@ -71,6 +74,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         Steps(400);
     }
 
+    /// <summary>The writing that was found last.</summary>
     static string? Testimony => UnlockInfoEvent.currentInfo?.item?.Id;
 
     /// <summary>A wrong answer costs something, and the question can be answered again.</summary>
@@ -78,10 +82,9 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
-        const int his = 17406, hers = 17407;
         QuestCloseObject Lectern(string name) => Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == name + "Lectern")!;
-        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", his, false), ("Third", hers, true), ("First", hers, false),
-            ("First", his, true), ("Second", hers, true)])
+        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", Texts.IDid, false), ("Third", Texts.SheDid, true), ("First", Texts.SheDid, false),
+            ("First", Texts.IDid, true), ("Second", Texts.SheDid, true)])
         {
             Assert.That(Testimony, Is.Null);
             Say(Lectern(lectern), answer);
@@ -95,14 +98,13 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void TheDrownedGuestsAskForTheirNames()
     {
         Enter("drowned_table");
-        const int lionel = 17509, dess = 17510, tapley = 17511, stranger = 17512;
         var chairs = Room.Object.AllBelow<QuestCloseObject>().FindAll(it => it.Object.Name.StartsWith("EmptyChair", StringComparison.Ordinal));
         int diners = Room.Object.AllBelow<EnemyNPC>().Count;
-        Say(chairs[3], stranger);
-        Assert.That((diners, Room.Object.AllBelow<EnemyNPC>().Count), Is.EqualTo((7, 7)), "Not to know somebody costs nothing");
-        Say(chairs[0], tapley);
+        Say(chairs[3], Texts.PardonUs);
+        Assert.That((diners, Room.Object.AllBelow<EnemyNPC>().Count), Is.EqualTo((7, 7)), "not to know a guest costs nothing");
+        Say(chairs[0], Texts.MrTapley);
         Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, DrownedTable.Named), Is.EqualTo((0, 0)));
-        foreach (var (chair, name) in ((int, int)[])[(0, lionel), (1, dess), (2, tapley)]) Say(chairs[chair], name);
+        foreach (var (chair, name) in ((int, int)[])[(0, Texts.Lionel), (1, Texts.AuntDess), (2, Texts.MrTapley)]) Say(chairs[chair], name);
         Assert.That((DrownedTable.Named, Testimony), Is.EqualTo((3, "Seating Plan of the Drowned")));
     }
 }

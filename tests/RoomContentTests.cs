@@ -3,11 +3,12 @@ using LanternsBelow;
 /// <summary>Harmless things in rooms: altars, chests, loot.</summary>
 public sealed class RoomContentTests : FreshWorld
 {
+    /// <summary>Puts a thing into the middle of the room, or this far from it.</summary>
     internal static SceneObject Put(string template, Vector2 offset = default) =>
         Assets.Load<Template>(template)!.Instantiate(Room.center + offset, parent: Room.roomPropsContainer);
 
     [Test]
-    public void WhateverWasInTheAirWhenTheHeroLeftHasComeDownWhenHeReturns()
+    public void LootAndRubbleThatWereInTheAirWhenTheHeroLeftLieThereWhenHeReturns()
     {
         PlayAlone();
         var keg = Put("Traps/ExplosiveBarrel");
@@ -27,11 +28,9 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void WhoTakesOneOfferHasRefusedTheOthers()
+    public void AHeroWhoUsesOneAltarHasRefusedTheOthers()
     {
-        TestZones.room = "catacombs/two_altars";
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom("catacombs/two_altars");
         var altars = Room.roomPropsContainer.AllBelow<Altar>();
         float limit = Hero.playerStatsManager.healthLimit.Value;
         altars[0].Use(Hero);
@@ -43,7 +42,7 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void ABlessingWashesOffWhatWasSigned([Values] bool isCursed)
+    public void ABlessingEndsAllCursesAndLeavesOneItemForThem([Values] bool isCursed)
     {
         PlayAlone();
         var effects = Hero.GetEffectManager();
@@ -60,9 +59,7 @@ public sealed class RoomContentTests : FreshWorld
     [Test]
     public void AnAltarCanBeUsedAsSoonAsItIsOffered()
     {
-        TestZones.room = "catacombs/two_altars";
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom("catacombs/two_altars");
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         Hero.Position = altar.Position - new Vector2(0, 0.7f);
         for (int i = 0; i < 60 && !altar.offer.isShown; i++) Steps(1);
@@ -71,12 +68,11 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(altar.isActivate);
     }
 
+    /// <summary>The altar gives its gift, and takes its price, some frames after it was used.</summary>
     [Test]
-    public void WhoTakesAnOfferAndIsGoneHasItAllTheSame([Values] bool comesBack)
+    public void AHeroWhoLeavesBeforeAnAltarHasActedGetsItsGiftAllTheSame([Values] bool comesBack)
     {
-        TestZones.room = "catacombs/two_altars";
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom("catacombs/two_altars");
         float limit = Hero.playerStatsManager.healthLimit.Value;
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         altar.Use(Hero);
@@ -84,7 +80,7 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(altar.savedState, Is.Empty, "a game that is saved now has neither gift nor price in it");
         if (!comesBack)
         {
-            Scene.Load("MainMenu"); // must log no error
+            Scene.Load("MainMenu"); // the altar must log no error
             Steps(5);
             return;
         }

@@ -7,7 +7,7 @@ public sealed class RoomEditorTests : FreshWorld
     static string[] Sorted(IEnumerable<PlacedThing> things) => [.. things.Select(it => it.ToString()).Order(StringComparer.Ordinal)];
 
     [Test]
-    public void AThousandChangesReadBackAsTheyWereSeen()
+    public void AfterAThousandChangesTheFileSaysWhatTheEditorShows()
     {
         foreach (string room in RoomFiles.All)
         {
@@ -15,7 +15,8 @@ public sealed class RoomEditorTests : FreshWorld
             RoomText text = new(before);
             var dice = new Random(7);
             List<PlacedThing> seen = [.. text.Things];
-            Assert.That(new System.Text.UTF8Encoding().GetBytes(text.Text), Is.EqualTo(File.ReadAllBytes(RoomFiles.PathOf(room))), "who saves what he has opened changes nothing");
+            byte[] saved = new System.Text.UTF8Encoding().GetBytes(text.Text);
+            Assert.That(saved, Is.EqualTo(File.ReadAllBytes(RoomFiles.PathOf(room))), "a file that is only opened and saved does not change");
             Assert.That(RoomConfig.Load(room).roomProps.Select(it => it.pos), Is.SubsetOf(seen.Select(it => it.Place)), room);
             for (int i = 0; i < 1000; i++)
             {
@@ -51,7 +52,7 @@ public sealed class RoomEditorTests : FreshWorld
             Assert.That(Sorted(new RoomText(text.Text).Things), Is.EqualTo(Sorted(seen)), room);
             if (text["floorTiles"] == "") Assert.That(RoomFile.Read(room, text.Text).roomName, Is.EqualTo(RoomConfig.Load(room).roomName));
         }
-        log.Clear(); // things that stand in a wall now are logged
+        log.Clear(); // some things stand in a wall now, which is logged
     }
 
     [TestCase("things", "Slab", "4,5", "4.5,7", """  "things": ["Slab 4.5,7 8,9 mirrored 2,3", "Lamp 1,1"] // two""")]
@@ -85,7 +86,7 @@ public sealed class RoomEditorTests : FreshWorld
     }
 
     [Test]
-    public void TilesGetAnotherPictureAndTheirOwnAgain()
+    public void TilesGetAnotherPictureOrTheirUsualOneAgain()
     {
         RoomText room = new("""{ "floor": "9x9", "floorTiles": ["crypt/a 0,0-2,2 5,5-6,6"] }""");
         room.Lay("floorTiles", "crypt/a", new(1, 1), new(3, 1));
@@ -94,11 +95,11 @@ public sealed class RoomEditorTests : FreshWorld
         Assert.That(room["floorTiles"], Is.EqualTo("""["crypt/a 0,0-2,2 1,1-3,1"]"""));
     }
 
-    [TestCase("corner 1 12,2", "0,2 12,2 12,7 0,7", TestName = "A corner takes both its walls along")]
-    [TestCase("wall 2 5,9", "0,0 10,0 10,9 0,9", TestName = "A wall is drawn out")]
-    [TestCase("corner 1 0,0", null, TestName = "No corner on another")]
-    [TestCase("wall 0 5,7", null, TestName = "No flat floor")]
-    [TestCase("notch 0 5,0", "0,0 3,0 3,-2 6,-2 6,0 10,0 10,7 0,7", TestName = "A niche is pulled out")]
+    [TestCase("corner 1 12,2", "0,2 12,2 12,7 0,7", TestName = "{m}: a corner takes both its walls along")]
+    [TestCase("wall 2 5,9", "0,0 10,0 10,9 0,9", TestName = "{m}: a wall is drawn out")]
+    [TestCase("corner 1 0,0", null, TestName = "{m}: no corner can lie on another")]
+    [TestCase("wall 0 5,7", null, TestName = "{m}: no wall can lie on the opposite one")]
+    [TestCase("notch 0 5,0", "0,0 3,0 3,-2 6,-2 6,0 10,0 10,7 0,7", TestName = "{m}: a niche is pulled out")]
     public void AFloorStaysAFloor(string change, string? expected)
     {
         var floor = RoomFile.Floor("10x7").OrderBy(it => it switch { { X: 0, Y: 0 } => 0, { Y: 0 } => 1, { X: > 0 } => 2, _ => 3 }).ToArray();
@@ -112,7 +113,7 @@ public sealed class RoomEditorTests : FreshWorld
     [Test]
     public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
     {
-        string drawn = Aside("drawn");
+        string drawn = OwnRoom("drawn");
         string before = Read("catacombs/embalmers_gallery");
         File.WriteAllText(RoomFiles.PathOf(drawn), before);
         RoomEditor.Begin(drawn);
@@ -129,6 +130,6 @@ public sealed class RoomEditorTests : FreshWorld
         Hold(to);
         Hold(to, Key.P);
         Steps(60);
-        Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((InputCharacterState.Enable, 1)));
+        Assert.That((CanAct, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((true, 1)));
     }
 }

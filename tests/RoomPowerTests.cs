@@ -3,10 +3,11 @@ using LanternsBelow;
 /// <summary>Things that move units: currents, calls, and things that roll.</summary>
 public sealed class RoomPowerTests : FreshWorld
 {
-    [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "a belt carries whoever stands on it")]
-    [TestCase(0.6f, 0f, ExpectedResult = "both", TestName = "also a slow one, which moves less than a pixel in a step")]
-    [TestCase(1.5f, 9f, ExpectedResult = "nobody", TestName = "a gust that is still to come moves nobody")]
-    public string ADriftCarriesFeet(float speed, float first)
+    /// <param name="first">seconds until the first gust; 0 for a belt, which never stops</param>
+    [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "{m}: a belt carries whoever stands on it")]
+    [TestCase(0.6f, 0f, ExpectedResult = "both", TestName = "{m}: a slow belt too, though it moves less than a pixel in a step")]
+    [TestCase(1.5f, 9f, ExpectedResult = "nobody", TestName = "{m}: a gust that is still to come moves nobody")]
+    public string ADriftCarriesTheHeroAndHisEnemy(float speed, float first)
     {
         PlayAlone();
         Place(it =>
@@ -31,10 +32,10 @@ public sealed class RoomPowerTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverIsCalledComesAndStandsThereUntilHeIsStruckOrItIsOver()
+    public void AnEnemyThatIsCalledStandsThereUntilItIsStruckOrTheTimeIsOver()
     {
         PlayAlone();
-        Hero.Position = Room.center + new Vector2(-3, 2.5f); // the one who fights him would push the others aside
+        Hero.Position = Room.center + new Vector2(-3, 2.5f); // far away, since the enemy that is not called fights him and would push the others aside
         UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
         Steps(30);
         var bell = Room.center + new Vector2(1, -1.4f);
@@ -44,13 +45,13 @@ public sealed class RoomPowerTests : FreshWorld
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));
         called[0].SetDamage(new(DamageType.Physical, 1), default);
         Steps(2);
-        Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[false, true, false]), "Who was struck has forgotten it");
+        Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[false, true, false]), "a blow ends the call for this enemy");
         Steps(480);
         Assert.That(Array.Exists(called, it => it.currentState is Distracted), Is.False);
     }
 
     [Test]
-    public void WhatRollsHurtsEachOnceAndStopsAtTheWall()
+    public void AThingThatRollsHurtsEachUnitOnceAndStopsAtTheWall()
     {
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-2, -1.4f);
@@ -70,11 +71,9 @@ public sealed class RoomPowerTests : FreshWorld
     }
 
     [Test]
-    public void WhatRollsAgainstADoorDoesNotStayBeforeIt()
+    public void AThingThatRollsAgainstADoorDoesNotBlockIt()
     {
-        TestZones.room = "catacombs/cold_room";
-        ZoneManager.isRoomTestScene = true;
-        PlayAlone();
+        PlayAlone("catacombs/cold_room");
         var before = Room.allDoors.First(it => it.props.width == Door.Height).GetPlayerPosition();
         var outwards = new Vector2(before.X > Room.center.X ? 1 : -1, 0);
         Hero.Position = Room.center;

@@ -5,7 +5,7 @@ using LanternsBelow.ZoneGeneration;
 public sealed class RoomTests : FreshWorld
 {
     [Test]
-    public void WhatARoomsOwnStyleNamesHoldsBeforeTheLandscapes()
+    public void ARoomsOwnStyleReplacesPartsOfThatOfItsLandscape()
     {
         var (landscape, own) = (CatacombsStyles.Tunnel.Value, InnsmouthStyles.Lodgings.Value);
         RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
@@ -16,6 +16,7 @@ public sealed class RoomTests : FreshWorld
         Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.Empty);
     }
 
+    /// <summary>A room file names places for doors. Where no door was built, the room shows what the file names, or else what is usual in the landscape.</summary>
     [Test]
     public void APlaceWithoutItsDoorShowsWhatTheRoomOrElseTheLandscapeNames()
     {
@@ -55,7 +56,7 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
-    public void ARoomCanBeFoundInEveryLand()
+    public void ARoomOfTheCatacombsCanStandInEveryLandAndHasItsDoors()
     {
         Play();
         foreach (var land in (Asset<RoomStyle>[])[GraveyardStyles.Graveyard, InnsmouthStyles.Innsmouth, DesertStyles.Desert, JungleStyles.Jungle, IceCityStyles.IceCity,
@@ -90,7 +91,7 @@ public sealed class RoomTests : FreshWorld
         Assert.That(room.allDoors, Is.Not.Empty);
         Assert.That(Seen(), Is.EquivalentTo(wall));
 
-        // without the draught, by which some heroes find it
+        // without the draught that shows some heroes a secret door
         (string, int, int, Vector2)[] Seen() =>
         [
             .. from container in (SceneObject[])[room.wallsContainer, room.borderContainer, room.doorContainer]
@@ -116,7 +117,7 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
-        string mistake = Aside("mistake");
+        string mistake = OwnRoom("mistake");
         try
         {
             File.WriteAllText(RoomFiles.PathOf(mistake), $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
@@ -142,7 +143,10 @@ public sealed class RoomTests : FreshWorld
         var (corner, size) = (room.Position, room.conf.rect.Max);
         for (float y = 0.1f; y < size.Y; y += 0.2f)
             for (float x = 0.25f; x < size.X; x += 0.5f)
-                if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.FindUsableAt(place));
+            {
+                var place = corner + new Vector2(x, y);
+                if (map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.FindUsableAt(place));
+            }
         return from it in room.roomPropsContainer.AllBelow<IInteractiveItem>()
                where it is Component { IsRunning: true } and not Chest && !it.isActivate && !offered.Contains(it)
                select $"{((Component)it).Object.Name} at {it.position - corner}";
@@ -159,11 +163,9 @@ public sealed class RoomTests : FreshWorld
         select $"{it.Object.Name} at {it.Position - room.Position}";
 
     [Test]
-    public void WhatIsSpiltOnAWallIsThereAlsoWhereThatIsFull()
+    public void StainsFindTheirPlaceOnAWallFullOfFurniture()
     {
-        TestZones.room = "catacombs/embalmers_gallery";
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom("catacombs/embalmers_gallery");
         Assert.That(Room.stainsContainer.Children.Count(it => it.Name == "BloodWall"), Is.EqualTo(Room.conf.strewn[Strewn.BloodWall]));
     }
 
@@ -183,11 +185,10 @@ public sealed class RoomTests : FreshWorld
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
                 Assert.That(BeforeDoors(room), Is.Empty, $"{file}: it hides a door");
-                foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
-                    Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
-                foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
-                    if (point.monsterType != EnemyType.Special)
-                        Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), point.Position)), Is.All.GreaterThan(1.5f), $"{file}: too near");
+                foreach (Component enemy in (Component[])[.. room.roomPropsContainer.AllBelow<EggTrap>(),
+                    .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Where(it => it.monsterType != EnemyType.Special)])
+                    Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), enemy.Position)), Is.All.GreaterThan(1.5f),
+                        $"{file}: {enemy.Object.Name} is too near to a door");
                 room.Object.Destroy();
                 Steps(1);
             }

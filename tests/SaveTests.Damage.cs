@@ -23,9 +23,9 @@ public sealed partial class SaveTests
         log.Clear();
     }
 
-    /// <summary>Bytes are changed, numbers grow, parts are missing: the game starts all the same, from the last whole save if there is one.</summary>
+    /// <summary>Bytes are changed, numbers grow, parts are missing: the game starts from the last whole save if there is one.</summary>
     [Test]
-    public void NoDamageStopsTheStart([Values] bool isFormerWhole)
+    public void TheGameStartsWithAnyDamagedFiles([Values] bool isFormerWhole)
     {
         Restart();
         string[] files = [Story, Progress], whole = new string[2];
@@ -110,7 +110,7 @@ public sealed partial class SaveTests
         foreach (string name in (string[])[file, file + ".old"]) File.WriteAllText(Path.Combine(Folder, name), "");
         Restart();
         Assert.That(SaveSystem.lostFile, Is.EqualTo(Path.GetFileName(file)));
-        Assert.That(file == Story ? Profile.globalHeroProgress!.spentMoney : Profile.story!.inventory.money, Is.EqualTo(41), "the other is what it was");
+        Assert.That(file == Story ? Profile.globalHeroProgress!.spentMoney : Profile.story!.inventory.money, Is.EqualTo(41), "the other file is read as it was");
         log.Clear();
         Scene.Load("MainMenu");
         Game.state = GameState.Play;
@@ -120,7 +120,7 @@ public sealed partial class SaveTests
     }
 
     [Test]
-    public void ASecondCopyOfTheGameIsSentAwayAndTouchesNothing()
+    public void ASecondCopyOfTheGameDoesNotStartAndTouchesNothing()
     {
         Files.Folder = Folder;
         Assert.That(Files.TryGuard());

@@ -1,12 +1,14 @@
 using LanternsBelow;
 using LanternsBelow.Localization;
 
+/// <summary>The three files of a game: settings, progress of all heroes, and the story that is being played.</summary>
 public sealed partial class SaveTests : FreshWorld
 {
     const string Progress = "Save/UserProgress.qev", Story = "Save/UserStory.qev", Setting = "Save/UserSetting.conf";
 
     static UserProfileData Profile => UserProfileController.profile!;
 
+    /// <summary>A story with something in most of its fields.</summary>
     static StoryData Wandering() => new()
     {
         heroType = HeroType.Witch, gameDifficultyType = GameDifficultyType.Hard,
@@ -87,7 +89,7 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void OldProgressLearnsWhoWasBeaten()
+    public void TheProgressOfAnOlderGameGetsTheFlagsOfItsVictories()
     {
         Files.Save(Progress, """{"gameAchievements":{"items":[{"Key":"legenderyPortalState2","Value":"3"},{"Key":"legenderyPortalState1","Value":"x"}]}}""");
         Restart();
@@ -96,7 +98,7 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void OnlyAFinishedSaveIsReportedAndAFailedOneUntilItWorks()
+    public void ASaveIsReportedOnceItIsOnTheDiskAndAWarningShowsUntilThen()
     {
         int told = 0;
         ZoneManager.OnAutoSaveProgressZone += () => told++;
@@ -159,7 +161,7 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void WhatAnOlderGameWasToldToForgetIsNotOfferedAgain()
+    public void ProgressThatWasResetInAnOlderGameDoesNotComeBack()
     {
         Restart();
         Profile.story = Wandering();
@@ -171,14 +173,15 @@ public sealed partial class SaveTests : FreshWorld
         Assert.That((Profile.story, Profile.globalHeroProgress!.timePlayed), Is.EqualTo(((StoryData?)null, 0L)));
     }
 
+    /// <summary>Several machines share a folder for saves.</summary>
     [Test]
-    public void AnotherMachineIsOfferedTheLongestPlayed()
+    public void AnotherMachineIsOfferedTheSaveThatWasPlayedLongest()
     {
         Start(seconds: 500);
         Profile.story = Wandering();
         Game.SaveGame();
         Start(seconds: 20);
-        Game.SaveGame(); // must not destroy it
+        Game.SaveGame(); // must not replace the longer one
         Assert.That(CloudSaveManager.isHaveSave);
         CloudSaveManager.TryLoadSave((file, progress, story) =>
         {

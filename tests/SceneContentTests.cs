@@ -1,3 +1,4 @@
+using System.Reflection;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
@@ -5,8 +6,10 @@ using LanternsBelow.Localization;
 /// <summary>Reads all scenes as they are written, and names what is missing: a text, a way out of a dialog, or the code for an answer.</summary>
 public sealed class SceneContentTests : FreshWorld
 {
-    const int LongestPage = 240, MostPages = 3, LongestAnswer = 48, LongestLine = 90;
+    const int LongestPage = 240, LongestAnswer = 48, LongestLine = 90; // letters
+    const int MostPages = 3;
 
+    /// <summary>Fields that hold the number of a text.</summary>
     static readonly string[] texts = ["labelId", "messageId", "answerId", "textId", "roomItemName", "description", "activateButtonName", "messageUnlock"];
 
     readonly List<string> faults = [];
@@ -88,6 +91,7 @@ public sealed class SceneContentTests : FreshWorld
         if (LocalizationManager.GetText(text).Length > longest) faults.Add($"{where}: {text} is longer than {longest} letters");
     }
 
+    /// <summary>Tells whether there is such a text. 0 stands for none.</summary>
     static bool IsWritten(int text) => text == 0 || LocalizationManager.GetText(text) is { Length: > 0 } words && words != text.ToString();
 
     /// <summary>Tells whether the method that gets the answers knows the word.</summary>
@@ -96,9 +100,18 @@ public sealed class SceneContentTests : FreshWorld
         if (asker is QuestDialogObject talker) return talker.events.Any(it => it.trigger == word);
         if (asker is TsathogguaController tea && int.TryParse(word, out int page)) return page < tea.dialogs.Length;
         for (var type = asker.GetType(); type != null; type = type.BaseType)
-            if (type.GetMethod("Call", SceneReader.Own)?.GetMethodBody()?.GetILAsByteArray() is { } code)
-                for (int i = 0; i + 5 <= code.Length; i++)
-                    if (code[i] == 0x72 && BitConverter.ToInt32(code, i + 1) is var token && token >> 24 == 0x70 && type.Module.ResolveString(token) == word) return true;
+            if (type.GetMethod("Call", SceneReader.Own)?.GetMethodBody()?.GetILAsByteArray() is { } code && StringsIn(code, type.Module).Contains(word)) return true;
         return false;
+    }
+
+    /// <summary>Returns all constant strings that compiled code loads.</summary>
+    static IEnumerable<string> StringsIn(byte[] code, Module module)
+    {
+        const byte LoadString = 0x72, StringTable = 0x70; // the instruction, and the first byte of the number that follows it
+        for (int i = 0; i + 5 <= code.Length; i++)
+        {
+            int token = BitConverter.ToInt32(code, i + 1);
+            if (code[i] == LoadString && token >> 24 == StringTable) yield return module.ResolveString(token);
+        }
     }
 }

@@ -8,6 +8,7 @@ static class SceneReader
 {
     public const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>Returns all templates that take part in a scene.</summary>
     public static IEnumerable<Template> Scenes() =>
         Assets.Templates.Where(it =>
             it.Prototype.AllBelow<Component>(inactiveToo: true).Exists(part => part is GamePlayEventTrigger or IAnswerCallback or QuestStatusHelper or ISuccessfulQuestEvent));
@@ -34,6 +35,7 @@ static class SceneReader
                 else if (IsOfAScene(held)) Read(held, met, seen);
     }
 
+    /// <summary>Returns the fields of an object, also the private ones of its base classes.</summary>
     public static IEnumerable<(string Name, object? Value)> FieldsOf(object it)
     {
         for (var type = it.GetType(); type != null && type != typeof(Component) && type != typeof(object); type = type.BaseType)
@@ -42,5 +44,5 @@ static class SceneReader
 
     static bool IsOfAScene(object it) =>
         it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo
-        || it.GetType().Name.Contains("DisplayClass");
+        || it.GetType().Name.Contains("DisplayClass"); // holds the variables of a lambda
 }

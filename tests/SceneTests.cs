@@ -16,17 +16,19 @@ public sealed class SceneTests : FreshWorld
         return it;
     }
 
+    /// <summary>Presses the use key.</summary>
     static void Use() => Steps(3, Hands.Holding(default, Key.E));
 
+    /// <summary>A dinner party asks the hero to sit down. That heals him, costs some of his mind, and opens the doors without a fight.</summary>
     [Test]
-    public void WhoSitsDownLosesAMemoryAndEverybodyGoesOnEating()
+    public void AHeroWhoSitsDownAtTheDinnerMayGoOnInPeace()
     {
         var dinner = Meet("House/Dinner", new(6, 0));
         Assert.That(Room.isBlockedDoorInRoom);
         Hero.playerStatsManager.ChangeHealthValue(-1);
         dinner.GetBelow<UnitNPC_Old>()!.Use(Hero);
-        Say(10032);
-        Say(10034);
+        Say(Texts.WhoseChairIsThat);
+        Say(Texts.SitDown);
         Steps(60);
         var stats = Hero.playerStatsManager;
         Assert.That((stats.health.Value, stats.mind.Value, Room.isBlockedDoorInRoom, Room.enemyList.Count), Is.EqualTo((stats.healthLimit.Value, 85f, false, 0)));
@@ -35,7 +37,7 @@ public sealed class SceneTests : FreshWorld
     [TestCase("a word")]
     [TestCase("a shot at a guest")]
     [TestCase("a shot at the host")]
-    public void WhoeverBreaksThePeaceFightsAllOfThem(string reason)
+    public void WhoeverDisturbsTheDinnerFightsTheWholeParty(string reason)
     {
         var dinner = Meet("House/Dinner", new(6, 0));
         var host = dinner.GetBelow<UnitNPC_Old>()!;
@@ -44,20 +46,20 @@ public sealed class SceneTests : FreshWorld
         Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False);
         switch (reason)
         {
-            case "a word": host.Use(Hero); Say(10035); break;
+            case "a word": host.Use(Hero); Say(Texts.IdRatherStand); break;
             case "a shot at a guest": dinner.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default); break;
             default: host.SetDamage(new(DamageType.Physical, 1), default); break;
         }
         Steps(2);
         Assert.That((Room.enemyList.Count, dinner.AllBelow<Unit>().Count), Is.EqualTo((7, 0)));
-        Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host finds no way out of his place");
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host can walk away from his place, which was an obstacle");
+        KillEnemies();
         Steps(60);
         Assert.That(Room.isComplete && !Room.isBlockedDoorInRoom);
     }
 
     [Test]
-    public void ALineIsSaidOnceForAllThingsOfItsKind()
+    public void ARemarkIsMadeOnceForAllThingsOfItsKind()
     {
         List<string> said = [];
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
@@ -67,12 +69,12 @@ public sealed class SceneTests : FreshWorld
         Use();
         Steps(3);
         Use();
-        Assert.That(said, Is.EqualTo(new[] { LocalizationManager.GetText(10005) }));
+        Assert.That(said, Is.EqualTo(new[] { LocalizationManager.GetText(Texts.OnlyHonestClockIHaveMet) }));
         Assert.That(copy.Get<RoomObjectTrigger>()!.isUsed);
     }
 
     [Test]
-    public void TheThingInTheCisternHasTheLastWordAndLightsTheWay()
+    public void AfterTheFightInTheCisternADialogOpensAndALampShowsTheWay()
     {
         Meet("House/LastWords");
         var lamp = Assets.Load<Template>("House/FifthLamp")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
@@ -84,27 +86,28 @@ public sealed class SceneTests : FreshWorld
         Steps(60);
         Assert.That(EventDialogManager.currentDialog, Is.Null);
         Steps(240);
-        Say(10112);
+        Say(Texts.FollowTheLightDown);
         Assert.That(lamp.Active);
     }
 
+    /// <summary>A man in a drawer of the morgue wants his syringe filled. The machine that fills it starts a fight. He thanks with a written statement.</summary>
     [Test]
-    public void TheManInDrawerNineSignsWhenHeGetsHisNeedle()
+    public void TheManInTheDrawerGivesHisStatementForAFullSyringe()
     {
         var drawer = Meet("Catacombs/IntactDeadBody", new(2, 0));
         var still = Assets.Load<Template>("Catacombs/ReagentFillMachine")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
         IInteractiveItem man = drawer.Get<IntactDeadBody>()!, machine = still.Get<ReagentFillMachine>()!;
         man.Use(Hero);
-        Say(11402);
+        Say(Texts.IllTakeTheSyringe);
         TakeAll();
         machine.Use(Hero);
-        Say(11412);
+        Say(Texts.FillIt);
         Steps(120);
         Assert.That(Room.isLiveMonsters);
         TakeAll();
         man.Use(Hero);
-        Say(11405);
-        Say(11407);
+        Say(Texts.GiveHimTheNeedle);
+        Say(Texts.GoodLuckSailor);
         Assert.That((man.isActivate, machine.isActivate, UnlockInfoEvent.currentInfo!.item!.Id), Is.EqualTo((true, true, "Statement of Drawer Nine")));
         Assert.That(Hero.inventory.allItems.Exists(it => it.isOccupied), Is.False);
 
@@ -115,9 +118,10 @@ public sealed class SceneTests : FreshWorld
         }
     }
 
+    /// <summary>The Debtor, an enemy, calls helpers out of a bottle.</summary>
     [TestCase(true)]
     [TestCase(false)]
-    public void TheDebtorHasCompanyAsLongAsHeAndHisBottleAreWholeAndLeavesHisFunnel(bool breaksBottle)
+    public void HelpersOfTheDebtorComeUntilHeOrHisBottleIsBroken(bool breaksBottle)
     {
         var bottle = Meet("Catacombs/DebtorsBottle", new(3, 0));
         var debtor = Room.AddEnemy(Assets.Load<Template>("Enemies/TheDebtor")!, Room.center);
@@ -128,23 +132,24 @@ public sealed class SceneTests : FreshWorld
         debtor.Die();
         for (int i = 0; i < 10; i++)
         {
-            foreach (var head in Room.enemyList.ToArray()) head.Die(); // heads that have come off the bodies
+            KillEnemies(); // heads that have come off the bodies
             Steps(60);
             Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.False);
         }
         Assert.That((Room.isComplete, Scene.All<InventoryItem>().Single().itemId), Is.EqualTo((true, "Alchemist's Funnel")));
     }
 
+    /// <summary>Mr. Tull is the Ghoul, one of the heroes. He joins when he gets a toe tag with a name.</summary>
     [Test]
-    public void MrTullComesAlongForAName()
+    public void TheGhoulJoinsForAToeTag()
     {
         var tull = Meet("Catacombs/MrTull", new(2, 0));
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
+        Give("Toe Tag");
         tull.Get<QuestCloseObject>()!.Use(Hero);
-        Say(11224);
+        Say(Texts.IHaveBroughtYouAName);
         Assert.That((QuestInventory.questSender, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((tull.Get<QuestCloseObject>(), GamePlayUI.questInventory)));
         tull.Get<QuestCloseObject>()!.OnSuccessfulQuestEvent();
-        Say(11228);
+        Say(Texts.ShallWe);
         Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), tull.Active), Is.EqualTo((true, false)));
     }
 
@@ -164,14 +169,14 @@ public sealed class SceneTests : FreshWorld
         UntilHeCanAct();
         Assert.That((cell.isActivate, Hero.isInvulnerable), Is.EqualTo((false, false)));
         cell.Use(Hero);
-        Say(11142);
-        Assert.That(CanAct, Is.False, "nobody walks out before he is free");
+        Say(Texts.YouMayComeOutNow);
+        Assert.That(CanAct, Is.False, "the hero has to wait while the Professor comes out");
         Steps(240);
         Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Run.Active), Is.EqualTo((true, false)));
 
         SceneObject Again(string part) => Assets.Load<Template>("Catacombs/" + part)!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
         Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)),
-            "the next time the place is empty");
+            "in later zones the cell is empty, and its lever does nothing");
     }
 
     internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", 70);
@@ -192,25 +197,26 @@ public sealed class SceneTests : FreshWorld
         Assert.That((CanAct, Time.Scale), Is.EqualTo((true, 1)));
     }
 
+    /// <summary>A scene that a test writes itself.</summary>
     sealed class Show : CutScene
     {
         public void Begin(IEnumerable<Wait> steps) => Show(steps);
     }
 
-    [TestCase("rlyeh/open_door", 20, TestName = "before the camera is there")]
-    [TestCase("rlyeh/open_door", 150, TestName = "while he comes in")]
-    [TestCase("innsmouth/reef_stairs", 150, TestName = "before he has come up")]
-    public void WhoSkipsAMastersEntranceIsInTheFight(string room, int after)
+    /// <param name="after">frames from the beginning of the scene until the player skips it</param>
+    [TestCase("rlyeh/open_door", 20, TestName = "{m}: before the camera has reached the master")]
+    [TestCase("rlyeh/open_door", 150, TestName = "{m}: while the master comes in")]
+    [TestCase("innsmouth/reef_stairs", 150, TestName = "{m}: before the master has come up")]
+    public void AfterASkippedEntranceTheMasterFights(string room, int after)
     {
-        TestZones.room = room;
-        ZoneManager.isRoomTestScene = true;
-        Play();
+        PlayRoom(room);
         Steps(after);
         Assert.That(CanAct, Is.False);
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(10);
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
-        Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)), "One press does not pause as well");
+        Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)),
+            "the press that skips the scene does not pause the game");
     }
 
     /// <summary>All its steps happen, and a dialog in the middle of it gets an answer.</summary>
@@ -248,11 +254,12 @@ public sealed class SceneTests : FreshWorld
     [TestCase("its room is left")]
     [TestCase("its room was left before")]
     [TestCase("a screen closes meanwhile")]
-    public void TheInputComesBackWhenASceneIsBrokenOff(string how)
+    public void TheInputComesBackWhenASceneIsCutShort(string how)
     {
         Play();
         var scene = Place(it => it.Add<Show>()).Get<Show>()!;
-        bool isLate = !(scene.Object.Active = how != "its room was left before");
+        bool isLate = how == "its room was left before";
+        scene.Object.Active = !isLate;
         scene.Begin(how == "it fails" ? Fail() : Long());
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         for (int i = 0; i < 9 && !isLate; i++)

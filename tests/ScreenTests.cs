@@ -4,17 +4,12 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>The screens: their callbacks, where the arrow keys lead, and the key hints.</summary>
 public sealed class ScreenTests : FreshWorld
 {
-    readonly List<string> told = [];
-
-    [SetUp]
-    public void Forget() => told.Clear();
-
     [Test]
     public void WhoeverClosesTheWindowDuringPlayIsAskedOnce(
         [Values(GamePlayUI.battleScreen, GamePlayUI.inventoryWindow, GamePlayUI.miniMapScreen, GamePlayUI.pauseScreen)] string screen)
     {
         PlayAlone();
-        Assert.That(Scene.IsStaying(), Is.False, "hardly anything can be lost");
+        Assert.That(Scene.IsStaying(), Is.False, "at the beginning hardly anything can be lost, so the window closes at once");
         Steps(600);
         GameplayUIManager.Inst!.ShowUIElement(screen);
         Steps(5);
@@ -32,7 +27,8 @@ public sealed class ScreenTests : FreshWorld
         Assert.That(Scene.IsStaying(), Is.False, "the window closes");
     }
 
-    static SceneObject Dot(SceneObject it, float angle, float distance)
+    /// <summary>Adds a button in this direction from the middle.</summary>
+    static SceneObject AddDot(SceneObject it, float angle, float distance)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         var dot = it.AddChild($"{angle:0}°");
@@ -41,13 +37,14 @@ public sealed class ScreenTests : FreshWorld
         return dot;
     }
 
-    [TestCase("60° 100", "60°", TestName = "just within reach")]
-    [TestCase("61° 100", null, TestName = "just out of reach")]
-    [TestCase("10° 200, 35° 80", "35°", TestName = "both lie well, the nearer wins")]
-    [TestCase("5° 300, 45° 50", "5°", TestName = "the nearer lies too badly")]
-    [TestCase("0° 400, 30° 10", "30°", TestName = "on the border of lying well")]
-    [TestCase("0° 400, 31° 10", "0°", TestName = "just beyond it")]
-    [TestCase("180° 50, 340° 90", "340°", TestName = "around the full circle")]
+    /// <param name="dots">the direction and distance of each button; 0° is to the right</param>
+    [TestCase("60° 100", "60°", TestName = "{m}: just within reach")]
+    [TestCase("61° 100", null, TestName = "{m}: just out of reach")]
+    [TestCase("10° 200, 35° 80", "35°", TestName = "{m}: of two in a good direction, the nearer")]
+    [TestCase("5° 300, 45° 50", "5°", TestName = "{m}: not the nearer one in a bad direction")]
+    [TestCase("0° 400, 30° 10", "30°", TestName = "{m}: on the border of a good direction")]
+    [TestCase("0° 400, 31° 10", "0°", TestName = "{m}: just beyond the border of a good direction")]
+    [TestCase("180° 50, 340° 90", "340°", TestName = "{m}: around the full circle")]
     public void AKeyToTheRightLeadsTo(string dots, string? expected)
     {
         SceneObject from = null!;
@@ -55,8 +52,8 @@ public sealed class ScreenTests : FreshWorld
         Place(it =>
         {
             it.Add<Canvas>();
-            from = Dot(it, 0, 0);
-            list.connections = [from, .. dots.Split(", ").Select(dot => dot.Split("° ")).Select(dot => Dot(it, float.Parse(dot[0]), float.Parse(dot[1])))];
+            from = AddDot(it, 0, 0);
+            list.connections = [from, .. dots.Split(", ").Select(dot => dot.Split("° ")).Select(dot => AddDot(it, float.Parse(dot[0]), float.Parse(dot[1])))];
             it.AddChild("Hidden").Active = false;
         });
         Assert.That(list.GetConnectionObject(from, 0)?.Name, Is.EqualTo(expected));
@@ -64,7 +61,7 @@ public sealed class ScreenTests : FreshWorld
 
     /// <summary>A player without a mouse reaches everything on a screen from what is chosen first.</summary>
     [Test]
-    public void FourDirectionsLeadToEverything()
+    public void ArrowKeysLeadToEverythingOnAScreen()
     {
         List<string> lost = [];
         int found = 0;
@@ -104,7 +101,8 @@ public sealed class ScreenTests : FreshWorld
         Look(GamePlayUI.Shop);
         QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!] }, null);
         Look(GamePlayUI.questInventory);
-        Assert.That((found > 300, lost), Is.EqualTo((true, new List<string>())));
+        Assert.That(lost, Is.Empty);
+        Assert.That(found, Is.GreaterThan(300));
     }
 
     /// <summary>Left out are the heroes' screen, where steps are heard, and item slots, which have sounds of their own.</summary>
@@ -140,15 +138,12 @@ public sealed class ScreenTests : FreshWorld
         buttons[0].Object.Active = false;
         group.EnableGroup(buttons[0].Object);
         group.OnSelectItem += it => told.Add("to " + Array.IndexOf(buttons, it));
-        Press(Key.Down);
-        Press(Key.Down);
-        Press(Key.Enter);
+        Press(Key.Down, Key.Down, Key.Enter);
         buttons[1].Select();
         Steps(2);
         Press(Key.Enter);
         group.DisableGroup(true);
-        Press(Key.Enter);
-        Press(Key.Up);
+        Press(Key.Enter, Key.Up);
         Assert.That(string.Join(", ", told), Is.EqualTo("to 2, click 2, click 1"));
         Assert.That(Selection.Current, Is.Null);
     }

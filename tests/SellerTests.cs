@@ -30,7 +30,7 @@ public sealed class SellerTests : ZoneWalk
     [Test]
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
-        for (int zone = 0; zone < 4; zone++) // also in later zones
+        for (int zone = 0; zone < 4; zone++) // sellers still have enough in the fourth zone
         {
             Play("Catacombs_Detective");
             Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])
@@ -39,14 +39,14 @@ public sealed class SellerTests : ZoneWalk
             Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
             var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
             Assert.That(drawn, Is.Unique);
-            Assert.That(stocks.SelectMany(it => it).Where(it => it.isLocked), Is.Empty, "what must be found first");
+            Assert.That(stocks.SelectMany(it => it).Where(it => it.isLocked), Is.Empty, "an item that must be found first is not for sale");
             Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
         }
     }
 
     /// <summary>A seller who is named in an item's row offers it to at least one hero.</summary>
     [Test]
-    public void SellersHaveWhatTheTableSaysTheyHave()
+    public void SellersOfferWhatTheTableOfItemsSays()
     {
         (string, Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
             ("Immaculata", SisterImmaculata.Template), ("Moss", Voyage.CaptainMoss), ("Oddy", MrsOddy.Template), ("King", YellowKing.Template)];
@@ -65,11 +65,11 @@ public sealed class SellerTests : ZoneWalk
                     foreach (var item in slot.itemList.Append(slot.conreteItem).OfType<ItemData>()) offers.Add((name, item.Id));
             }
         }
-        var vain = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
-                   from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
-                   where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
-                   select $"{place} has no {row.id}";
-        Assert.That(vain, Is.Empty);
+        var missing = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
+                      from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
+                      where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
+                      select $"{place} has no {row.id}";
+        Assert.That(missing, Is.Empty);
     }
 
     [Test]
@@ -79,25 +79,23 @@ public sealed class SellerTests : ZoneWalk
         var seller = (StallSeller)Put("Sellers/ArdenvellSeller").Get<Seller>()!;
         seller.Use(Hero);
         Steps(10);
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        Assert.That(CanAct, Is.False);
         seller.store.SetDamage(new(DamageType.Physical, 1), default);
         Steps(200);
-        Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement),
-            Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
+        Assert.That((CanAct, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, false, "Battle")));
     }
 
     /// <summary>The hero dies of a wound while the shop opens, and an item brings him back.</summary>
     [Test]
-    public void NobodyTradesWithTheDying()
+    public void AShopDoesNotOpenForAHeroWhoDiesMeanwhile()
     {
         PlayAlone();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         Put("Sellers/ArdenvellSeller").Get<Seller>()!.Use(Hero);
         Steps(80);
         Hero.DebugDie(DamageType.Fire);
         Steps(700);
-        Assert.That((Hero.isDead, GameplayUIManager.Inst!.currentActiveelement, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((false, "Battle", InputCharacterState.Enable)));
+        Assert.That((Hero.isDead, GameplayUIManager.Inst!.currentActiveelement, CanAct), Is.EqualTo((false, "Battle", true)));
     }
 
     [Test]

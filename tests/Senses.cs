@@ -3,11 +3,12 @@ using LanternsBelow;
 using LanternsBelow.Localization;
 
 /// <summary>
-/// Notes what a player sees, reads, hears and feels that was not there when it began, by names that outlast new words, numbers, places and dice. If the act is
-/// only to be there, it notes all that is read and heard.
+/// Notes what a player sees, reads, hears and feels during an act of play, such as "Detective, MouseLeft, R". It uses names that stay the same when words, numbers
+/// or chance change. What was there before the act is left out; where the act names only a hero, all that is read and heard is noted.
 /// </summary>
 sealed class Senses(string act)
 {
+    readonly bool isOnlyPresence = !act.Contains(',');
     static readonly char[] digits = [.. "0123456789_"];
     static LocalizationTexts names = new("name");
     static Dictionary<(string Sheet, int X, int Y), string> pictures = [];
@@ -16,7 +17,7 @@ sealed class Senses(string act)
     readonly HashSet<(object? Source, string What)> before = [];
     readonly SortedSet<string> now = new(StringComparer.Ordinal);
     readonly HashSet<(AudioSource, int)> heard = [];
-    readonly Dictionary<Graphic, float> amounts = [];
+    readonly Dictionary<Graphic, float> amounts = []; // the number or filling of each graphic when it was seen last
     bool hasBegun;
 
     /// <summary>Replaces each English text by its name.</summary>
@@ -69,13 +70,14 @@ sealed class Senses(string act)
     /// <param name="source">who shows it: the same from another source counts as new</param>
     public void Note(string sense, string what, object? source = null)
     {
-        if (!hasBegun && (sense == "sees" || act.Contains(','))) before.Add((source, $"{sense} {what}"));
+        if (!hasBegun && (sense == "sees" || !isOnlyPresence)) before.Add((source, $"{sense} {what}"));
         else if (!before.Contains((source, $"{sense} {what}"))) now.Add($"{sense} {what}");
     }
 
     /// <summary>Returns a line for each sense.</summary>
     public IEnumerable<string> Tell() => now.Select(it => it.Split(' ', 2)).GroupBy(it => it[0], it => it[1]).Select(it => $"    {it.Key} {string.Join(", ", it)}");
 
+    /// <summary>Notes a number or a bar by its name, and whether it grows or shrinks.</summary>
     void Measure(Graphic it, string name, float value)
     {
         Note("reads", name, it);

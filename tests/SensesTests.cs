@@ -34,11 +34,13 @@ public sealed class SensesTests : FreshWorld
         return [.. all];
     }
 
+    /// <summary>Returns a line for each difference, with the first act in which it is.</summary>
     static IEnumerable<string> Tell(string change, IEnumerable<(string Act, string What)> all) =>
         from it in all
         group it.Act by it.What into acts
         select $"{change} {acts.Key}: {acts.First()}{(acts.Count() > 1 ? $" … and {acts.Count() - 1} more" : "")}";
 
+    /// <summary>Plays an act, and returns what was perceived: a line for each sense.</summary>
     IEnumerable<string> Perform(string act)
     {
         string[] orders = act.Split(", ");
@@ -57,6 +59,7 @@ public sealed class SensesTests : FreshWorld
         return senses.Tell();
     }
 
+    /// <summary>Follows one order of an act, as it stands in senses.txt.</summary>
     void Do(string[] order)
     {
         switch (order)
@@ -64,7 +67,7 @@ public sealed class SensesTests : FreshWorld
             case ["at", "a door"]: Hero.Position = Room.allDoors[0].GetPlayerPosition(); break;
             case ["before", var thing]: RoomContentTests.Put(thing, new(0.9f, 0)); break;
             case ["near" or "far", var enemy]: Room.AddEnemy(Assets.Load<Template>("Enemies/" + enemy)!, Hero.Position + new Vector2(order[0] == "far" ? 5 : 0.9f, 0)); break;
-            case ["has", var item]: ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item), count = 5 }); break;
+            case ["has", var item]: Give(item, 5); break;
             case ["suffers", var effect]: Hero.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, Hero.Position); break;
             case ["does", var command]: Quoxle.Eval(command); break;
             case ["speaks", var language]: LocalizationManager.ChangeLanguage(Enum.Parse<GameLanguage>(language)); break;

@@ -2,6 +2,7 @@ using LanternsBelow;
 using LanternsBelow.StorePlatfroms;
 using LanternsBelow.UnitMessage;
 
+/// <summary>Achievements that are reported to the store, and what enemies say.</summary>
 public sealed class ServiceTests : FreshWorld
 {
     readonly List<string> unlocked = [];
@@ -20,7 +21,7 @@ public sealed class ServiceTests : FreshWorld
 
     [TestCase(5, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH KILLING_AZATHOTH KILL_ALL_BOSSES")]
     [TestCase(4, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH")]
-    public void KilledSleepersAreReported(int killed, string expected)
+    public void VictoriesOverTheFiveLastMastersAreReported(int killed, string expected)
     {
         for (int i = 1; i <= 5; i++) UserProfileController.profile!.globalHeroProgress!.gameAchievements.SetIntValue($"legenderyPortalState{i}", i <= killed ? 3 : 2);
         Rules.CheckKillBosses();
@@ -39,7 +40,7 @@ public sealed class ServiceTests : FreshWorld
     }
 
     [Test]
-    public void MadnessIsANewsOnceForEachHeroAndStaysKnownAfterAReset()
+    public void EachHerosMadnessIsReportedOnceAndAgainAfterAReset()
     {
         Rules.PlayerDeadOfMind(HeroType.Detective);
         Rules.PlayerDeadOfMind(HeroType.Detective);
@@ -49,6 +50,7 @@ public sealed class ServiceTests : FreshWorld
         Assert.That((unlocked.Count, SaveSystem.GetGlobalHeroProgress().GetHeroesProgress(HeroType.Detective)!.isDeadOfMind), Is.EqualTo((2, true)));
     }
 
+    /// <summary>Stands for an enemy, and raises its events.</summary>
     sealed class Talker : Component, IUnitEventsState
     {
         public event Action OnfirstSeenPlayer = () => { };
@@ -63,7 +65,7 @@ public sealed class ServiceTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverHasJustSpokenIsSilentForAWhile()
+    public void AnEnemyThatHasJustSpokenIsSilentForAWhile()
     {
         List<string> said = [];
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);

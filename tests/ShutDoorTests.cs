@@ -5,20 +5,18 @@ using LanternsBelow.Localization;
 /// <summary>After a fight the hero can act, and shut doors tell what they wait for.</summary>
 public sealed class ShutDoorTests() : LandTests("")
 {
-    static IEnumerable<string> Rooms() => from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-                                          select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/');
-
     /// <summary>The hero uses nothing, and says no in each dialog.</summary>
     [Test]
     public void ShutDoorsSayWhatTheyWaitFor()
     {
         Play();
-        string[] rooms = [.. Rooms().Where(id => !id.StartsWith("test/", StringComparison.Ordinal)
+        string[] rooms = [.. RoomFiles.All.Where(id => !id.StartsWith("test/", StringComparison.Ordinal)
             && RoomConfig.Load(id).roomProps.Any(it => it.template.Prototype.GetBelow<IBlockerDoor>(inactiveToo: true) != null))];
         Assert.That(rooms.Where(IsShutInSilence), Is.Empty);
         Assert.That(rooms, Is.Not.Empty);
     }
 
+    /// <summary>Tells whether the doors stay shut for a minute, and nothing says what they wait for.</summary>
     bool IsShutInSilence(string room)
     {
         StartAgain();
@@ -31,14 +29,14 @@ public sealed class ShutDoorTests() : LandTests("")
             if (i > 300 && !Room.isLiveMonsters && !Room.isBlockedDoorInRoom) return false;
             if (IsTalking) SayTheLast();
             if (i % 30 == 0)
-                foreach (var it in Room.enemyList.ToArray()) it.Die();
+                KillEnemies();
             Steps(1, i % 20 == 19 && Time.Scale == 0 ? Hands.Holding(default, Key.Enter) : default);
         }
         return !isTold;
     }
 
     [Test]
-    public void NobodyIsSentWhereNothingIsLeftToDo()
+    public void NoThingIsNamedThatHasBeenUsedAlready()
     {
         PlayAlone();
         var ending = Endings.Template.Instantiate(Room.center, Room.Object);
@@ -49,7 +47,7 @@ public sealed class ShutDoorTests() : LandTests("")
         doors.waitsFor = telephone.Object;
         Assert.That(Room.FindThingToUse(), Is.EqualTo(telephone.Object));
         telephone.SetOpentStatus();
-        Assert.That(Room.FindThingToUse(), Is.Null, "he has answered it");
+        Assert.That(Room.FindThingToUse(), Is.Null, "the telephone was answered");
     }
 
     /// <summary>Another fade may begin in any frame of a journey by the map, and ends the journey at once.</summary>

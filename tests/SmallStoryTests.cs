@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Small stories may happen in any room, so the hero must be able to walk on after any answer.</summary>
+/// <summary>Small stories are dialogs with things or persons in any room. The hero must be able to walk on after any answer.</summary>
 public sealed class SmallStoryTests : FreshWorld
 {
     static IEnumerable<string> Stories()
@@ -11,9 +11,9 @@ public sealed class SmallStoryTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Stories))]
-    public void EveryAnswerEndsWell(string story)
+    public void EveryAnswerLetsTheHeroGoOn(string story)
     {
-        Queue<int[]> paths = new([[]]);
+        Queue<int[]> paths = new([[]]); // which answer is chosen on each page
         int tried = 0;
         for (; paths.TryDequeue(out int[]? path); tried++)
         {
@@ -21,22 +21,21 @@ public sealed class SmallStoryTests : FreshWorld
             Play();
             RemoveEnemies();
             UnitPlayer.debugInvulnerability = true;
-            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
+            Give("Toe Tag");
             var thing = Tell(story);
             int answers = Answer(thing, path);
             if (path.Length < 4)
                 for (int i = 0; i < answers; i++) paths.Enqueue([.. path, i]);
             if (answers > 0) continue; // the talk goes on
             RunOn();
-            Assert.That((GamePlayStateManager.Inst!.getInputState, Time.Scale, Room.isLiveMonsters), Is.EqualTo((InputCharacterState.Enable, 1f, false)),
-                $"after {string.Join(", ", path)}");
-            Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "It is done, and the doors are shut");
+            Assert.That((CanAct, Time.Scale, Room.isLiveMonsters), Is.EqualTo((true, 1f, false)), $"after {string.Join(", ", path)}");
+            Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "the story is over, and the doors are still shut");
         }
         Assert.That(tried, Is.GreaterThan(0));
     }
 
     [Test]
-    public void WhoAnswersAtOnceCanWalkOn()
+    public void AHeroWhoAnswersAtOnceCanWalkOn()
     {
         Play();
         foreach (var story in Assets.LoadAll<Template>("SmallStories").Where(it => it != SmallStory.Template).ToArray())
@@ -51,7 +50,7 @@ public sealed class SmallStoryTests : FreshWorld
 
     /// <summary>The area in which a story notices the hero must not stop his shots.</summary>
     [Test]
-    public void ShotsPassBesideThem()
+    public void SmallStoriesDoNotStopShots()
     {
         Play();
         foreach (var story in Assets.LoadAll<Template>("SmallStories"))
@@ -63,8 +62,9 @@ public sealed class SmallStoryTests : FreshWorld
         }
     }
 
+    /// <summary>A man steps out of a photograph at which the hero looks for long.</summary>
     [Test]
-    public void WhoKeepsLookingAtThePhotographMeetsOneMan()
+    public void OnlyOneManComesOutOfThePhotograph()
     {
         Play();
         RemoveEnemies();
@@ -78,10 +78,10 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(Room.enemyList, Has.Count.EqualTo(1));
     }
 
-    /// <summary>Each run tells the next part, and after the last part that one again.</summary>
+    /// <summary>Each run tells the next part, and after the last one always that.</summary>
     [TestCase("GameOfChess", 5)]
     [TestCase("PartyLine", 4)]
-    public void SomeGoOnFromRunToRun(string story, int parts)
+    public void SomeStoriesGoOnFromRunToRun(string story, int parts)
     {
         Play();
         UnitPlayer.debugInvulnerability = true;
@@ -96,6 +96,7 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(told[^1], Is.EqualTo(told[^2]));
     }
 
+    /// <summary>Builds a story in the middle of the room, and puts the hero before it.</summary>
     static QuestCloseObject Tell(string story, int frames = 120)
     {
         var told = Assets.Load<Template>("SmallStories/" + story)!.Instantiate(Room.center, parent: Room.roomPropsContainer);
@@ -104,7 +105,7 @@ public sealed class SmallStoryTests : FreshWorld
         return told.GetBelow<QuestCloseObject>()!;
     }
 
-    /// <returns>how many answers there are to what is said then</returns>
+    /// <summary>Uses the thing and gives these answers. Returns how many answers are offered after that; 0 ends the dialog.</summary>
     static int Answer(QuestCloseObject thing, int[] choices)
     {
         for (int use = 0; use < 3 && !thing.isActivate && !IsTalking; use++) thing.Use(Hero);
@@ -114,12 +115,13 @@ public sealed class SmallStoryTests : FreshWorld
 
     static AnswerItem[] Offered() => [.. EventDialogManager.currentDialog!.answers.Where(it => it.IsOffered(Hero.heroType, Hero.inventory))];
 
+    /// <summary>Plays on for 15 seconds, and wins all fights.</summary>
     static void RunOn()
     {
         for (int second = 0; second < 15; second++)
         {
             Steps(60);
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
         }
     }
 }

@@ -3,11 +3,26 @@ using LanternsBelow;
 using LanternsBelow.Options;
 using LanternsBelow.Sounds;
 
+/// <summary>Sounds as they are heard: how long, how loud, from where, and which of them.</summary>
 public sealed class SoundTests : FreshWorld
 {
     static readonly AudioClip Long = AudioClip.Load("music/menu_theme"), Short = AudioClip.Load("effects/till_1");
 
     static int FramesOf(AudioClip clip, float pitch = 1) => (int)Math.Ceiling(clip.Length / pitch / Time.Step);
+
+    /// <summary>Plays so many frames, and writes down what is heard.</summary>
+    static void Listen(SoundFile heard, int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            Steps(1);
+            heard.Update();
+        }
+    }
+
+    /// <summary>Returns the samples of a written sound, left and right in turn.</summary>
+    static short[] SamplesOf(string file) =>
+        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray(); // after the header
 
     [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
     public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
@@ -38,23 +53,17 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void OfSeveralSoundsInOneClipEachFollowsTheOneBefore()
+    public void SoundsThatAreJoinedPlayOneAfterTheOther()
     {
         var joined = Place(it => it.Add(new AudioSource { Clip = AudioClip.Join([Short, AudioClip.Load("effects/explosion_1")]) })).Get<AudioSource>()!;
         string path = Path.Combine(Folder, "heard.wav");
         joined.Play();
-        using (SoundFile heard = new(path))
-            for (int i = 0; i < FramesOf(Short) + 30; i++)
-            {
-                Steps(1);
-                heard.Update();
-            }
-        var samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44));
-        Assert.That(samples[^30_000..].ToArray().Max(), Is.GreaterThan(5000));
+        using (SoundFile heard = new(path)) Listen(heard, FramesOf(Short) + 30);
+        Assert.That(SamplesOf(path)[^30_000..].Max(), Is.GreaterThan(5000), "the explosion is heard after the first sound");
     }
 
     [Test]
-    public void NoAttackIsCutFlatHoweverMuchBurstsAtOnce()
+    public void ManyLoudSoundsAtOnceAreNotDistorted()
     {
         string path = Path.Combine(Folder, "heard.wav");
         using (SoundFile heard = new(path))
@@ -63,61 +72,57 @@ public sealed class SoundTests : FreshWorld
                 if (i % 30 == 0)
                     foreach (string loud in (string[])["shotgun", "elephant_gun", "great_shot", "blast_fire", "explosion", "rifle"])
                         Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes(Made("effects/" + loud))[i / 30 % 3] })).Get<AudioSource>()!.Play();
-                Steps(1);
-                heard.Update();
+                Listen(heard, 1);
             }
-        int[] heights = [.. System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray().Select(it => Math.Abs((int)it))];
+        int[] heights = [.. SamplesOf(path).Select(it => Math.Abs((int)it))];
         Assert.That(heights.Max(), Is.InRange(20_000, 30_000));
         int top = heights.Max() - 5;
         Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // where a wave is cut off, neighbouring samples are equally high
     }
 
     [TestCase(-6), TestCase(6)]
-    public void WhatIsBesideTheHeroIsHeardFromThere(float x)
+    public void ASoundIsHeardFromItsSideAndNotFromFarAway(float x)
     {
         Place(it => it.Add(new Camera()));
-        (long Left, long Right) Listen(float x)
+        (long Left, long Right) LoudnessFrom(float x)
         {
             string path = Path.Combine(Folder, "heard.wav");
             var cupboard = Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/cupboard")[0] }), new(x, 0));
             using (SoundFile heard = new(path))
             {
                 cupboard.Get<AudioSource>()!.Play();
-                for (int i = 0; i < 10; i++)
-                {
-                    Steps(1);
-                    heard.Update();
-                }
+                Listen(heard, 10);
             }
             cupboard.Destroy();
-            short[] samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray();
+            short[] samples = SamplesOf(path);
             long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
             return (Loudness(0), Loudness(1));
         }
-        var (left, right) = Listen(x);
-        Assert.That((left > right, Listen(5 * x)), Is.EqualTo((x < 0, (0L, 0L))), "and nothing from far away");
+        var (left, right) = LoudnessFrom(x);
+        Assert.That(left > right, Is.EqualTo(x < 0));
+        Assert.That(LoudnessFrom(5 * x), Is.EqualTo((0L, 0L)));
     }
 
     [TestCase("effects/shoggoth_roar", true)]
     [TestCase("effects/kettledrum", true)]
     [TestCase("effects/ghoul_growl", false)]
-    public void WhatAnnouncesABlowIsHeardThroughGuns(string cry, bool isWarning)
+    public void ASoundThatAnnouncesAnAttackIsHeardOverGuns(string cry, bool isWarning)
     {
         Place(SoundManager.Build);
         string path = Path.Combine(Folder, "heard.wav");
         using (SoundFile heard = new(path))
         {
             foreach (string name in (string[])[cry, "effects/shotgun"]) SoundManager.Instance!.GetAudioSource()!.Value.SetClip(AudioClip.LoadTakes(Made(name))[0]).Play();
-            Steps(1);
-            heard.Update();
+            Listen(heard, 1);
         }
-        var decibels = File.ReadLines(path + ".txt")
+        var decibels = File.ReadLines(path + ".txt") // a time, a name and the decibels of each sound
             .ToDictionary(it => it.Split('\t')[1][..^2], it => float.Parse(it.Split('\t')[2], System.Globalization.CultureInfo.InvariantCulture));
         Assert.That(decibels[cry] - decibels["effects/shotgun"] > 3, Is.EqualTo(isWarning));
     }
 
+    /// <summary>Of six equal sounds only three are played.</summary>
     [Test]
-    public void TheHeroHearsHisOwnBlowAmongEqualOnes()
+    public void ThePlayerHearsTheHerosBlowAmongManyOthers()
     {
         Play();
         var swing = AudioClip.LoadTakes("effects/knife_swing");
@@ -125,17 +130,15 @@ public sealed class SoundTests : FreshWorld
         using (SoundFile heard = new(path))
         {
             for (int i = 0; i < 6; i++) SoundManager.PlayAt(swing, Hero.Position);
-            Steps(1);
-            heard.Update();
+            Listen(heard, 1);
             Hero.unitSfx!.PlaySound(swing);
-            Steps(1);
-            heard.Update();
+            Listen(heard, 1);
         }
         Assert.That(File.ReadLines(path + ".txt").Count(it => it.Contains("knife_swing")), Is.EqualTo(3 + 1));
     }
 
     [Test]
-    public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
+    public void MusicWithADamagedMiddleIsLoggedOnceAndFallsSilent()
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/menu_theme.ogg"));
         for (int i = file.Length / 20; i < file.Length - 200_000; i += 1999) file[i] ^= 85; // the end stays whole, since it tells the length
@@ -144,17 +147,12 @@ public sealed class SoundTests : FreshWorld
         int named = 0;
         Log.Written += (_, text, _) => named += text.Contains("The sound torn cannot be played") ? 1 : 0;
         Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("torn"), Loop = true })).Get<AudioSource>()!.Play();
-        using (SoundFile heard = new(Path.Combine(content, "heard.wav")))
-            for (int i = 0; i < 1800; i++)
-            {
-                Steps(1);
-                heard.Update();
-            }
+        using (SoundFile heard = new(Path.Combine(content, "heard.wav"))) Listen(heard, 1800);
         Assert.That(named, Is.EqualTo(1));
     }
 
     [Test]
-    public void AMissingSoundIsNamedOnceAndSilent()
+    public void AMissingSoundIsLoggedOnceAndSilent()
     {
         int named = 0;
         Log.Written += (_, text, _) => named += text.Contains("effects/nothing") ? 1 : 0;
@@ -187,7 +185,7 @@ public sealed class SoundTests : FreshWorld
 
     /// <summary>The same sound goes on without a new start; after another one it starts again.</summary>
     [Test]
-    public void ALastingSoundGoesOnFromOneActToTheNext()
+    public void ALastingSoundGoesOnFromOneMovementToTheNext()
     {
         Place(SoundManager.Build);
         var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
@@ -208,7 +206,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void EachTakeIsHeardAndNoneTwiceInARow()
+    public void EachRecordingOfASoundIsHeardAndNoneTwiceInARow()
     {
         var takes = AudioClip.LoadTakes("effects/page_turn");
         AudioClip[] heard = [.. Enumerable.Range(0, 200).Select(_ => SoundManager.GetRandomClip(takes)!)];
@@ -217,7 +215,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void NobodyRepeatsHimselfMoreThanThreeTimesASecond()
+    public void AUnitRepeatsASoundAtMostThreeTimesASecond()
     {
         Place(SoundManager.Build);
         var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
@@ -231,7 +229,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]
-    public void SlidersBecomeDecibels(float slider, float master, float music)
+    public void TheSlidersOfTheOptionsSetDecibels(float slider, float master, float music)
     {
         Place(SoundManager.Build);
         TypeMixerContainer.Instance!.SetMixerSettings(new SoundSettingData { volume = slider, music = slider });
@@ -241,7 +239,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void FeetFeelTheRugOnTheFloor()
+    public void StepsSoundLikeTheUppermostGround()
     {
         SceneObject Lay(FloorType type, int layer, Vector2 at) => Place(it =>
         {

@@ -1,20 +1,21 @@
 using LanternsBelow;
 
+/// <summary>Spells that enemies cast at the hero.</summary>
 public sealed class SpellTests : FreshWorld
 {
     static IEnumerable<TestCaseData> Spells()
     {
-        static TestCaseData Case(string name, Func<NewSpell> make, float health, float mind) => new TestCaseData(make, health, mind).SetName(name);
+        static TestCaseData Case(string name, Func<NewSpell> make, float health, float mind) => new TestCaseData(make, health, mind).SetArgDisplayNames(name);
 
         yield return Case("a hymn takes mind", () => EnemySpells.Hymn(), 0f, 6f);
         yield return Case("an ember hurts and burns on", () => EnemySpells.Ember(), 4.5f, 0f);
-        yield return Case("venom", EnemySpells.Venom, 4f, 0f);
-        yield return Case("a root strikes once who stays", EnemySpells.Root, 3.5f, 0f);
-        yield return Case("what belongs to heroes", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, 0f);
+        yield return Case("venom hurts", EnemySpells.Venom, 4f, 0f);
+        yield return Case("a root strikes once a hero who stays", EnemySpells.Root, 3.5f, 0f);
+        yield return Case("a hero's own spell does not hurt him", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, 0f);
     }
 
     [TestCaseSource(nameof(Spells))]
-    public void WhatASpellTakes(Func<NewSpell> make, float health, float mind)
+    public void ASpellTakesHealthOrMind(Func<NewSpell> make, float health, float mind)
     {
         Play();
         var spell = Dummy.InTheWay().Object.Add(make());
@@ -22,12 +23,11 @@ public sealed class SpellTests : FreshWorld
         spell.Execute(spell.Position + UnitParts.Chest);
         Steps(500);
         var stats = Hero.playerStatsManager;
-        Assert.That((stats.healthLimit.Value - stats.health.Value, fullMind - stats.mind.Value),
-            Is.EqualTo((health, mind)).Using<(float, float)>((a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f));
+        Assert.That((stats.healthLimit.Value - stats.health.Value, fullMind - stats.mind.Value), Is.EqualTo((health, mind)).Within(0.01f));
     }
 
     [Test]
-    public void ACallerStopsWhenThereAreEnough()
+    public void ASpellThatCallsEnemiesCannotBeCastWhileThereAreEnough()
     {
         Play();
         var dummy = Dummy.InTheWay();

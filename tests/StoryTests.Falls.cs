@@ -1,15 +1,17 @@
 using LanternsBelow;
 
-/// <summary>What the hero has left after his death.</summary>
+/// <summary>What the hero has after he has died, and begins again in the hub or at the last save.</summary>
 public sealed partial class StoryTests
 {
     /// <summary>He loses only what he carried. Nothing is lost or doubled that he has put into a post box, or taken out of it, on the way.</summary>
-    [TestCase("", "", "Ankh Chocolate", "Grenade", TestName = "He touched nothing")]
-    [TestCase("Ankh", "", "Ankh Chocolate", "Grenade", TestName = "He sent home what he had from there")]
-    [TestCase("", "Grenade", "Ankh Chocolate", "Grenade", TestName = "He had something sent to him")]
-    [TestCase("Molotov Ankh", "Grenade", "Ankh Chocolate", "Grenade Molotov", TestName = "He sent home what he had found")]
-    [TestCase("Chocolate", "", "Ankh Chocolate", "Chocolate Grenade", TestName = "He had one of these, and found another")]
-    public void WhoDiesHasWhatHeLeftTheHubWith(string sent, string fetched, string pockets, string shelves)
+    /// <param name="sent">what he puts into a post box on the way, which leads to the storage of the hub</param>
+    /// <param name="fetched">what he takes out of it</param>
+    [TestCase("", "", "Ankh Chocolate", "Grenade", TestName = "{m}: he sent nothing")]
+    [TestCase("Ankh", "", "Ankh Chocolate", "Grenade", TestName = "{m}: he sent home what he had brought")]
+    [TestCase("", "Grenade", "Ankh Chocolate", "Grenade", TestName = "{m}: he had something sent to him")]
+    [TestCase("Molotov Ankh", "Grenade", "Ankh Chocolate", "Grenade Molotov", TestName = "{m}: he sent home what he had found")]
+    [TestCase("Chocolate", "", "Ankh Chocolate", "Chocolate Grenade", TestName = "{m}: he brought one of these, and found another")]
+    public void ADeadHeroHasWhatHeLeftTheHubWith(string sent, string fetched, string pockets, string shelves)
     {
         Begin();
         var storage = PlayerInventoryManager.GetCurrentStorageInventory();
@@ -38,24 +40,25 @@ public sealed partial class StoryTests
                 int slot = from?.allItems.FindIndex(it => it.item?.data?.Id == id) ?? 0;
                 if (from?.allItems[slot].item is { count: > 1 }) from.DecreaseStackable(slot);
                 else from?.DeleteItem(slot);
-                to?.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+                to?.TryAddItem(Pile(id));
             }
         }
     }
 
     /// <summary>The death screen shows an unused item that would have helped: chocolate against madness, an aid kit against wounds.</summary>
     [TestCase(DeathReasons.Fire, "AidKit_Small"), TestCase(DeathReasons.Mental, "Chocolate")]
-    public void WhoDiesSeesWhatWouldHaveSavedHim(DeathReasons reason, string unused)
+    public void TheDeathScreenShowsWhatWouldHaveSavedTheHero(DeathReasons reason, string unused)
     {
         PlayAlone();
-        foreach (string id in (string[])["Cold Coffee", "Chocolate", "AidKit_Small"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+        foreach (string id in (string[])["Cold Coffee", "Chocolate", "AidKit_Small"]) Give(id);
         Hero.HardDieWithReason(reason);
         Steps(300);
         Assert.That(Scene.Find<UIDieScreen>()!.unused.itemSlot?.item?.data?.Id, Is.EqualTo(unused));
     }
 
+    /// <summary>Sleep in the hub gives back a part of the mind, and heals wounds.</summary>
     [Test]
-    public void WhoLostHisMindBeginsAgainWithThatOfTheLastSaveAndCanSleep()
+    public void AHeroWhoDiedMadHasTheMindOfTheLastSaveAndCanSleepInTheHub()
     {
         Begin("Save_LowerLight");
         GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
@@ -70,16 +73,15 @@ public sealed partial class StoryTests
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
         Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((60f, false, InputCharacterState.Enable)));
+        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, CanAct), Is.EqualTo((60f, false, true)));
     }
 
-    /// <summary>He finds only as much help as he lacks, so that dying does not pay.</summary>
+    /// <summary>After each death some help lies on the floor, but only as much as the hero lacks, so that dying does not pay.</summary>
     [TestCase("", 0), TestCase("AidKit_Big", 1)]
-    public void WhoFallsAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
+    public void AHeroWhoDiesAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
     {
         Begin();
-        if (carried != "") ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(carried) });
+        if (carried != "") Give(carried);
         GlobalEffectName[] saved = [GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff];
         foreach (var it in (GlobalEffectName[])[.. saved, GlobalEffectName.Smoke]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
@@ -92,8 +94,8 @@ public sealed partial class StoryTests
             Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh"), Is.EqualTo((falls < 3 ? 4 : 5) - spared));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
-        Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "or falling would pay");
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "help that is found after a death cannot be sold");
+        Give("Ankh");
         Hero.Die();
         Steps(600);
         Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));

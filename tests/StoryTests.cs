@@ -1,7 +1,9 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 using LanternsBelow.ZoneGeneration;
 
+/// <summary>A whole story: how it is saved and continued, and what leads from one chapter to the next.</summary>
 public sealed partial class StoryTests : FreshWorld
 {
     [SetUp]
@@ -10,20 +12,16 @@ public sealed partial class StoryTests : FreshWorld
     static StoryData Story => UserProfileController.profile!.story!;
     static Inventory Pockets => Hero.inventory;
 
+    /// <summary>Begins a story in this chapter, with the hero whose name the zone has.</summary>
     static void Begin(string zone = "Catacombs_Detective", GameDifficultyType difficulty = GameDifficultyType.Normal)
     {
         Play();
         UntilPlayBegins();
-        UserProfileController.profile!.story = new()
-        {
-            heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)), gameDifficultyType = difficulty,
-            caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } }
-        };
-        StoryController.ContinueStory();
-        UntilPlayBegins();
+        var hero = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)); // the Detective where the zone names none
+        PlayStory(hero, new() { chaptersAmount = 4, cacheCurrentZone = zone }, difficulty);
     }
 
-    /// <summary>Ends the program and starts it again, which has only its files then.</summary>
+    /// <summary>Ends the program and starts it again, so that only its files are left.</summary>
     void QuitAndContinue()
     {
         StartAgain();
@@ -58,7 +56,7 @@ public sealed partial class StoryTests : FreshWorld
     {
         Begin();
         Pockets.money = 70;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        Give("Chocolate");
         GameAchievemntsController.data.SetIntValue("seen", 1);
         var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
         Tale.ChangeEnemies(others.name).Run();
@@ -96,19 +94,20 @@ public sealed partial class StoryTests : FreshWorld
         static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 
-    /// <summary>Things that open something in another zone stay with the hero.</summary>
+    /// <summary>The toe tag opens something in this zone, and the night-light something in another one.</summary>
     [Test]
-    public void KeysStayBehindInTheZoneThatAskedForThem()
+    public void KeysForAZoneThatIsOverAreTakenFromTheHero()
     {
         Begin();
-        foreach (string thing in (string[])["Toe Tag", "Night-light"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
+        foreach (string thing in (string[])["Toe Tag", "Night-light"]) Give(thing);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
         Assert.That(Pockets.allItems.FindAll(it => it.isOccupied).ConvertAll(it => it.item!.data!.Id), Is.EqualTo(["Night-light"]));
     }
 
+    /// <summary>When all chapters are over, the seller Ardenvell appears in the hub.</summary>
     [Test]
-    public void AfterTheLastChapterArdenvellSellsOldOnes()
+    public void AfterTheLastChapterEarlierOnesCanBePlayedAgain()
     {
         Begin();
         Story.caseData.zoneList.currentChapter = 1;
@@ -119,15 +118,15 @@ public sealed partial class StoryTests : FreshWorld
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
-        Steps(300); // the hero arrives, and is told that the road ends here
-        Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(3011));
+        Steps(300); // the hero arrives, and a dialog says that there is no further chapter
+        Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ThereIsNoFurtherDown));
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
         Ask();
         var list = Scene.Find<UISelectChapterStory>()!;
         list.CloseWindow();
         Steps(5);
-        Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate, Time.Scale), Is.EqualTo((InputCharacterState.Enable, false, 1)));
+        Assert.That((CanAct, seller.dialog.isActivate, Time.Scale), Is.EqualTo((true, false, 1)));
         Ask();
         Story.caseData.zoneList.isConrete = true; // as after a visit to a sleeper's night
         list.SelectZone(0);
@@ -138,31 +137,31 @@ public sealed partial class StoryTests : FreshWorld
         void Ask()
         {
             seller.dialog.Use(Hero);
-            EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+            SayTheFirst();
             Steps(60);
             Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.SelectChapter, 0)));
         }
     }
 
     [Test]
-    public void TheReturnHalfOfATicketLeadsHomePastTheLastRoom()
+    public void AHalfTicketLeadsOutOfAChapterByAFightOnATrolleyCar()
     {
         Begin();
         GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
         UnitPlayer.debugInvulnerability = true;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Half") });
+        Give("Return Half");
         Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
         Steps(240);
         UntilPlayBegins();
         Assert.That((Zone.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
         var conductor = Scene.Find<QuestCloseObject>()!;
         conductor.Use(Hero);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        SayTheFirst();
         Assert.That(Scene.All<PortalExit>(), Is.Empty);
         for (int second = 0; second < 25; second++)
         {
             Steps(60);
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
         }
         Hero.Position = Scene.Find<PortalExit>()!.Position;
         Steps(240);
@@ -201,7 +200,7 @@ public sealed partial class StoryTests : FreshWorld
     public void ANewHeroBeginsAndTheOldOneLeavesHisThings()
     {
         Begin();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Wedding Ring") });
+        Give("Wedding Ring");
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Game.state = GameState.Play;
         GamePlayStateManager.Inst.ReturnMainMenu();
@@ -215,15 +214,17 @@ public sealed partial class StoryTests : FreshWorld
     }
 
     /// <summary>A person answers, the hero says the last line, and the book opens only after a pause.</summary>
+    /// <summary>After the last victory, the hero chooses between two things to say to a person. There are five such pairs.</summary>
     [Test]
     public void WhateverAHeroSaysInTheEndIsAnswered()
     {
         Play();
         RemoveEnemies();
         var ending = Endings.Template.Instantiate(Room.center, Room.Object);
-        foreach (int answer in Enumerable.Range(2600, 10))
+        const int First = 2600; // the number of the first answer; the reply to it is 50 further on, and the hero's last line 60
+        foreach (int answer in Enumerable.Range(First, 10))
         {
-            var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - 2600) / 2];
+            var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - First) / 2];
             thing.closeEvent!.Run(thing);
             Say(answer);
             Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + 50, true)));
@@ -238,7 +239,7 @@ public sealed partial class StoryTests : FreshWorld
     }
 
     [Test]
-    public void AnAnswerIsOfferedToWhoeverCanPayAndThenPaidFor()
+    public void AnAnswerWithAPriceIsOfferedToAHeroWhoCanPayAndPaidBeforeItActs()
     {
         Begin();
         foreach (var (money, findings, isOffered) in ((int, int, bool)[])[(59, 9, false), (60, 7, false), (60, 8, true), (70, 10, true)])

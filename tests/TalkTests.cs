@@ -6,6 +6,7 @@ using static HudTests;
 /// <summary>Dialogs, and lines that are shown over units.</summary>
 public sealed class TalkTests : FreshWorld
 {
+    /// <summary>Notes the answer that it gets.</summary>
     sealed class Asker : IAnswerCallback
     {
         public string heard = "";
@@ -19,9 +20,9 @@ public sealed class TalkTests : FreshWorld
         Asker asker = new();
         EventDialogManager.ShowDialog(new()
         {
-            labelId = 3000, messageId = 3100, // three pages
-            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch },
-                new() { answerId = 3004, callback = "no" }],
+            labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
+            answers = [new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThereWasAKeeper, isNotAllHero = true, heroType = HeroType.Witch },
+                new() { answerId = Texts.ThankYou, callback = "no" }],
         }, asker);
         var window = Hud<UIDialogWindow>();
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
@@ -29,7 +30,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
         Press(Key.E, 60);
         Press(Key.Enter, 60);
-        Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(3002), LocalizationManager.GetText(3004) }));
+        Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(Texts.WhoLitTheLamps), LocalizationManager.GetText(Texts.ThankYou) }));
         Press(Key.Down);
         Press(Key.E, 40);
         Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
@@ -37,18 +38,18 @@ public sealed class TalkTests : FreshWorld
 
     /// <summary>After a new start, one press skips all pages that were read before, but no question.</summary>
     [TestCase(1, "yes"), TestCase(2, "")]
-    public void WhatWasHeardOnceIsSkippedAtOnePress(int answers, string said)
+    public void ADialogThatWasReadBeforeIsSkippedByOnePress(int answers, string said)
     {
         Play();
         Asker asker = new();
         DialogProperty letter = new()
         {
-            labelId = 3000, messageId = 3100, // three pages
-            answers = [.. new AnswerItem[] { new() { answerId = 3002, callback = "yes" }, new() { answerId = 3004, callback = "no" } }[..answers]],
+            labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
+            answers = [.. new AnswerItem[] { new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThankYou, callback = "no" } }[..answers]],
         };
         EventDialogManager.ShowDialog(letter, asker);
         Press(Key.Escape, 60);
-        Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "he hears it for the first time");
+        Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "a dialog that is new is not skipped");
         for (int i = 0; i < 3; i++) Press(Key.E, 60);
         asker.heard = "";
         EventDialogManager.ShowDialog(letter, asker);
@@ -58,14 +59,14 @@ public sealed class TalkTests : FreshWorld
         Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
     }
 
-    /// <summary>The answer shows its price, and how much of it the hero has.</summary>
     [Test]
-    public void AnAnswerTellsWhatItTakesAndWhatTheHeroHas()
+    public void AnAnswerShowsItsPriceAndHowMuchOfItTheHeroHas()
     {
         Play();
         Hero.inventory.money = 47;
         Hero.inventory.investigate = 20;
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [Tale.Answer(3002).Costs(50), Tale.Answer(3002).Costs(40, 20)] }, null);
+        AnswerItem[] answers = [Tale.Answer(Texts.WhoLitTheLamps).Costs(50), Tale.Answer(Texts.WhoLitTheLamps).Costs(40, 20)];
+        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou, answers = answers }, null);
         Steps(30);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Single().text.Text, Does.Contain("47/40").And.Contain("20/20"));
         Steps(60);
@@ -74,14 +75,14 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void NobodyTalksToTheDead()
+    public void NoDialogOpensOnTheDeathScreen()
     {
         Play();
         Hero.HardDie();
         for (int i = 0; i < 3; i++)
         {
             Steps(90);
-            EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3003 }, null);
+            EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThereWasAKeeper }, null);
         }
         Steps(60);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
@@ -94,8 +95,8 @@ public sealed class TalkTests : FreshWorld
         Asker asker = new();
         EventDialogManager.ShowDialog(new()
         {
-            labelId = 3000, messageId = 3004,
-            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, callback = "no" }]
+            labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou,
+            answers = [new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThereWasAKeeper, callback = "no" }]
         }, asker);
         var helper = Hud<UIDialogWindow>().touchHelper;
         Steps(40, default(Hands) with { Touches = [new(0, default)] });
@@ -109,20 +110,20 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhoHasNothingToSayCanLeave()
+    public void ADialogWithoutAnswersCanBeClosed()
     {
         Play();
         var sayings = Hud<UIUnitMessageController>().Get<Canvas>()!;
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004 }, null);
+        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou }, null);
         Steps(40);
-        Assert.That(sayings.Enabled, Is.False, "what was said in the room shines through the dialog");
+        Assert.That(sayings.Enabled, Is.False, "lines over units are hidden while the dialog is open");
         Press(Key.E, 40);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
     /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the master's name and health.</summary>
     [Test]
-    public void OnlyWhatIsSaidInTheFightIsReadThere()
+    public void AMessageEndsWithItsScreen()
     {
         Play();
         string[] Read() => [.. Scene.All<BubbleScreen>().Where(it => it.Object.Active).Select(it => $"{it.textView.Text} {(it.Area.Min.Y > 700 ? "above" : "below")}")];
@@ -138,7 +139,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhatTheHeroPicksUpLeavesHisThoughtReadable()
+    public void NamesOfItemsThatThePlayerPicksUpDoNotCoverWhatTheHeroSays()
     {
         Play();
         GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
@@ -153,7 +154,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsFoundUnderTheUpperEdgeStandsBelowWhatIsReadThere()
+    public void TheNameOfAnItemAtTheUpperEdgeStandsBelowTheMessageThere()
     {
         Play();
         Steps(60); // until the camera stands
@@ -171,7 +172,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WordsLeaveWhoeverCanStrikeInSight()
+    public void LinesDoNotCoverAnEnemy()
     {
         Play();
         var cultist = Room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0, 2));
@@ -184,7 +185,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhatAMasterSaysLeavesHisStrikeInSight()
+    public void TheLineOfAMasterDoesNotCoverTheMarkOfHisStrike()
     {
         Play();
         var speaker = Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(2, 0));
@@ -197,7 +198,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhoDiesIsHeardWithHisLastWordsAlone()
+    public void TheLastWordsOfAnEnemyReplaceHisEarlierLine()
     {
         Play();
         var zombie = Room.AddEnemy(SlowZombie.Template, Hero.Position + new Vector2(0, 2));
@@ -213,7 +214,7 @@ public sealed class TalkTests : FreshWorld
 
     /// <summary>While the hero runs among speakers, no line covers him, the use key or another line, also near the edge of the screen.</summary>
     [Test]
-    public void NoLineEverPassesOverTheHeroTheKeyOrAnother()
+    public void LinesCoverNeitherTheHeroNorTheUseKeyNorEachOther()
     {
         Play();
         Hero.isInvulnerable = true;
@@ -238,8 +239,9 @@ public sealed class TalkTests : FreshWorld
         Assert.That(unseen, Is.LessThan(100), "frames in which a line waits for room, or changes its place");
     }
 
+    /// <summary>The hero's health is shown in a vial, which is larger when its limit is higher.</summary>
     [Test]
-    public void WordsKeepOffAVialThatHasGrown()
+    public void LinesDoNotCoverTheVialOfHealth()
     {
         Play();
         var vial = GameplayUIView.Inst!.screen.vitalityFlask;
@@ -254,7 +256,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WordsOverAnEmptiedChestLieAboveEachOther()
+    public void NamesOfManyItemsFromOneChestLieAboveEachOther()
     {
         Play();
         Steps(60); // until the camera stands
@@ -273,7 +275,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WordsLeftBehindDoNotMeetAtTheEdgeOfTheScreen()
+    public void NamesOfItemsDoNotMeetAtTheEdgeOfTheScreenWhenTheHeroWalksAway()
     {
         Play();
         Hero.Position += new Vector2(0, 3.5f);
@@ -290,7 +292,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsPickedUpFurtherOnDoesNotCoverWhatWasPickedUpBefore()
+    public void TheNameOfAnItemDoesNotCoverThatOfTheOneBefore()
     {
         Play();
         Steps(60);
@@ -306,7 +308,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void EverybodyIsHeardAtOnce()
+    public void SeveralUnitsCanSpeakAtOnce()
     {
         Play();
         for (int i = 0; i < 5; i++)

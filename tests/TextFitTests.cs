@@ -6,7 +6,7 @@ using LanternsBelow.Localization;
 public sealed class TextFitTests : FreshWorld
 {
     readonly List<string> faults = [];
-    int read;
+    int read; // how many texts were measured
 
     /// <summary>What the player holds: a gamepad or none. No key is pressed.</summary>
     Hands hands;
@@ -20,8 +20,9 @@ public sealed class TextFitTests : FreshWorld
     }
 
     [TearDown]
-    public void End() => Assert.That(read, Is.GreaterThan(250), "Texts were looked at");
+    public void End() => Assert.That(read, Is.GreaterThan(250), "texts were measured");
 
+    /// <summary>Returns the area that the letters of a label cover, without the empty part of the label.</summary>
     static Bounds? InkOf(Label label)
     {
         var letters = label.Layout.Letters;
@@ -181,7 +182,7 @@ public sealed class TextFitTests : FreshWorld
 
     /// <summary>Measures the contrast between letters and ground. 4.5 is enough for small letters.</summary>
     [Test]
-    public void WordsStandOutFromWhatTheyAreWrittenOn()
+    public void TextsHaveEnoughContrastToTheirGround()
     {
         (Colour Ground, Colour[] Words)[] written =
         [
@@ -207,6 +208,7 @@ public sealed class TextFitTests : FreshWorld
         Assert.That(GlobalInputManager.currentInputDeviceType, Is.EqualTo(isPad ? InputDeviceType.XJoystick : InputDeviceType.Keyboard));
     }
 
+    /// <summary>Tells whether a text keeps to the panel, if there is one below it.</summary>
     static bool IsOnPanel(Label text, Bounds ink)
     {
         for (var it = text.Object; it != null; it = it.Parent)

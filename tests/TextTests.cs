@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using LanternsBelow;
 using LanternsBelow.Localization;
 
+/// <summary>The files of all texts, and how texts are looked up.</summary>
 public sealed class TextTests : FreshWorld
 {
     static readonly string[] Languages = [.. LocalizationDatabaseBase.Codes.Select(it => it.Code)];
@@ -32,7 +33,7 @@ public sealed class TextTests : FreshWorld
     }
 
     [Test]
-    public void EveryNumberInUseHasOneText()
+    public void EveryTextNumberInUseHasOneText()
     {
         Assert.That(AllTexts.GroupBy(it => it.Id).Where(it => it.Count() > 1).Select(it => it.Key), Is.Empty, "twice");
         var known = AllTexts.Select(it => int.Parse(it.Id)).ToHashSet();
@@ -42,14 +43,15 @@ public sealed class TextTests : FreshWorld
     /// <summary>Returns the numbers that compiled code gives to GetText, or to a label that translates itself. The highest byte of such a number is 0.</summary>
     static IEnumerable<(int Id, string Where)> UsedByCode()
     {
-        byte[] call = [0x28, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
-        byte[] store = [0x7D, .. BitConverter.GetBytes(typeof(UILocalizationText).GetField("id")!.MetadataToken)];
+        const byte LoadNumber = 0x20, Call = 0x28, SetField = 0x7D; // instructions
+        byte[] call = [Call, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
+        byte[] store = [SetField, .. BitConverter.GetBytes(typeof(UILocalizationText).GetField("id")!.MetadataToken)];
         const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var type in typeof(Scenes).Assembly.GetTypes())
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody()?.GetILAsByteArray() is { } code)
                     for (int i = 5; i <= code.Length - 5; i++)
-                        if (code[i - 5] == 0x20 && code[i - 1] == 0 && (code.AsSpan(i, 5).SequenceEqual(call) || code.AsSpan(i, 5).SequenceEqual(store)))
+                        if (code[i - 5] == LoadNumber && code[i - 1] == 0 && (code.AsSpan(i, 5).SequenceEqual(call) || code.AsSpan(i, 5).SequenceEqual(store)))
                             yield return (BitConverter.ToInt32(code, i - 4), $"{type.Name}.{method.Name}");
     }
 
@@ -65,7 +67,7 @@ public sealed class TextTests : FreshWorld
         select (id, data.Id);
 
     [Test]
-    public void AWrongPlaceInATextStopsNothing()
+    public void AWrongPlaceholderInATextIsLoggedAndLeftAsItIs()
     {
         Assert.That(("Spent {0}".Fill(5), "Spent {1}".Fill(5), "Spent {".Fill(5)), Is.EqualTo(("Spent 5", "Spent {1}", "Spent {")));
         Assert.That(log, Has.Count.EqualTo(2));

@@ -1,8 +1,10 @@
 using LanternsBelow;
 
+/// <summary>Things that heroes and enemies throw.</summary>
 public sealed class ThrownTests : FreshWorld
 {
-    static SceneObject Take(string item) => Zone.pool.GetObject(((SpecialItemData)DataBaseManager.GetItem(item)!).template!);
+    /// <summary>Makes a thing to throw, without a hero who has it.</summary>
+    static SceneObject Make(string item) => Zone.pool.GetObject(((SpecialItemData)DataBaseManager.GetItem(item)!).template!);
 
     [Test]
     public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle, [Values] bool isInCorner)
@@ -11,7 +13,7 @@ public sealed class ThrownTests : FreshWorld
         for (int throws = 0; throws < 4; throws++) // each throw bounces in another way
         {
             if (isInCorner) Hero.Position = Room.Position + Room.roomRect.Max - new Vector2(0.3f, 0.4f);
-            var grenade = Take("Grenade");
+            var grenade = Make("Grenade");
             grenade.Get<IThrowable>()!.Throw(AngleHelper.DegreeToVector(angle), 15);
             var picture = grenade.Find("Sprite")!.Get<SpriteRenderer>()!;
             for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
@@ -21,29 +23,29 @@ public sealed class ThrownTests : FreshWorld
         }
     }
 
-    /// <summary>The mark is needed since the thrower may be outside of the picture.</summary>
+    /// <summary>The player needs the mark, since the thrower may be outside of the picture.</summary>
     [Test]
-    public void WhatEnemiesThrowShowsFromTheThrowOnWhereItWillLand()
+    public void AMarkShowsWhereAThingThrownByAnEnemyWillLand()
     {
         PlayAlone();
         Hero.Position = Room.center - new Vector2(0, 3);
         MeetEnemy("Enemies/Rat", new(0, 2)).Throw(EnemyThrows.Stone, Hero.Position, spread: 0);
         var stone = Scene.Find<GrenadeProp>()!;
         Steps(2);
-        var (seen, landing, away) = (stone.Object.AllBelow<Line>().Single(it => it.Enabled).Position, stone.landing, Vector2.Distance(stone.Position, stone.landing));
+        var mark = stone.Object.AllBelow<Line>().Single(it => it.Enabled).Position;
+        Assert.That(Vector2.Distance(stone.Position, mark), Is.GreaterThan(2));
         while (stone.isAboutToExplode) Steps(1);
-        Assert.That((Vector2.Distance(seen, landing) < 0.01f, away > 2, Vector2.Distance(stone.Position, landing) < 0.01f), Is.EqualTo((true, true, true)));
+        Assert.That(Vector2.Distance(stone.Position, mark), Is.LessThan(0.02f));
     }
 
     [Test]
     public void TheDetectiveThrowsWhatIsInHisSpecialSlot()
     {
         Play();
-        List<string> said = [];
-        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
+        GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
         Steps(20, Hands.Holding(default, Key.C));
-        Assert.That(said, Has.Count.EqualTo(1));
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade"), count = 2 });
+        Assert.That(told, Has.Count.EqualTo(1), "a message says that the slot is empty");
+        Give("Grenade", 2);
         Steps(20, Hands.Holding(default, Key.C));
         Steps(60);
         Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
@@ -51,14 +53,14 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
-    /// <summary>However near the mouse is.</summary>
+    /// <summary>The mouse is near the hero.</summary>
     [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
-    public void WhatHeThrowsFliesItsWholeWay(HeroType hero, string thing, float range)
+    public void AThrownThingFliesAsFarAsItCanHoweverNearTheMouseIs(HeroType hero, string thing, float range)
     {
         HeroTests.PlayAs(hero, thing);
         var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(1.2f, 0));
         Steps(2, Hands.Holding(pointer, Key.C));
-        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lies there", 2);
+        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lands there", 2);
     }
 
     [Test]
@@ -66,21 +68,21 @@ public sealed class ThrownTests : FreshWorld
     {
         PlayAlone();
         Hero.rangedWeapon!.parameters.currentAmmoCount = 0;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade") });
+        Give("Grenade");
         Steps(20, Hands.Holding(Camera.Picture, Key.Left));
         Steps(20, Hands.Holding(Camera.Picture, Key.Left, Key.C));
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    /// <summary>A charge has a damage of its own.</summary>
+    /// <summary>The charms raise the damage of blows, and so that of knives. An explosive has a damage of its own.</summary>
     [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 18)]
-    public float CharmsCountForWhatTheThiefThrows(string knives)
+    public float DamageOfWhatTheThiefThrowsWithTwoCharms(string thing)
     {
-        HeroTests.PlayAs(HeroType.Thief, knives);
-        foreach (string charm in (string[])["Glass Heart", "Box of Matches"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(charm) });
+        HeroTests.PlayAs(HeroType.Thief, thing);
+        foreach (string charm in (string[])["Glass Heart", "Box of Matches"]) Give(charm);
         var dummy = Dummy.InTheWay();
         Steps(2, HeroTests.Holding(Key.C));
         Steps(60, HeroTests.Holding());
-        return MathF.Round(dummy.unitStatsManager.healthLimit.Value - dummy.unitStatsManager.health.Value, 3);
+        return MathF.Round(LostHealth(dummy), 3);
     }
 }

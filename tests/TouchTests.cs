@@ -3,6 +3,7 @@ using LanternsBelow;
 /// <summary>The game on a touch screen, without keys and mouse.</summary>
 public sealed class TouchTests : FreshWorld
 {
+    /// <summary>The sticks and buttons that are drawn on the screen.</summary>
     static TouchButtonSpelManager Glass => Scene.Find<TouchButtonSpelManager>()!;
 
     static Hands Fingers(params (int Finger, Vector2 Place)[] touches) =>
@@ -15,9 +16,11 @@ public sealed class TouchTests : FreshWorld
         Steps(2, Fingers());
     }
 
-    [TestCase("+-", "10", TestName = "A tap shorter than a frame is seen for one frame")]
-    [TestCase("+-+", "21", TestName = "Two quick taps are two fingers")]
-    [TestCase("+", "111", TestName = "A finger that lies still is still there")]
+    /// <param name="between">the events between two frames: + a finger touches, - it leaves</param>
+    /// <param name="frames">how many fingers there are in the frames that follow</param>
+    [TestCase("+-", "10", TestName = "{m}: A tap shorter than a frame is seen for one frame")]
+    [TestCase("+-+", "21", TestName = "{m}: Two quick taps are two fingers")]
+    [TestCase("+", "111", TestName = "{m}: A finger that lies still is still there")]
     public void NoTapIsLost(string between, string frames)
     {
         var fingers = new FingerChanges();
@@ -28,7 +31,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void ThumbsWalkAndShootWhileAnotherFingerOpensThePockets()
+    public void TwoFingersWalkAndShootWhileAThirdOpensTheInventory()
     {
         PlayWithFingers();
         var (from, cartridges) = (Hero.Position, Hero.rangedWeapon!.parameters.currentAmmoCount);
@@ -41,7 +44,7 @@ public sealed class TouchTests : FreshWorld
         Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
         Steps(40, Fingers((0, left - push), (1, right + push)));
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, Devices.Current), Is.EqualTo((GamePlayUI.inventoryWindow, Device.Touch)),
-            "what thumbs held goes on touching nothing");
+            "the first two fingers touch nothing on the new screen");
     }
 
     [TestCase(0f, false)]
@@ -54,7 +57,7 @@ public sealed class TouchTests : FreshWorld
         var button = Glass.ButtonOf(GlobalInputManager.playerActions.spell2)!.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, button)));
         Steps(3, Fingers((0, button + new Vector2(0, -128 * tiles))));
-        Assert.That(Hero.Position, Is.EqualTo(from), "She goes when the finger does");
+        Assert.That(Hero.Position, Is.EqualTo(from), "the spell is cast when the finger leaves the button");
         Steps(90, Fingers());
         var way = Hero.Position - from;
         Assert.That((way.Length() > 0.5f, MathF.Abs(way.Y) > MathF.Abs(way.X)), Is.EqualTo((true, isAimed)));
@@ -80,15 +83,16 @@ public sealed class TouchTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty);
         Steps(2, Fingers());
         var hard = Scene.Find<UISelectDifficultyScreen>()!.difficultyTypesItem[^1];
-        bool TouchLeads()
+        bool IsChosenByATap()
         {
             Steps(3, Fingers((0, hard.Get<Rect>()!.Centre)));
             Steps(90, Fingers());
             return Selection.Current != hard;
         }
-        Assert.That((TouchLeads(), UISelectDifficultyScreen.currentSelectDifficulty, TouchLeads()), Is.EqualTo((false, GameDifficultyType.Hard, true)));
+        Assert.That((IsChosenByATap(), UISelectDifficultyScreen.currentSelectDifficulty, IsChosenByATap()), Is.EqualTo((false, GameDifficultyType.Hard, true)));
     }
 
+    /// <summary>Opens a page of the options during play.</summary>
     static T Open<T>() where T : UIOptionTemplate
     {
         PlayWithFingers();
@@ -103,7 +107,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void ATapEndsTheQuestionForAKey()
+    public void ATapEndsTheQuestionForANewKey()
     {
         var page = Open<UIInputOptionsWindow>();
         page.Object.AllBelow<OptionInputItem>()[0].Get<Button>()!.Click();
@@ -122,7 +126,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void AMessageStandsBesideTheWeapon()
+    public void AMessageDoesNotCoverTheSignOfTheWeapon()
     {
         PlayWithFingers(HeroType.Witch);
         GameUIMessages.DisplayText("There is not nearly enough energy left for that.", Colour.White);
@@ -143,6 +147,7 @@ public sealed class TouchTests : FreshWorld
         Assert.That(back.Area.Max.X, Is.EqualTo(Canvas.Screen.Max.X + UIDescriptionInputPanel.Corner.X).Within(1));
     }
 
+    /// <summary>Taps on the hint that leads out of a screen.</summary>
     static void TapBack()
     {
         var back = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>()[^1].Get<Rect>()!.Centre;
@@ -151,7 +156,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void TheOptionsMoveAControlToWhereTheThumbWantsIt()
+    public void AControlCanBeMovedAndEnlargedInTheOptions()
     {
         var page = Open<UITouchOptionConfigManager>();
         var control = page.Object.AllBelow<UITouchSettingElement>().Find(it => it.setting.position == TouchBattleScreenSettingItem.defaultSetting.spell1.position)!;
@@ -164,6 +169,6 @@ public sealed class TouchTests : FreshWorld
         var kept = TouchBattleScreenSettingItem.LoadSetting().spell1;
         Assert.That((Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)) < 0.5f, kept.size),
             Is.EqualTo((true, 140f)));
-        Assert.That(Glass.spells[0].Get<Rect>()!.Scale.X, Is.EqualTo(1.4f), "and play follows at once");
+        Assert.That(Glass.spells[0].Get<Rect>()!.Scale.X, Is.EqualTo(1.4f), "the controls of play change at once");
     }
 }

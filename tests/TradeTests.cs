@@ -3,11 +3,11 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 using static ItemScreenTests;
 
-/// <summary>Things that are had for others, or for money or Findings.</summary>
+/// <summary>What the hero gets for money, for Findings, which is the other currency, or for items that a person asks for.</summary>
 public sealed class TradeTests : FreshWorld
 {
     [Test]
-    public void WhoBuysABookIsStillInTheShop()
+    public void AfterThePageOfABoughtBookTheShopIsStillOpen()
     {
         Open(GamePlayUI.battleScreen);
         Pockets.money = 2000;
@@ -17,7 +17,7 @@ public sealed class TradeTests : FreshWorld
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
         Press(Key.E);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo), "A second press in a hurry closes nothing unread");
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo), "a second press right after the first does not close the page");
         Steps(60);
         Press(Key.Enter);
         Steps(30);
@@ -26,14 +26,15 @@ public sealed class TradeTests : FreshWorld
         Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
     }
 
+    /// <summary>A bench in the hub makes weapons for Findings.</summary>
     [Test]
-    public void TheBenchCastsOnlyWhatSomebodyHasFound()
+    public void TheBenchMakesOnlyWhatWasFoundBefore()
     {
         Open(GamePlayUI.ItemUnlockBoard);
         Pockets.investigate = 500;
         Press(Key.D);
         var label = Scene.Find<ItemUnlockInfoWindow>()!;
-        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(503))));
+        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(Texts.NotFoundYet))));
         Press(Key.E);
         Assert.That(Pockets.investigate, Is.EqualTo(500));
 
@@ -43,7 +44,7 @@ public sealed class TradeTests : FreshWorld
         Pockets.DeleteItem(Pockets.equipmentSlots.Count);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
         Press(Key.E);
-        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever has opened it by pressing a key twice has cast nothing");
+        Assert.That(Pockets.investigate, Is.EqualTo(500), "a second press of the key that opened the bench buys nothing");
         Steps(30);
         Press(Key.E);
         Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
@@ -61,9 +62,9 @@ public sealed class TradeTests : FreshWorld
         Steps(30);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E, Key.E);
-        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
+        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "there was money for one piece");
         Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False,
-            "nor can it be dragged out");
+            "without money, it cannot be dragged out of the shop either");
         var own = Grid<UIShopPlayerInvetory>();
         own.allItemSlots[Pockets.equipmentSlots.Count].Select();
         Press(Key.E);
@@ -76,34 +77,29 @@ public sealed class TradeTests : FreshWorld
         Play();
         ShopSlotProperty any = new() { itemList = [.. new[] { "Chocolate", "Ankh", "Grenade", "Night-light" }.Select(it => DataBaseManager.GetItem(it)!)] };
         Assert.That(new ShopProperty { medicSlot = any, megicSlot = any, keySlot = any, specialSlot = any }.GenerateItemsForShop(), Is.Unique.And.Length.EqualTo(4));
-        Assert.That(new ShopProperty { medicSlot = any }.GenerateItemsForShop(), Is.Empty, "nor what another one has");
+        Assert.That(new ShopProperty { medicSlot = any }.GenerateItemsForShop(), Is.Empty, "what another seller has already");
     }
 
-    [TestCase(2, true, TestName = "all that was asked for")]
-    [TestCase(1, false, TestName = "too little")]
+    [TestCase(2, true, TestName = "{m}: all that was asked for")]
+    [TestCase(1, false, TestName = "{m}: too little")]
     public void ItemsThatAreAskedForAreHandedOver(int presses, bool isEnough)
     {
         string[] items = ["Chocolate", "Night-light"];
         Open(GamePlayUI.battleScreen, items);
-        Hero.inventory.allItems.Find(it => it.item?.data?.Id == "Chocolate")!.item!.count = 2; // only one of the two is asked for
+        Pockets.allItems.Find(it => it.item?.data?.Id == "Chocolate")!.item!.count = 2; // only one of the two is asked for
         bool? result = null;
         QuestInventory.ShowQuestInventory(new()
         {
-            items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [new Told(() => result = true)], failedEvents = [new Told(() => result = false)],
+            items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [Tale.Do(() => result = true)], failedEvents = [Tale.Do(() => result = false)],
         }, null);
         Steps(3);
         Press(Key.Enter);
-        Assert.That(result, Is.Null, "Nothing was given yet");
+        Assert.That(result, Is.Null, "Enter does nothing before something was given");
         for (int i = 0; i < presses; i++) Press(Key.E); // hands over one thing after the other
         Press(isEnough ? Key.E : Key.Enter); // once all is there, the same key ends the exchange
         Assert.That(result, Is.EqualTo(isEnough));
-        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "what was not enough is given back");
         Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough),
-            "and one is told why");
-    }
-
-    sealed class Told(Action act) : GamePlayEvent
-    {
-        public override void Run(object? sender) => act();
+            "and a message says why");
     }
 }

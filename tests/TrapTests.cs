@@ -1,7 +1,7 @@
 using LanternsBelow;
 using static RoomContentTests;
 
-/// <summary>What hurts in rooms: traps, coils, stoves, eggs, kegs.</summary>
+/// <summary>Things in rooms that hurt: traps, electric coils, stoves, eggs with parasites, powder kegs.</summary>
 public sealed class TrapTests : FreshWorld
 {
     static int Hatched => Room.enemyList.OfType<Parasite>().Count();
@@ -23,7 +23,7 @@ public sealed class TrapTests : FreshWorld
         Steps(12);
         Hero.Position = Room.center + new Vector2(-4, 0);
         Steps(120);
-        if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
+        if (isWarning) Assert.That(Health, Is.EqualTo(before), "a hero who leaves at once is not hurt");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
         if (!trap.Active) trap = Put("Traps/" + name); // some traps work only once
@@ -38,10 +38,10 @@ public sealed class TrapTests : FreshWorld
         Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
     }
 
-    /// <summary>The events of the clip decide when a trap strikes and when it is ready again.</summary>
+    /// <summary>A cyclic trap strikes again only after a pause; the other one as soon as its clip has ended.</summary>
     [TestCase(TrapType.SingleUse, ExpectedResult = 2)]
     [TestCase(TrapType.Cyclic, ExpectedResult = 1)]
-    public int NeedlesComeAgainByTheirClipOrAfterAWhile(TrapType type)
+    public int StrikesOfNeedlesWithinOneAndAHalfClips(TrapType type)
     {
         PlayAlone();
         var trap = Put("Traps/NeedleTrap").Get<NeedleTrap>()!;
@@ -54,7 +54,7 @@ public sealed class TrapTests : FreshWorld
     }
 
     [Test]
-    public void NeedlesThatAreSwitchedOffOnTheirWayHurtNobody()
+    public void NeedlesThatAreSwitchedOffWhileTheyComeUpHurtNobody()
     {
         PlayAlone();
         Hero.Position = Put("Traps/NeedleTrap").Position;
@@ -71,7 +71,7 @@ public sealed class TrapTests : FreshWorld
     {
         PlayAlone();
         EffectContainer lightFeet = new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } };
-        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [lightFeet] } }, 5);
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [lightFeet] } }, AmuletSlot);
         var trap = Put("Traps/FireTrap").Get<Trap>()!;
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         trap.isLed = true;
@@ -85,7 +85,7 @@ public sealed class TrapTests : FreshWorld
         Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
         Hero.Position = Put("Traps/ElectroTrap").Position;
         Steps(300);
-        Assert.That(Health, Is.EqualTo(before), "nor does a coil strike");
+        Assert.That(Health, Is.EqualTo(before), "an electric coil does not hurt him either");
     }
 
     [Test]
@@ -102,7 +102,7 @@ public sealed class TrapTests : FreshWorld
 
     [TestCase("HotStove", -1, 2)]
     [TestCase("Acid0", 0, 3)]
-    public void FiresHurtOnceASecond(string name, float beside, float harm)
+    public void AStoveAndAcidHurtOnceASecond(string name, float beside, float harm)
     {
         PlayAlone();
         var trap = Put("Traps/" + name);
@@ -123,7 +123,7 @@ public sealed class TrapTests : FreshWorld
     }
 
     [Test]
-    public void BeatenTentaclesLeaveTheHeroInPeace()
+    public void BeatenTentaclesDoNotStrikeForTenSeconds()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
@@ -170,7 +170,7 @@ public sealed class TrapTests : FreshWorld
     [TestCase("", ExpectedResult = 3)]
     [TestCase("Physical 9", ExpectedResult = 0)]
     [TestCase("Stun 60~1", ExpectedResult = 0)]
-    public int AnEggReleasesWhatIsInItUnlessItWasBroken(string by)
+    public int ParasitesThatHatchFromAnEggThatWasBroken(string by)
     {
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-5, 0);
@@ -183,27 +183,28 @@ public sealed class TrapTests : FreshWorld
         return Hatched;
     }
 
+    /// <summary>Notes in which seconds it warns and strikes.</summary>
     sealed class InTurn(string name, List<string> told) : Component, ITakesTurns
     {
-        public bool isLed { get; set; }
-        public void Warn() => Tell('?');
-        public void TakeTurn() => Tell('!');
-
-        void Tell(char what) => told.Add($"{name}{what} {Math.Round(Time.Now - begun)}");
-
         readonly double begun = Time.Now;
+
+        public bool isLed { get; set; }
+        public void Warn() => Tell("warns");
+        public void TakeTurn() => Tell("strikes");
+
+        void Tell(string what) => told.Add($"{name} {what} {Math.Round(Time.Now - begun)}");
     }
 
     [Test]
     public void TrapsInTurnAreFollowedByARest()
     {
         PlayAlone();
-        List<string> told = [];
         foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("right", 3), ("left", -3)])
             new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
         new Template("Test/Rhythm", it => it.Add(new Rhythm { beat = 2, rest = 3, warning = 1 })).Instantiate(Room.center, parent: Room.roomPropsContainer);
         Steps(10 * 60);
-        Assert.That(string.Join(", ", told), Is.EqualTo("left? 0, left! 1, right? 2, right! 3, left? 7, left! 8, right? 9, right! 10"));
+        Assert.That(string.Join(", ", told), Is.EqualTo(
+            "left warns 0, left strikes 1, right warns 2, right strikes 3, left warns 7, left strikes 8, right warns 9, right strikes 10"));
     }
 
     [Test]
@@ -223,7 +224,7 @@ public sealed class TrapTests : FreshWorld
             Steps(120);
         }
         Assert.That(lost[0], Is.GreaterThan(lost[1] + 1));
-        Assert.That(lost[2], Is.GreaterThan(0.89f), "and never less than a point");
+        Assert.That(lost[2], Is.GreaterThan(0.89f), "at the edge it still takes about a point");
     }
 
     [Test]

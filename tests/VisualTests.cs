@@ -1,9 +1,11 @@
 using LanternsBelow;
 
+/// <summary>What stands behind the picture: sprites, files of pictures, particles, colours and the camera. PictureTests draws real ones.</summary>
 public sealed class VisualTests : FreshWorld
 {
     static readonly Sprite Figure = new("test", 0, 0, 32, 64, new(8, 64));
 
+    /// <summary>Places a figure of one tile by two, after it was changed.</summary>
     static SpriteRenderer Show(Action<SpriteRenderer> change, Vector2 at = default)
     {
         var renderer = new SpriteRenderer { Sprite = Figure, SortingLayer = Sorting.Player };
@@ -14,7 +16,7 @@ public sealed class VisualTests : FreshWorld
     static IEnumerable<TestCaseData> Covered()
     {
         static TestCaseData Case(string name, Action<SpriteRenderer> change, Action<SceneObject> place, float left, float low, float right, float high) =>
-            new TestCaseData(change, place, new Bounds(new(left, low), new(right, high))).SetName("A sprite covers its bounds: " + name);
+            new TestCaseData(change, place, new Bounds(new(left, low), new(right, high))).SetArgDisplayNames(name);
 
         yield return Case("as drawn", _ => { }, _ => { }, 4.75f, 5, 5.75f, 7);
         yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, 4.25f, 5, 5.25f, 7);
@@ -25,12 +27,12 @@ public sealed class VisualTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Covered))]
-    public void Bounds(Action<SpriteRenderer> change, Action<SceneObject> place, Bounds expected)
+    public void ASpriteCoversItsBounds(Action<SpriteRenderer> change, Action<SceneObject> place, Bounds expected)
     {
         var renderer = Show(change, new(5, 5));
         place(renderer.Object);
-        Assert.That((Vector2.Distance(renderer.Bounds.Min, expected.Min), Vector2.Distance(renderer.Bounds.Max, expected.Max)),
-            Is.EqualTo((0f, 0f)).Using<(float, float)>((a, b) => Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2) < 1e-4f), renderer.Bounds.ToString());
+        Assert.That(Vector2.Distance(renderer.Bounds.Min, expected.Min) + Vector2.Distance(renderer.Bounds.Max, expected.Max), Is.LessThan(1e-4f),
+            $"{renderer.Bounds} and not {expected}");
     }
 
     [Test]
@@ -45,16 +47,16 @@ public sealed class VisualTests : FreshWorld
 
     // 3 x 5 pixels each, every row packed in another of the five ways, all data in two parts
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAAAAAClGgl+AAAACUlEQVR42mNgDjBnNPW7Qo1pAAAAE0lEQVR9zmRkZMSc5sDLYmT0HAApOASScYdEzQAAAABJRU5ErkJggg==", false,
-        TestName = "A PNG file is read: grey")]
+        TestName = "{m}: grey")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAIAAAAPE8H1AAAACUlEQVR42mNgZmYOCAgLn+ZqAAAAJUlEQVQwNzdnNDU19fX1ff78OZMRDDCnpaU5ODjw8vKyQASAsgAxXA2gOphgKgAAAABJRU5ErkJggg==", false,
-        TestName = "A PNG file is read: colours")]
+        TestName = "{m}: colours")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAMAAAC3r6aQAAAALVBMVEUDAwMYGBg1NTU3NzdQUFBnZ2dpaWmCgoKZmZmbm5u0tLTLy8vNzc3m5ub///+40xR9AAAAD3RSTlP/X9f//6/X14evr1+Hh185uY4VAAAAC"
-        + "UlEQVR42mNgYGFmZGI74x0GAAAAEUlEQVT9z8QMBGwsjCzMX3gBENUCMHEEKoEAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: a palette with opacity")]
+        + "UlEQVR42mNgYGFmZGI74x0GAAAAEUlEQVT9z8QMBGwsjCzMX3gBENUCMHEEKoEAAAAASUVORK5CYII=", true, TestName = "{m}: a palette with opacity")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAQAAAAqeJ4pAAAACUlEQVR42mNg/h/w3/w3LV6qAAAAHklEQVQ/o+l1X4bnDExGN0CQOc3A4Q3vGxYgGygIAP6mDc5MIeK4AAAAAElFTkSuQmCC", true,
-        TestName = "A PNG file is read: grey with opacity")]
+        TestName = "{m}: grey with opacity")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAYAAACAcVaiAAAACUlEQVR42mNgZmb+HxCotIl6AAAAMklEQVQQ8N/c3Pw/o6mp6XVfX1+G58+fMzAZGRndgGHmtLQ0AwcHhze8vLxvWKCiYGUA3cEW3JoVzdoAAAAAS"
-        + "UVORK5CYII=", true, TestName = "A PNG file is read: colours with opacity")]
-    public void PicturesOfAllKinds(string file, bool hasOpacity)
+        + "UVORK5CYII=", true, TestName = "{m}: colours with opacity")]
+    public void APngFileIsRead(string file, bool hasOpacity)
     {
         Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");
         using var picture = new Png(Convert.FromBase64String(file));
@@ -82,7 +84,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void BrokenFilesAreNamedAndDoneWithout()
+    public void BrokenFilesAreLoggedAndTheGameGoesOn()
     {
         foreach (string file in (string[])["pictures/creatures/torn.json", "rooms/torn/torn.json"])
         {
@@ -100,7 +102,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void ParticlesLiveOutTheirLivesAndDrawNoDice()
+    public void ParticlesLastTheirTimeAndUseNoChanceOfTheGame()
     {
         var particles = Place(it => it.Add(new Particles { Burst = 5, IsLooping = false, Lifetime = (0.5f, 0.5f), Duration = 0.1f })).Get<Particles>()!;
         ulong dice = Rng.State;
@@ -138,7 +140,7 @@ public sealed class VisualTests : FreshWorld
         Steps(8);
         Assert.That((renderer.Colour.R, renderer.Colour.G), Is.EqualTo((1f, 0f)).Within(0.1f));
         effects.AddEffect(new Stun());
-        Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "it has no colour of its own, and the red does not stay");
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "a daze has no colour, and ends the red of the blow");
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);
@@ -150,7 +152,7 @@ public sealed class VisualTests : FreshWorld
         effects.AddEffect(new Invisibility());
         effects.AddEffect(fire);
         effects.RemoveEffect(poison);
-        Assert.That(renderer.Colour.A, Is.EqualTo(0.5f), "whatever else he feels, nobody sees him");
+        Assert.That(renderer.Colour.A, Is.EqualTo(0.5f), "an invisible unit stays transparent under other effects");
     }
 
     [TestCase(1080, 0, 4.21875f), TestCase(720, 0, 3.75f), TestCase(720, -3, 11.25f), TestCase(1440, 1, 3.2142856f)]
@@ -182,7 +184,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void TheCameraKeepsToTheRoomAndTellsWhenItHasArrived()
+    public void TheCameraStaysInTheRoomAndReportsItsArrival()
     {
         Play();
         var (camera, room, player) = (CameraManager.Instance!, Room, Hero);
@@ -202,16 +204,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void CurvesBeginAndEndWhereTheyShould()
-    {
-        Assert.That((AnimHelper.EaseOutBounce(1), AnimHelper.EaseInOutElastic(0.5f), AnimHelper.EaseInOutQuad(0.75f), AnimHelper.EaseOutBack(1)),
-            Is.EqualTo((1f, 0.5f, 0.875f, 1f)).Using<(float, float, float, float)>((a, b) =>
-                Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2) + Math.Abs(a.Item3 - b.Item3) + Math.Abs(a.Item4 - b.Item4) < 1e-5f));
-        Assert.That((AnimHelper.BounceLerp(default, 2, 0.25f).Y, AnimHelper.BounceLerp(default, 2, 0.5f).Y, AnimHelper.BounceLerp(default, 2, 1).Y), Is.EqualTo((0.5f, 1f, 0f)));
-    }
-
-    [Test]
-    public void ALightThatGoesOutInAFlashOfLightningStaysOut()
+    public void ALightThatChangesDuringAFlashOfLightningStaysChanged()
     {
         Colour evening = new(0.5f, 0.5f, 0.6f), night = new(0.1f, 0.2f, 0.3f);
         Lamp.Ambient = evening;

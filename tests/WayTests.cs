@@ -1,3 +1,4 @@
+/// <summary>Navigation: the ways that units find around walls and things.</summary>
 public sealed class WayTests : FreshWorld
 {
     static readonly Vector2[] Square = [new(0, 0), new(10, 0), new(10, 10), new(0, 10)];
@@ -5,6 +6,7 @@ public sealed class WayTests : FreshWorld
 
     static Collider Box(Vector2 at, Vector2 size) => Place(it => it.Add(new BoxCollider { Size = size }), at).Get<Collider>()!;
 
+    /// <summary>A unit that can walk on this floor between these obstacles.</summary>
     static NavAgent Walker(Vector2 at, Vector2[] floor, params Collider[] obstacles)
     {
         var map = new NavMap();
@@ -28,9 +30,9 @@ public sealed class WayTests : FreshWorld
         yield return Case("a goal behind the wall is pulled onto the floor", Square, () => [], new(14, 1), 8.7f, new(9.7f, 1));
         yield return Case("a goal beyond a corner too", Square, () => [], new(14, -3), 8.7f, new(9.7f, 0.3f));
         yield return Case("a goal in a thing ends beside it", Square, () => [Box(new(5, 1), new(2, 2))], new(4.5f, 1), 2.7f, new(3.7f, 1));
-        yield return Case("the same beside a round one", Square,
+        yield return Case("a goal in a round thing ends beside it", Square,
             () => [Place(it => it.Add(new CircleCollider { Radius = 0.7f }), new(5, 1)).Get<Collider>()!], new(4.5f, 1), 3, new(4, 1));
-        yield return Case("and beside a long one with round ends", Square, () => [Place(it => it.Add(new CapsuleCollider { Size = new(3, 1) }), new(5, 1)).Get<Collider>()!],
+        yield return Case("a goal in a long thing with round ends too", Square, () => [Place(it => it.Add(new CapsuleCollider { Size = new(3, 1) }), new(5, 1)).Get<Collider>()!],
             new(3.8f, 1), 2.2f, new(3.2f, 1.1f));
         yield return Case("no way leads into a locked part", Square, () => [Box(new(5, 5), new(1, 10))], new(9, 1), 0, new(1, 1));
         yield return Case("no way leads through a gap that is too narrow", Square, () => [Box(new(5, 2), new(1, 5)), Box(new(5, 7.4f), new(1, 5))], new(9, 1), 0, new(1, 1));
@@ -42,14 +44,14 @@ public sealed class WayTests : FreshWorld
     {
         var agent = Walker(new(1, 1), floor, obstacles());
         agent.SetDestination(goal);
-        Assert.That(agent.RemainingDistance, Is.EqualTo(length).Within(0.1f), "in the same call");
+        Assert.That(agent.RemainingDistance, Is.EqualTo(length).Within(0.1f), "the way is known at once");
         Steps(300);
         Assert.That(Vector2.Distance(agent.Position, end), Is.LessThan(0.05f), $"{agent.Position}");
         Assert.That((agent.RemainingDistance, agent.MovingDirection), Is.EqualTo((0f, Vector2.Zero)));
     }
 
     [Test]
-    public void WhoeverIsPushedOffHisWayFindsANewOne()
+    public void AUnitThatIsPushedOffItsWayFindsANewOne()
     {
         var agent = Walker(new(1, 5), Square, Box(new(5, 5), new(2, 6)));
         agent.SetDestination(new(9, 5));
@@ -61,21 +63,23 @@ public sealed class WayTests : FreshWorld
         Assert.That(Vector2.Distance(agent.Position, new(9, 5)), Is.LessThan(0.05f));
     }
 
+    /// <summary>The unit has a radius of 0.3: rounding may put it slightly into the wall.</summary>
     [Test]
-    public void WhoeverLeansAgainstAWallStillKnowsTheWay()
+    public void AUnitThatTouchesAWallFindsItsWay()
     {
         float[] margins = [0.29999f, 0.3f, 0.3000003f, 0.3001f, 0.31f];
-        var ways = from x in margins from y in (float[])[.. margins, 5] select (At: new Vector2(x, y), Agent: Walker(new(x, y), Square, Box(new(5, 5), new(2, 6))));
-        foreach (var (at, agent) in ways.ToArray())
-        {
-            agent.SetDestination(new(9, 5));
-            Assert.That(agent.RemainingDistance, Is.GreaterThan(8), $"{at}");
-        }
+        foreach (float x in margins)
+            foreach (float y in (float[])[.. margins, 5])
+            {
+                var agent = Walker(new(x, y), Square, Box(new(5, 5), new(2, 6)));
+                agent.SetDestination(new(9, 5));
+                Assert.That(agent.RemainingDistance, Is.GreaterThan(8), $"from {x}, {y}");
+            }
     }
 
     /// <summary>Other enemies have pushed the unit into a narrow gap between a wall and a thing.</summary>
     [Test]
-    public void WhoeverIsPushedIntoASlitComesOut()
+    public void AUnitThatWasPushedIntoANarrowGapComesOut()
     {
         var agent = Walker(new(0.3f, 5.2f), Square, Box(new(2.606f, 5), new(4, 2)));
         agent.SetDestination(new(5, 1));

@@ -1,9 +1,8 @@
 using LanternsBelow;
 
+/// <summary>Guns and blades: whom a shot or a blow hits, and how guns are reloaded.</summary>
 public sealed class WeaponTests : FreshWorld
 {
-    static float Lost(UnitEnemy enemy) => enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value;
-
     static Bullet Shoot(Template template, Vector2 from, float angle, float speed, List<Damage> damage, List<EffectContainer>? effects = null)
     {
         var bullet = Bullet.Launch(template, from, angle);
@@ -13,31 +12,31 @@ public sealed class WeaponTests : FreshWorld
 
     static IEnumerable<TestCaseData> Shots()
     {
-        static TestCaseData Case(string name, float speed, float height, EnemyRace race, float lost) => new TestCaseData(speed, height, race, lost).SetName(name);
+        static TestCaseData Case(string name, float speed, float height, EnemyRace race, float lost) => new TestCaseData(speed, height, race, lost).SetArgDisplayNames(name);
 
         foreach (float speed in new[] { 14, 30 })
         {
             string kind = speed > 15 ? "fast" : "slow";
             yield return Case($"{kind}, at the chest", speed, 0.75f, EnemyRace.AnyRace, 4);
             yield return Case($"{kind}, over the hat", speed, 1.9f, EnemyRace.AnyRace, 0);
-            yield return Case($"{kind}, meant for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
-            yield return Case($"{kind}, meant for others", speed, 0.75f, EnemyRace.Zoog, 0);
+            yield return Case($"{kind}, only for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
+            yield return Case($"{kind}, only for other races", speed, 0.75f, EnemyRace.Zoog, 0);
         }
     }
 
     [TestCaseSource(nameof(Shots))]
-    public void AShotHurtsWhomItIsSeenToHit(float speed, float height, EnemyRace race, float lost)
+    public void AShotHurtsTheEnemyWhereThePictureShowsIt(float speed, float height, EnemyRace race, float lost)
     {
         Play();
         var dummy = Dummy.InTheWay();
         dummy.monsterRace = EnemyRace.Cultist;
         Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), 0, speed, [new(DamageType.Physical, 4) { race = race }]);
         Steps(60);
-        Assert.That(Lost(dummy), Is.EqualTo(lost));
+        Assert.That(LostHealth(dummy), Is.EqualTo(lost));
     }
 
     [Test]
-    public void AFastShotMissesWhoLeftAndHitsWhoCame()
+    public void AFastShotMissesAnEnemyThatHasLeftAndHitsOneThatHasCome()
     {
         Play();
         Dummy left = Dummy.InTheWay(6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
@@ -46,19 +45,19 @@ public sealed class WeaponTests : FreshWorld
         came.Position = Hero.Position + new Vector2(4, 0);
         left.Position += new Vector2(0, 3);
         Steps(60);
-        Assert.That((Lost(left), Lost(came)), Is.EqualTo((0f, 4f)));
+        Assert.That((LostHealth(left), LostHealth(came)), Is.EqualTo((0f, 4f)));
     }
 
     static IEnumerable<TestCaseData> OddShots()
     {
-        yield return new TestCaseData(Bullets.Lump, 180f).SetName("a lump");
-        yield return new TestCaseData(Bullets.Fan, 180f).SetName("the first of a fan");
-        yield return new TestCaseData(Bullets.Homing, 90f).SetName("what turns to him");
-        yield return new TestCaseData(Bullets.Mortar, 90f).SetName("what falls on him");
+        yield return new TestCaseData(Bullets.Lump, 180f).SetArgDisplayNames("a lump");
+        yield return new TestCaseData(Bullets.Fan, 180f).SetArgDisplayNames("the first of a fan");
+        yield return new TestCaseData(Bullets.Homing, 90f).SetArgDisplayNames("a shot that turns to the hero");
+        yield return new TestCaseData(Bullets.Mortar, 90f).SetArgDisplayNames("a shot that falls on the hero");
     }
 
     [TestCaseSource(nameof(OddShots))]
-    public void WhatEnemiesSendReachesTheHero(Template template, float angle)
+    public void EachKindOfShotReachesTheHero(Template template, float angle)
     {
         Play();
         RemoveEnemies();
@@ -78,16 +77,17 @@ public sealed class WeaponTests : FreshWorld
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
             bulletTemplate = Bullets.Nail,
         };
-        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // makes each shot burn its target
+        ClothesData burnsTargets = new() { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] };
+        Hero.inventory.AddNewItem(new() { data = burnsTargets }, AmuletSlot);
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
         Steps(31);
-        Assert.That((Lost(dummy), Hero.rangedWeapon!.parameters.currentAmmoCount, Hero.rangedWeapon!.IsCanAttack()), Is.EqualTo((13f, 1, true)));
+        Assert.That((LostHealth(dummy), Hero.rangedWeapon!.parameters.currentAmmoCount, Hero.rangedWeapon!.IsCanAttack()), Is.EqualTo((13f, 1, true)));
         Assert.That(Hero.rangedWeapon!.parameters.allDamage[0].value, Is.EqualTo(12));
     }
 
     [TestCase(Device.Gamepad, 4), TestCase(Device.Keyboard, 0)]
-    public void WhoAimsWithAThumbIsHelpedToHitWhoRuns(Device device, float lost)
+    public void OnlyAGamepadHelpsToHitARunningEnemy(Device device, float lost)
     {
         Play();
         var runner = Dummy.InTheWay(7);
@@ -103,15 +103,15 @@ public sealed class WeaponTests : FreshWorld
             if (i == 0) Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
             Steps(1);
         }
-        Assert.That(Lost(runner), Is.EqualTo(lost));
+        Assert.That(LostHealth(runner), Is.EqualTo(lost));
     }
 
-    /// <summary>Also if the time between two shots is shortened by less than a frame.</summary>
+    /// <summary>The time between two shots is shortened by less than a frame.</summary>
     [Test]
-    public void WhoShootsFasterFiresMoreShots()
+    public void AnItemThatQuickensAGunGivesMoreShots()
     {
         HeroTests.PlayAs(HeroType.Detective);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Drum Gun") });
+        Give("Drum Gun");
         var gun = Hero.rangedWeapon!;
         int shots = 0;
         gun.OnShootPerform += () => shots++;
@@ -123,21 +123,21 @@ public sealed class WeaponTests : FreshWorld
             return shots;
         }
         int before = InFourSeconds();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Trigger Finger") });
+        Give("Trigger Finger");
         Assert.That(InFourSeconds(), Is.GreaterThan(before));
     }
 
-    /// <summary>Empties the gun, and does something else while it is reloaded.</summary>
-    [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
-    [TestCase("door", ExpectedResult = 2, TestName = "who walks through a door does not")]
-    [TestCase("half", ExpectedResult = 3, TestName = "cartridges go in evenly")]
-    [TestCase("tap", ExpectedResult = 6, TestName = "no shot ends it")]
-    [TestCase("roll", ExpectedResult = 6, TestName = "who asks for it in a roll loads after it")]
-    [TestCase("twin", ExpectedResult = 5, TestName = "the other gun of the same kind has its own cartridges")]
-    [TestCase("drag", ExpectedResult = 5, TestName = "also when it is drawn from the bag")]
-    [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
-    [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
-    public int Loading(string meanwhile)
+    /// <summary>Empties the gun, does something else while it is reloaded, and returns the cartridges in it.</summary>
+    [TestCase("pockets", ExpectedResult = 6, TestName = "{m}: whoever looks into his pockets goes on loading")]
+    [TestCase("door", ExpectedResult = 2, TestName = "{m}: who walks through a door stops loading")]
+    [TestCase("half", ExpectedResult = 3, TestName = "{m}: cartridges go in evenly")]
+    [TestCase("tap", ExpectedResult = 6, TestName = "{m}: pulling the trigger does not end it")]
+    [TestCase("roll", ExpectedResult = 6, TestName = "{m}: who asks for it in a roll loads after it")]
+    [TestCase("twin", ExpectedResult = 5, TestName = "{m}: the other gun of the same kind has its own cartridges")]
+    [TestCase("drag", ExpectedResult = 5, TestName = "{m}: a gun of the same kind from the bag has its own cartridges")]
+    [TestCase("early", ExpectedResult = 4, TestName = "{m}: what is still in the gun stays there")]
+    [TestCase("punch", ExpectedResult = 6, TestName = "{m}: who strikes right after the last shot loads as soon as he stands")]
+    public int CartridgesAfterLoading(string meanwhile)
     {
         Play();
         RemoveEnemies();
@@ -145,7 +145,7 @@ public sealed class WeaponTests : FreshWorld
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
         if (meanwhile is "twin" or "drag")
         {
-            for (int i = 0; i < 3; i++) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Snub Revolver") });
+            for (int i = 0; i < 3; i++) Give("Snub Revolver");
             while (!gun.isReloading) Steps(1, fire);
             if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
             else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(0, Hero.inventory));
@@ -195,10 +195,10 @@ public sealed class WeaponTests : FreshWorld
         return gun.parameters.currentAmmoCount;
     }
 
-    [TestCase(1.9f, 0, Direction4.Right, 5, 1.6f), TestCase(0.5f, 0, Direction4.Right, 0, 1.6f)] // it reaches less far than where it begins
+    [TestCase(1.9f, 0, Direction4.Right, 5, 1.6f), TestCase(0.5f, 0, Direction4.Right, 0, 1.6f)] // a weapon that only hits from 1.6 tiles on
     [TestCase(1.2f, 0, Direction4.Right, 5), TestCase(-1.2f, 0.4f, Direction4.Left, 5), TestCase(0, 1.5f, Direction4.Up, 5), TestCase(0, -1.5f, Direction4.Down, 5)]
     [TestCase(-1.2f, 0, Direction4.Right, 0), TestCase(3, 0, Direction4.Right, 0)]
-    public void ABlowStrikesOnceWhatIsInReach(float x, float y, Direction4 direction, float lost, float nearest = 0.3f)
+    public void ABlowStrikesOnceAnEnemyWithinReach(float x, float y, Direction4 direction, float lost, float nearest = 0.3f)
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -213,11 +213,11 @@ public sealed class WeaponTests : FreshWorld
         });
         blade.AttackToDirection(AngleHelper.Direction2Vector(direction));
         Steps(3);
-        Assert.That(Lost(dummy), Is.EqualTo(lost));
+        Assert.That(LostHealth(dummy), Is.EqualTo(lost));
     }
 
     [Test]
-    public void AShoveMovesWhoWalks()
+    public void APushMovesAnEnemyThatWalksTheOtherWay()
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -230,18 +230,18 @@ public sealed class WeaponTests : FreshWorld
 
     /// <summary>Each piece of a ring has the full damage for whomever it meets.</summary>
     [Test]
-    public void WhoStandsInTheMiddleOfARingIsHurtBySeveral()
+    public void AnEnemyInTheMiddleOfARingOfShotsIsHurtBySeveral()
     {
         Play();
         var dummy = Dummy.InTheWay();
         Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, 0, 13, [new(DamageType.Electrical, 4)]);
         Steps(30);
-        Assert.That(Lost(dummy), Is.AtLeast(8).And.AtMost(32));
+        Assert.That(LostHealth(dummy), Is.AtLeast(8).And.AtMost(32));
     }
 
-    [TestCase(90, ExpectedResult = 5, TestName = "a rocket that rises into a wall bursts there")]
-    [TestCase(0, ExpectedResult = 0, TestName = "one that meets nothing goes out")]
-    public float ARocket(float angle)
+    [TestCase(90, ExpectedResult = 5, TestName = "{m}: a rocket that rises into a wall bursts there")]
+    [TestCase(0, ExpectedResult = 0, TestName = "{m}: a rocket that meets nothing goes out")]
+    public float HarmOfARocket(float angle)
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -249,7 +249,7 @@ public sealed class WeaponTests : FreshWorld
         var rocket = Bullet.Launch(Bullets.Rocket, dummy.Position + new Vector2(-1, angle > 0 ? -1 : 0.75f), angle);
         rocket.Initialize(11, angle > 0 ? 9 : 0.3f, [new(DamageType.Physical, 5), new(DamageType.Fire, 3)]);
         Steps(60);
-        return Lost(dummy);
+        return LostHealth(dummy);
     }
 
     /// <summary>The floor of this room has corners.</summary>

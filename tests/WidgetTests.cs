@@ -8,7 +8,7 @@ public sealed class WidgetTests : FreshWorld
     static Image Picture() => Add(new Image());
 
     [Test]
-    public void PartsFollowTheDeviceInTheHand()
+    public void HintsForTheKeyboardGiveWayToThoseForTheGamepad()
     {
         GameInitializer.InitGame();
         var (keyboard, pad) = (Picture().Object, Picture().Object);
@@ -19,18 +19,18 @@ public sealed class WidgetTests : FreshWorld
     }
 
     [Test]
-    public void EachFurtherQuickClickIsADoubleOne()
+    public void EachQuickClickAfterTheFirstIsADoubleClick()
     {
-        int told = 0;
-        var button = Add(new UIDoubleClickButton { OnDoubleClick = () => told++, waitSecondClickTime = 0.3f });
+        int doubleClicks = 0;
+        var button = Add(new UIDoubleClickButton { OnDoubleClick = () => doubleClicks++, waitSecondClickTime = 0.3f });
         for (int i = 0; i < 3; i++) button.OnClick();
         Steps(30);
         button.OnClick();
-        Assert.That(told, Is.EqualTo(2));
+        Assert.That(doubleClicks, Is.EqualTo(2));
     }
 
     [Test]
-    public void PicturesTakeTurnsAndCloudsComeBack()
+    public void AnimatedPicturesRepeatAndCloudsBeginAgainAtTheEdge()
     {
         int rounds = 0;
         var sprites = Sheet.Load("interface/pieces").Sprites.Values.Take(2).ToArray();
@@ -44,7 +44,7 @@ public sealed class WidgetTests : FreshWorld
     }
 
     [Test]
-    public void ChineseLinesHaveMoreAir()
+    public void ChineseLinesHaveMoreSpace()
     {
         GameInitializer.InitGame();
         var text = Add(new Label());

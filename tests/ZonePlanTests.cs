@@ -1,24 +1,34 @@
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
+/// <summary>Plans of zones: which rooms a seed chooses, where they lie, and how corridors join them.</summary>
 public sealed class ZonePlanTests : FreshWorld
 {
     static string Describe(ZoneGenerationState plan) => string.Join("; ",
         plan.rooms.Select(it => $"{it.config.id} {it.pos.x},{it.pos.y}").Concat(plan.corridors.Select(it => $"{it.assignment} {it.rect}")));
 
-    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones");
+    static IEnumerable<ZoneConfig> AllZones() => Assets.LoadAll<ZoneConfig>("Zones");
+
+    /// <summary>Returns the rooms to which a way leads from the first one, without passing a room that is closed.</summary>
+    internal static HashSet<RoomDisposition> Reachable(ZoneGenerationState plan, string closed = "")
+    {
+        HashSet<RoomDisposition> reached = [plan.rooms[0]];
+        int before;
+        do
+        {
+            before = reached.Count;
+            foreach (var corridor in plan.corridors)
+                if (corridor.doors.Any(it => reached.Contains(it.roomDisposition)))
+                    reached.UnionWith(corridor.doors.Select(it => it.roomDisposition).Where(it => it.config.id != closed));
+        }
+        while (reached.Count > before);
+        return reached;
+    }
 
     /// <summary>Checks that every room can be reached, that none overlap, and that all required rooms are there.</summary>
     static void Check(ZoneConfig zone, ZoneGenerationState plan)
     {
-        HashSet<RoomDisposition> reached = [plan.rooms[0]];
-        for (int before = 0; before < reached.Count;)
-        {
-            before = reached.Count;
-            foreach (var corridor in plan.corridors)
-                if (corridor.doors.Any(it => reached.Contains(it.roomDisposition))) reached.UnionWith(corridor.doors.Select(it => it.roomDisposition));
-        }
-        Assert.That(reached, Has.Count.EqualTo(plan.rooms.Count));
+        Assert.That(Reachable(plan), Has.Count.EqualTo(plan.rooms.Count));
         Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))),
             Is.Empty);
         Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
@@ -32,7 +42,9 @@ public sealed class ZonePlanTests : FreshWorld
 
     static List<RoomConfig> RoomsOf(CorridorDisposition corridor) => [.. corridor.doors.Select(it => it.roomDisposition.config)];
 
-    /// <summary>Returns the Detective's catacombs with changed doors in one room.</summary>
+    static void AsItIs(DoorArea door) { }
+
+    /// <summary>Returns the Detective's catacombs, where one room has only these doors.</summary>
     static ZoneConfig With(string room, params (DoorOrientation Side, Action<DoorArea> Change)[] doors)
     {
         ZoneConfig zone = CatacombsZones.Detective;
@@ -48,27 +60,22 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
-    public void AnAwkwardRoomIsPlannedOrRefusedByItsNameButNeverWaitedFor()
+    public void ARoomWithFewDoorsIsPlannedOrNamedInAnErrorButNeverWaitedFor()
     {
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true),
-            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }
-        ), (DoorOrientation.Bottom, _ => { }
-        ));
+            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, AsItIs), (DoorOrientation.Bottom, AsItIs));
         for (int seed = 0; seed < 100; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
         StartAgain();
-        zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, _ => { })); // no way leads through it
+        zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, AsItIs)); // with a single door, no way leads through the room
         for (int seed = 0; seed < 20; seed++) Assert.That(() => ZonePlanner.Plan(zone, seed), Throws.TypeOf<ZonePlanException>().With.Message.Contains("Embalmers' Gallery"));
     }
 
     [Test]
-    public void TheRoomBehindACertainDoorIsThereOnceAndHasNoOtherWayIn()
+    public void ARoomThatADoorNamesIsThereOnceAndHasNoOtherWayIn()
     {
         const string Behind = "catacombs/trolley_shed";
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)),
-            (DoorOrientation.Left, _ => { }
-        ), (DoorOrientation.Right, _ => { }
-        ), (DoorOrientation.Bottom, _ => { }
-        ));
+            (DoorOrientation.Left, AsItIs), (DoorOrientation.Right, AsItIs), (DoorOrientation.Bottom, AsItIs));
         for (int seed = 0; seed < 200; seed++)
             try
             {
@@ -84,7 +91,7 @@ public sealed class ZonePlanTests : FreshWorld
 
     /// <summary>The dentist's rooms lead out of the prologue to the hub, and the first chapter still follows.</summary>
     [TestCase("Annex_WaitingRoom", NextZoneType.Save, "Innsmouth_Thief", 0), TestCase("Innsmouth_Thief", NextZoneType.Random, "Catacombs_Thief", 1)]
-    public void AWayRoundOutOfThePrologueCostsNoChapter(string named, NextZoneType then, string next, int chapter)
+    public void ADetourAfterThePrologueCostsNoChapter(string named, NextZoneType then, string next, int chapter)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Thief);
@@ -95,8 +102,9 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
+    /// <summary>The nights are the last chapters, wherever the story stands.</summary>
     [TestCase("Legend_Dagon", ExpectedResult = 3), TestCase("Legend_Azathoth", ExpectedResult = 3), TestCase("Annex_WaitingRoom", ExpectedResult = 2)]
-    public int ASleepersNightIsToldAsTheLastChapter(string zone)
+    public int NumberOfTheChapterThatIsShown(string zone)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Detective);
@@ -105,9 +113,9 @@ public sealed class ZonePlanTests : FreshWorld
         return zones.toldChapter;
     }
 
-    [TestCase(true, ExpectedResult = 3, TestName = "who falls in a sleeper's night stands before his door again")]
-    [TestCase(false, ExpectedResult = 2, TestName = "who falls behind a side door of a chapter begins the chapter again")]
-    public int WhoFallsStandsWhereHeLeftTheHub(bool isHome)
+    [TestCase(true, ExpectedResult = 3, TestName = "{m}: who falls in a sleeper's night stands before his door again")]
+    [TestCase(false, ExpectedResult = 2, TestName = "{m}: who falls behind a side door of a chapter begins the chapter again")]
+    public int ChapterInWhichADeadHeroBeginsAgain(bool isHome)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Professor);
@@ -120,9 +128,9 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
-    public void EveryShippedZoneIsSoundForManySeeds()
+    public void EveryZoneHasAPlanForAThousandSeeds()
     {
-        foreach (var zone in Shipped())
+        foreach (var zone in AllZones())
         {
             int failed = 0;
             HashSet<RoomConfig> seen = [];
@@ -138,7 +146,7 @@ public sealed class ZonePlanTests : FreshWorld
                     if (failed++ == 0) TestContext.Out.WriteLine(e.Message);
                 }
             Assert.That(failed, Is.Zero, zone.Id);
-            Assert.That(zone.rooms.Where(it => !it.isDisabled && !seen.Contains(it)).Select(it => it.id), Is.Empty, $"{zone.Id}: nobody ever sees them");
+            Assert.That(zone.rooms.Where(it => !it.isDisabled && !seen.Contains(it)).Select(it => it.id), Is.Empty, $"{zone.Id}: rooms that are in no plan");
         }
     }
 
@@ -148,12 +156,12 @@ public sealed class ZonePlanTests : FreshWorld
     {
         string folder = Directory.CreateDirectory(Path.Combine(Folder, "half_built")).FullName;
         File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
-        Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = Aside("half_built") };
+        Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = OwnRoom("half_built") };
         foreach (var hero in Heroes.All)
         {
             ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
             for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
-            Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "nobody else's case");
+            Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "only the last room belongs to a single hero");
         }
     }
 
@@ -166,9 +174,9 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
-    public void TheSameSeedGivesTheSamePlanAndLeavesTheOthersTheirDice()
+    public void TheSameSeedGivesTheSamePlanAndUsesNoOtherChance()
     {
-        foreach (var zone in Shipped())
+        foreach (var zone in AllZones())
         {
             Rng.Seed(1);
             int next = Rng.Int(0, 1000000);
@@ -198,7 +206,7 @@ public sealed class ZonePlanTests : FreshWorld
                     + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
                 Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty,
-                    "a land that is whole borrows nothing");
+                    "rooms of the catacombs stand only in lands that are not finished");
             }
     }
 
@@ -216,15 +224,19 @@ public sealed class ZonePlanTests : FreshWorld
         }
     }
 
+    /// <summary>A room for a certain part of the way to the last room.</summary>
     static RoomConfig Layered(int layer, bool must = false) => new() { roomName = "Test", layer = layer, spawnPriority = must ? 1 : 0 };
 
+    /// <param name="rooms">the layer of each room; those with ! must be there</param>
+    /// <param name="wanted">how many rooms the way should have</param>
+    /// <param name="planned">how many it gets of each layer</param>
     [TestCase("1 2 3", 3, "1, 1, 1")]
     [TestCase("1 2 3", 1, "0, 0, 1")]
     [TestCase("1 2 3 4 5", 2, "1, 0, 0, 0, 1")]
     [TestCase("1 1 1 2 2!", 0, "0, 1")]
     [TestCase("1 1 1 2 2! 2! 2!", 4, "1, 3")]
     [TestCase("1 2", 6, "3, 3")]
-    public void TheLayersOfThePathGetTheirShare(string rooms, int wanted, string planned)
+    public void EachLayerOfTheWayGetsItsShareOfRooms(string rooms, int wanted, string planned)
     {
         for (int seed = 0; seed < 20; seed++)
         {
@@ -236,6 +248,7 @@ public sealed class ZonePlanTests : FreshWorld
         }
     }
 
+    /// <summary>A door with its lower or left end at this place.</summary>
     static DoorDisposition Opening(DoorOrientation side, int x, int y, int length)
     {
         RoomCoord start = new(x, y), end = side is DoorOrientation.Top or DoorOrientation.Bottom ? new(x + length, y) : new(x, y + length);
@@ -257,9 +270,9 @@ public sealed class ZonePlanTests : FreshWorld
 
     /// <summary>One of the two possible first rooms has no door, so half of the seeds have no plan.</summary>
     [Test]
-    public void AnUnluckySeedGivesWayToTheNextOneAndAZoneWithoutAnyToTheMenu()
+    public void ASeedWithoutAPlanIsReplacedByTheNextAndAZoneWithoutAnyPlanLeadsToTheMenu()
     {
-        int unlucky = 0;
+        int replaced = 0;
         for (int seed = 0; seed < 6; seed++)
         {
             ZoneConfig zone = CatacombsZones.Detective;
@@ -268,11 +281,11 @@ public sealed class ZonePlanTests : FreshWorld
             zone.zeroLayerRooms = 0;
             ZoneGenerator.useSeed = seed;
             Play(zone.Id);
-            if (ZoneGenerator.Instance!.randomSeed != seed) unlucky++;
+            if (ZoneGenerator.Instance!.randomSeed != seed) replaced++;
             Assert.That(Zone.roomCatalog, Has.Count.EqualTo(2));
             StartAgain();
         }
-        Assert.That(unlucky, Is.InRange(1, 5));
+        Assert.That(replaced, Is.InRange(1, 5));
 
         CatacombsZones.Detective.Value.rooms = [.. CatacombsZones.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
         Scene.Load("Gameplay");
@@ -287,7 +300,7 @@ public sealed class ZonePlanTests : FreshWorld
     [Test, Explicit("draws")]
     public void Draw()
     {
-        foreach (var zone in Shipped())
+        foreach (var zone in AllZones())
             for (int seed = 1; seed < 3; seed++)
             {
                 var plan = ZonePlanner.Plan(zone, seed);

@@ -6,16 +6,16 @@ using LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneWalkTests
 {
     [Test]
-    public void TheFinalRoomLetsTheHeroOutWhenItIsQuietAndNotBefore()
+    public void ThePortalOfTheLastRoomOpensWhenAllEnemiesAreDeadAndNotBefore()
     {
         var zones = BeginStory().caseData.zoneList;
         Room.JumpToBossRoom();
         Hero.isInvulnerable = true;
         Steps(60);
-        Assert.That(Here.isLiveMonsters);
+        Assert.That(Room.isLiveMonsters);
         static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
         int signs = SignsOfAWayOut();
-        var way = Here.GetPortalCoord();
+        var way = Room.GetPortalCoord();
         void StepIn()
         {
             for (int i = 0; i < 240 && !zones.isSaveZone; i++)
@@ -26,7 +26,7 @@ public sealed partial class ZoneWalkTests
         }
         StepIn();
         Assert.That(zones.isSaveZone, Is.False);
-        Hero.Position = Here.allDoors[0].GetPlayerPosition();
+        Hero.Position = Room.allDoors[0].GetPlayerPosition();
         Clear();
         Steps(600);
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
@@ -37,7 +37,7 @@ public sealed partial class ZoneWalkTests
 
     /// <summary>The hero has used a ticket, and rolls into the portal before it takes him away.</summary>
     [Test]
-    public void WhoUsesAReturnTicketBesideThePortalGoesOneWayOnly()
+    public void AHeroWhoUsesATicketBesideThePortalGoesOneWayOnly()
     {
         var zones = BeginStory().caseData.zoneList;
         Clear();
@@ -47,7 +47,7 @@ public sealed partial class ZoneWalkTests
         Steps(600);
         Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
-        var (final, way) = (Here, Here.GetPortalCoord());
+        var (final, way) = (Room, Room.GetPortalCoord());
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
         Steps(5);
         for (int i = 0; i < 20; i++)
@@ -56,8 +56,7 @@ public sealed partial class ZoneWalkTests
             Steps(1);
         }
         Steps(300);
-        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((false, false, true, InputCharacterState.Enable)));
+        Assert.That((zones.isSaveZone, Room == final, Hero.mainSprite.Enabled, CanAct), Is.EqualTo((false, false, true, true)));
     }
 
     /// <summary>A way out that was hidden grows first, like all others.</summary>
@@ -65,7 +64,7 @@ public sealed partial class ZoneWalkTests
     public void AHiddenWayOutGrowsBeforeItIsOpen()
     {
         Play();
-        var way = PortalExit.Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart).Instantiate<PortalExit>(Here.middle, parent: Here.Object);
+        var way = PortalExit.Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart).Instantiate<PortalExit>(Room.middle, parent: Room.Object);
         Steps(2);
         Assert.That(way.Object.Active, Is.False);
         way.Open();
@@ -81,7 +80,7 @@ public sealed partial class ZoneWalkTests
     public void ADoorLeadsStraightOnToTheNextChapter()
     {
         var zones = BeginStory().caseData.zoneList;
-        var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Here.Object);
+        var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Room.Object);
         Steps(2);
         door.Use(Hero);
         door.Use(Hero);
@@ -91,12 +90,12 @@ public sealed partial class ZoneWalkTests
 
     /// <summary>The first three zones, as a new player sees them.</summary>
     [Test]
-    public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()
+    public void ANewStoryLeadsFromThePrologueToTheHubAndOnToTheFirstChapter()
     {
         string[] Places() => [.. Sheet.Wanted.Where(it => it.StartsWith("world/"))]; // the pictures that this scene has asked for
         Scene.Load("MainMenu");
         Steps(1);
-        Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "whose pictures a new checkout draws too late");
+        Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "a new checkout draws these pictures too late");
         for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
         var zones = StoryController.currentStory!.caseData.zoneList;
         void LeaveBy(Func<PortalExit?> way)
@@ -116,51 +115,51 @@ public sealed partial class ZoneWalkTests
         Answer();
         HashSet<Sheet> met = [];
         void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
-        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door))
+        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Room.roomType != RoomType.Final; GoThrough(door))
         {
             LookAround();
             Clear();
         }
-        Hero.Position = Here.center; // where the enemy wakes
+        Hero.Position = Room.center; // where the enemy wakes
         Steps(60);
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
-        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
-        Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "which a new checkout draws too late");
+        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "a new checkout draws these enemies too late");
+        Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "a new checkout draws the others too late");
         Clear();
-        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
+        LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
         Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
         Steps(600);
-        Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
+        Room.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
         Steps(60 * 60); // the tour of the hub
         Answer();
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
-        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
+        Assert.That(CanAct);
+        LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
         Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
     /// <summary>Closing the inventory enables the input, but not if the ticket is taking the hero away.</summary>
     [Test]
-    public void WhoUsesAReturnTicketInHisInventoryWalksNoFurther()
+    public void AHeroWhoUsesATicketInADoorwayWalksNoFurther()
     {
         Start("Catacombs_Detective", seed: 1);
         Clear();
         GoThrough(WayTo(_ => true)!);
         Clear();
-        var (from, door) = (Here, WayTo(it => it.isVisited)!);
+        var (from, door) = (Room, WayTo(it => it.isVisited)!);
         Hero.isInvulnerable = false;
         door.Use(Hero);
         Hero.Position = door.position;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Ticket") });
+        Give("Return Ticket");
         UIBattleScreen.OpenInventory();
         Steps(5);
         Hero.inventory.UseBeltSlot(0);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         Steps(35); // the fade begins
-        Steps(200, Hands.Holding(default, WayThrough(door)));
-        Assert.That((Here != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
+        Steps(200, Hands.Holding(default, KeyThrough(door)));
+        Assert.That((Room != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
     }
 }

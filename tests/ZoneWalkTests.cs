@@ -36,7 +36,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door))
             {
                 Steps(10);
-                if (Here.isLiveMonsters) Assert.That(Here.allDoors.Select(it => it.state), Is.All.AnyOf(DoorState.MagicallyClosed, DoorState.SecretMagicallyClosed));
+                if (Room.isLiveMonsters) Assert.That(Room.allDoors.Select(it => it.state), Is.All.AnyOf(DoorState.MagicallyClosed, DoorState.SecretMagicallyClosed));
                 Clear();
             }
             Assert.That(Zone.roomCatalog.Where(it => !it.isVisited).Select(it => $"{zones[i]}: {it.roomName}"), Is.Empty);
@@ -53,7 +53,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Start(zone, seed: 3);
             Answer();
             var kept = Zone.roomCatalog.Last(it => it.roomType == type);
-            if (kept != Here) Zone.MoveToRoom(kept);
+            if (kept != Room) Zone.MoveToRoom(kept);
             Clear();
             var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(),
                 Zone.roomCatalog.ToArray());
@@ -62,7 +62,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             bool isDone = false;
             Zone.RebuildZone(kept, () => isDone = true);
             for (int i = 0; i < 300 && !isDone; i++) Steps(1);
-            Assert.That(isDone && Here == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
+            Assert.That(isDone && Room == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
             Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
             Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
@@ -77,15 +77,16 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     {
         Play(zone);
         Zone.MoveToRoom(Zone.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
-        foreach (var other in Here.enemyList.ToArray()) other.Object.Destroy();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
         Steps(60);
-        Hero.Position = Here.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
+        Hero.Position = Room.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
         Steps(3);
         Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>());
     }
 
+    /// <summary>In some rooms a second wave of enemies comes in by another door when half of the first ones are dead.</summary>
     [Test]
-    public void WhoeverHearsTheFightComesOnceHalfOfThemHaveFallenAndTheDoorsWait()
+    public void ASecondWaveComesInByAFarDoorAndTheDoorsStayShutForIt()
     {
         Play("Catacombs_Detective");
         Hero.isInvulnerable = true;
@@ -96,23 +97,24 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Clear();
         }
         Steps(3); // SecondWave counts the enemies in its first frame
-        UnitEnemy[] first = [.. Here.enemyList];
-        var secret = Here.allDoors.Where(it => it.connectedDoor != null).MaxBy(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position))!;
+        UnitEnemy[] first = [.. Room.enemyList];
+        var secret = Room.allDoors.Where(it => it.connectedDoor != null).MaxBy(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position))!;
         secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Here.isBlockedDoorInRoom && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
-        Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
-        var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
-        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
-        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, secret.GetPlayerPosition())), Has.All.GreaterThan(1.5f), "nor out of the wall");
-        string[] newcomers = [.. Here.enemyList.Except(first).Select(it => it.Object.Name)];
+        Assert.That(Room.isBlockedDoorInRoom && Room.allDoors.TrueForAll(it => it.state != DoorState.Open), "the doors stay shut until the second wave has come");
+        Until(() => Room.enemyList.Count > first.Length || Room.enemyList.Except(first).Any(), "the second wave comes in");
+        var nearest = Room.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
+        foreach (var door in (Vector2[])[nearest, secret.GetPlayerPosition()])
+            Assert.That(Room.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, door)), Has.All.GreaterThan(1.5f),
+                "they come in neither by the door nearest to the hero nor by a secret one");
+        string[] newcomers = [.. Room.enemyList.Except(first).Select(it => it.Object.Name)];
         Assert.That(newcomers, Has.Length.GreaterThanOrEqualTo(2));
         Assert.That(Zone.zoneConfig.zonePossibleMonsters.Where(it => it != ZoneGenerator.Instance!.possibleEnemies)
-            .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "others than those who live here");
+            .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "they are of another group than the enemies of this zone");
         Clear();
         Steps(60);
-        Assert.That(Here.isComplete);
+        Assert.That(Room.isComplete);
     }
 
     /// <summary>In rooms with many enemies, a part of them comes later, in two groups.</summary>
@@ -129,15 +131,16 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Clear();
         }
         Steps(3);
-        for (int i = 0; i < 1200 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++)
+        for (int i = 0; i < 1200 && (Room.isLiveMonsters || Room.isBlockedDoorInRoom); i++)
         {
-            foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            KillEnemies();
             Steps(1);
-            if (Here.enemyList.Count > 0) groups.Add(Here.enemyList.Count);
+            if (Room.enemyList.Count > 0) groups.Add(Room.enemyList.Count);
         }
         Assert.That((groups.Count, groups.Max() <= 6, groups.Sum() >= 7), Is.EqualTo((2, true, true)), string.Join(" ", groups));
     }
 
+    /// <summary>In the cell of a hero who was freed in an earlier story stands his luggage.</summary>
     [Test]
     public void AFreedHeroHasLeftAFullChest([Values] bool isFree)
     {
@@ -145,7 +148,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         if (isFree) UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Professor);
         Play("Catacombs_Detective");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
-        var left = Here.roomPropsContainer.Find("ProfessorsLuggage")!;
+        var left = Room.roomPropsContainer.Find("ProfessorsLuggage")!;
         Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
     }
 
@@ -155,7 +158,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     {
         Start("Desert_Professor", seed: 3);
         Clear();
-        var camp = Here;
+        var camp = Room;
         camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
         Steps(120);
@@ -173,7 +176,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Clear();
         }
         Enter("The Dentist's Door");
-        var door = Here.Object.GetBelow<LaboratoryDoor>()!;
+        var door = Room.Object.GetBelow<LaboratoryDoor>()!;
         Hero.Position = door.Position - new Vector2(0, 1);
         door.Use(Hero);
         Answer();
@@ -182,7 +185,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Annex_WaitingRoom"));
 
         Enter("Voices");
-        var machine = Here.Object.GetBelow<BigBrainDeviceMain>()!;
+        var machine = Room.Object.GetBelow<BigBrainDeviceMain>()!;
         machine.Use(Hero);
         Answer(); // answers the voice in the machine
         foreach (var part in (BigBrainDevicePart[])[machine.leftPart, machine.rightPart])
@@ -198,31 +201,30 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
 
         Enter("The Surgery");
-        Assert.That(Here.exitInstance!.Object.Active && Here.isComplete);
+        Assert.That(Room.exitInstance!.Object.Active && Room.isComplete);
     }
 
     /// <summary>A wound may kill the hero at any moment between two rooms.</summary>
     [Test]
-    public void WhoDiesInADoorwayDiesOnceAndOnlyACharmBringsHimBack([Values(10, 27, 45)] int frames, [Values] bool hasCharm)
+    public void AHeroWhoDiesInADoorwayDiesOnceAndIsRevivedOnlyByACharm([Values(10, 27, 45)] int frames, [Values] bool hasCharm)
     {
         Start("Catacombs_Detective", seed: 3);
         Clear();
         Hero.isInvulnerable = false;
-        if (hasCharm) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        if (hasCharm) Give("Ankh");
         int deaths = 0;
         Hero.OnDie += () => deaths++;
-        var door = Here.allDoors.Find(it => it.CanBeOpened())!;
+        var door = Room.allDoors.Find(it => it.CanBeOpened())!;
         door.Use(Hero);
-        Here.ExitDoor(door);
+        Room.ExitDoor(door);
         Steps(frames);
         Hero.DebugDie(DamageType.Fire);
         Steps(20);
-        Here.ExitDoor(door); // the hero is dead, and his body lies in the open door
+        Room.ExitDoor(door); // the hero is dead, and his body lies in the open door
         Steps(600);
         Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
         if (hasCharm)
-            Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState, Hero.mainSprite.ShowsThrough),
-                Is.EqualTo((true, InputCharacterState.Enable, UnitParts.ShowsThrough)));
+            Assert.That((Room.IsPointWithinRoom(Hero.Position), CanAct, Hero.mainSprite.ShowsThrough), Is.EqualTo((true, true, UnitParts.ShowsThrough)));
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 
@@ -231,17 +233,17 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     {
         Start("Catacombs_Detective", seed: 3);
         Clear();
-        var quiet = Here;
+        var quiet = Room;
         foreach (var room in Zone.roomCatalog.Where(it => it != quiet).ToArray())
         {
             Zone.MoveToRoom(room);
             room.AddEnemy(Dummy.Template, room.center);
         }
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Give("Ankh");
         Hero.isInvulnerable = false;
         Hero.DebugDie(DamageType.Fire);
         Steps(10);
         Until(() => !Hero.isDead, "he stands up");
-        Assert.That(Here.roomName, Is.EqualTo(quiet.roomName));
+        Assert.That(Room.roomName, Is.EqualTo(quiet.roomName));
     }
 }

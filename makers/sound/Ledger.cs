@@ -31,6 +31,7 @@ public sealed class Ledger
         Change(() => made[name] = print);
     }
 
+    /// <summary>Forgets all sounds but these.</summary>
     public void Keep(IEnumerable<string> names) => Change(() =>
     {
         foreach (string name in made.Keys.Except(names).ToArray()) made.Remove(name);

@@ -1,7 +1,8 @@
 namespace Sound;
 
-/// <summary>What the catalog has under one name: a piece, a background, or so many takes of an effect.</summary>
-/// <param name="Takes">0 for what has only one, and no number</param>
+/// <summary>A name in the catalog: a piece of music, a background, or an effect, which has several takes and so several files.</summary>
+/// <param name="Recipe">the source file that makes it, without ".cs"</param>
+/// <param name="Takes">0 for music and backgrounds: they have one file, without a number</param>
 public sealed record Title(string Name, string Recipe, int Takes = 0)
 {
     public IEnumerable<string> Files => Takes == 0 ? [Name] : Enumerable.Range(1, Takes).Select(take => $"{Name}_{take}");
@@ -24,7 +25,8 @@ public sealed class Library(string folder, Ledger ledger)
         return true;
     }
 
-    /// <param name="isNew">just made, so that an older one gives way</param>
+    /// <summary>Copies a finished sound to where other checkouts find it.</summary>
+    /// <param name="isNew">whether it was just made, and replaces the copy that is there</param>
     public void Share(Title it, bool isNew)
     {
         if (!ledger.IsFresh(it.Name, it.Recipe)) return;

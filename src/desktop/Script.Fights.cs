@@ -26,8 +26,12 @@ sealed partial class Script
             }
             way.RemoveAll(it => Vector2.Distance(it, Hero.Position) < 0.15f);
             var left = (way.Count > 0 ? way[0] : Room.Position + goal) - Hero.Position;
-            string[] steps = [left.X > 0.1f ? "D" : left.X < -0.1f ? "A" : "", left.Y > 0.1f ? "W" : left.Y < -0.1f ? "S" : ""];
-            if (!PlayAiming([.. keys, .. steps.Where(it => it != "")])) return;
+            List<string> held = [.. keys];
+            if (left.X > 0.1f) held.Add("D");
+            if (left.X < -0.1f) held.Add("A");
+            if (left.Y > 0.1f) held.Add("W");
+            if (left.Y < -0.1f) held.Add("S");
+            if (!PlayAiming([.. held])) return;
         }
     }
 

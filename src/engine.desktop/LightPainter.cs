@@ -82,33 +82,39 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             if (!ground.Overlaps(lit) || Carries(caster, lamp)) continue;
             if (isFree) line.Fill(new(Endless));
             isFree = false;
-            // y down, as in the picture
-            Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
-                max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
-            var middle = (min + max) / 2;
-            // the directions in which the thing is seen from the lamp: from that of its middle, to both sides
-            float angle = MathF.Atan2(middle.Y, middle.X), aside = 0;
-            foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
-                aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - angle, MathF.Tau)));
-            int first = (int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions),
-                last = (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions);
-            const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
-            float near = float.MaxValue;
-            for (int i = first; i <= last; i++)
-            {
-                int way = (i + 2 * Directions) % Directions;
-                Vector2 a = min / Ways[way], b = max / Ways[way];
-                float begin = Math.Max(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y)), end = Math.Min(Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
-                if (begin > end || end < 0) continue;
-                near = Math.Min(near, begin);
-                line[way].X = Math.Min(line[way].X, end);
-            }
-            for (int i = first - Margin; i <= last + Margin; i++)
-            {
-                ref var it = ref line[(i + 2 * Directions) % Directions];
-                it.Y = Math.Min(it.Y, Math.Max(1, near));
-            }
+            AddShadow(line, ground, foot);
         }
         return !isFree;
+    }
+
+    /// <summary>Shortens the light in all directions in which a thing is seen from the lamp.</summary>
+    static void AddShadow(Span<Vector2> line, in Bounds ground, Vector2 foot)
+    {
+        // y down, as in the picture
+        Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
+            max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
+        var middle = (min + max) / 2;
+        // from the direction of its middle, so far to both sides
+        float angle = MathF.Atan2(middle.Y, middle.X), aside = 0;
+        foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
+            aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - angle, MathF.Tau)));
+        int first = (int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions),
+            last = (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions);
+        const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
+        float near = float.MaxValue;
+        for (int i = first; i <= last; i++)
+        {
+            int way = (i + 2 * Directions) % Directions;
+            Vector2 a = min / Ways[way], b = max / Ways[way];
+            float begin = Math.Max(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y)), end = Math.Min(Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
+            if (begin > end || end < 0) continue;
+            near = Math.Min(near, begin);
+            line[way].X = Math.Min(line[way].X, end);
+        }
+        for (int i = first - Margin; i <= last + Margin; i++)
+        {
+            ref var it = ref line[(i + 2 * Directions) % Directions];
+            it.Y = Math.Min(it.Y, Math.Max(1, near));
+        }
     }
 }

@@ -13,7 +13,8 @@ sealed class Paints(GraphicsDevice device)
 
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
-    int uploaded, atlases;
+    int uploaded; // how many paints the texture has already
+    int atlases; // how many of them are painted with these
 
     /// <summary>Two texels for each paint.</summary>
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);

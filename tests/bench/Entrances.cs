@@ -29,41 +29,43 @@ static class Entrances
         Directory.Delete(folder, recursive: true);
         Array.Sort(waited);
         double median = waited[waited.Length / 2];
-        Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{(median <= 1000 ? "   within 1000 ms" : "   OVER 1000 ms")}");
+        Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{Measure.Verdict(median, limit: 1000)}");
     }
 
-    /// <param name="id">the zone that a player enters right after the start of the game</param>
+    /// <summary>Measures how long it takes to enter a zone right after the start of the game.</summary>
     public static ZoneManager Enter(string id)
     {
         ZoneManager.debugZone = id;
-        double waited = Shown(() => Scene.Load("Gameplay"));
-        while (GamePlayStateManager.Inst is not { isInitialize: true }) waited += Shown();
+        double waited = PlayFrame(() => Scene.Load("Gameplay"));
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) waited += PlayFrame();
         var zone = ZoneManager.instance!;
-        Console.WriteLine($"from the order to {id}, {zone.roomCatalog.Count} rooms: {waited:0} ms{(waited < 1500 ? "   within 1500 ms" : "   OVER 1500 ms")}");
+        Console.WriteLine($"from the order to {id}, {zone.roomCatalog.Count} rooms: {waited:0} ms{Measure.Verdict(waited, limit: 1500)}");
         return zone;
     }
 
+    /// <summary>Measures the frames in which the hero enters each room of a zone for the first time.</summary>
     public static void Walk()
     {
         var zone = Enter("Catacombs_Detective");
 
         PlayerManager.instancePlayer!.isInvulnerable = true;
-        for (int i = 0; i < 60; i++) Shown(); // a player needs at least a second from the start to the first door
+        for (int i = 0; i < 60; i++) PlayFrame(); // a player needs at least a second from the start to the first door
         List<(double Cost, string Room)> entrances = [];
         foreach (var room in zone.roomCatalog.Where(it => !it.isVisited).ToArray())
         {
-            entrances.Add((Shown(() =>
+            entrances.Add((PlayFrame(() =>
             {
                 zone.MoveToRoom(room);
                 zone.CallChangeRoom();
             }), room.roomName));
-            for (int i = 0; i < 20; i++) Shown();
+            for (int i = 0; i < 20; i++) PlayFrame();
         }
         Console.WriteLine($"the frame of an entrance, the slowest: {string.Join(", ", entrances.OrderDescending().Take(5).Select(it => $"{it.Cost:0.0} ms ({it.Room})"))}");
     }
 
-    /// <summary>A quick frame still takes its sixtieth of a second.</summary>
-    static double Shown(Action? before = null)
+    /// <summary>Plays a frame, and returns how many milliseconds the player waits for the next one: at least a sixtieth of a second.</summary>
+    /// <param name="before">done at the beginning of the frame, and counted</param>
+    static double PlayFrame(Action? before = null)
     {
         long start = Stopwatch.GetTimestamp();
         before?.Invoke();

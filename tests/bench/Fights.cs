@@ -6,14 +6,10 @@ static class Fights
 {
     const int Enemies = 200, Shots = 300;
 
-    static readonly Vector2 Aim = new(400, 130);
-
+    /// <summary>Measures a step or a picture of a fight with enemies of one kind.</summary>
     public static void Packed(bool isDrawn)
     {
-        Play("hall_of_drawers");
-        var room = ZoneManager.instance!.actualRoom!;
-        foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
-        Steps(2);
+        var room = EnterEmptyHall();
         for (int i = 0; i < Enemies; i++) room.AddEnemy(NewCultistRifle.Template, room.GetRandomPoint()).enemyBaseStats = new(int.MaxValue, 2, 12);
         if (!isDrawn)
         {
@@ -29,10 +25,7 @@ static class Fights
     /// <summary>Measures a fight with enemies of all kinds.</summary>
     public static void Mixed()
     {
-        Play("hall_of_drawers");
-        var room = ZoneManager.instance!.actualRoom!;
-        foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
-        Steps(2);
+        var room = EnterEmptyHall();
         Template[] kinds = [.. Assets.LoadAll<Template>("Enemies").Where(it => it.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
         for (int i = 0; i < Enemies; i++) room.AddEnemy(kinds[i % kinds.Length], room.GetRandomPoint());
         Measure.Each($"a step with {Enemies} of {kinds.Length} kinds and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
@@ -49,8 +42,7 @@ static class Fights
     /// <summary>Measures a fight in which each unit has all effects at once.</summary>
     public static void Burning()
     {
-        Play("hall_of_drawers");
-        var room = ZoneManager.instance!.actualRoom!;
+        var room = EnterHall();
         while (room.enemyList.Count < Enemies) room.AddEnemy(NewCultistRifle.Template, room.GetRandomPoint());
         foreach (var enemy in room.enemyList)
         {
@@ -65,17 +57,27 @@ static class Fights
         Measure.Each("the same, each enemy under five effects", () => Steps(1), Refill, limit: 1, warmUp: 2000);
     }
 
-    static void Play(string room)
+    /// <summary>Loads a large room of the catacombs with its usual enemies.</summary>
+    static Room EnterHall()
     {
         ZoneManager.debugZone = "_EditorRoomTest";
-        TestZones.room = "catacombs/" + room;
+        TestZones.room = "catacombs/hall_of_drawers";
         ZoneManager.isRoomTestScene = true;
         Scene.Load("Gameplay");
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+        return ZoneManager.instance!.actualRoom!;
+    }
+
+    static Room EnterEmptyHall()
+    {
+        var room = EnterHall();
+        foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
+        Steps(2);
+        return room;
     }
 
     static void Steps(int count)
     {
-        for (int i = 0; i < count; i++) Scene.Step(Hands.Holding(Aim));
+        for (int i = 0; i < count; i++) Scene.Step(Hands.Holding(new(400, 130)));
     }
 }

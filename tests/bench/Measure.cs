@@ -20,8 +20,11 @@ static class Measure
         }
         Array.Sort(spent);
         double median = spent[times / 2];
-        string verdict = limit == double.MaxValue ? "" : median <= limit ? $"   within {limit:0.###} ms" : $"   OVER {limit:0.###} ms";
-        Console.WriteLine($"{name,-56} median {median,7:0.000} ms   95 % {spent[times * 95 / 100],7:0.000}   worst {spent[^1],7:0.000}   {allocated / times,7} bytes{verdict}");
+        Console.WriteLine($"{name,-56} median {median,7:0.000} ms   95 % {spent[times * 95 / 100],7:0.000}   worst {spent[^1],7:0.000}   {allocated / times,7} bytes"
+            + (limit < double.MaxValue ? Verdict(median, limit) : ""));
         return median;
     }
+
+    /// <summary>Returns the end of a line, which says whether a time keeps to its budget.</summary>
+    public static string Verdict(double milliseconds, double limit) => $"   {(milliseconds <= limit ? "within" : "OVER")} {limit:0.###} ms";
 }

@@ -5,7 +5,8 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>Measures frames in which hardly anything happens.</summary>
 static class Quiet
 {
-    public static void Zone()
+    /// <summary>Measures a scene with one thing that moves, and the same with thousands of things at rest.</summary>
+    public static void Rest()
     {
         var sprite = Sheet.Load("world/pellam").Sprites.Values.First();
         var walker = Place(it => it.Add(new CircleCollider { Radius = 0.3f }), new(1, 1)).Add(new Body { Velocity = new(0.5f, 0) });
@@ -21,11 +22,13 @@ static class Quiet
 
         void Walk()
         {
-            walker.Velocity = new(walker.Position.X > 3 ? -1 : walker.Position.X < 1 ? 1 : walker.Velocity.X, 0);
+            if (walker.Position.X > 3) walker.Velocity = new(-1, 0);
+            if (walker.Position.X < 1) walker.Velocity = new(1, 0);
             Step();
         }
     }
 
+    /// <summary>Measures the layout of a list on the screen, in which one line moves.</summary>
     public static void Widgets()
     {
         List<Label> labels = [];
@@ -48,7 +51,8 @@ static class Quiet
         int frame = 0;
         Measure.Each("a step with 60 elements, one of which moves", () =>
         {
-            labels[++frame % 30].Rect.Offset = new(frame % 7, 0);
+            frame++;
+            labels[frame % 30].Rect.Offset = new(frame % 7, 0);
             foreach (var canvas in Canvas.All)
                 foreach (var shown in canvas.Elements)
                 {
@@ -59,6 +63,7 @@ static class Quiet
         }, limit: 0.3);
     }
 
+    /// <summary>Measures navigation: a map of obstacles, and units that look for their way on it.</summary>
     public static void Agents()
     {
         List<Collider> obstacles = [];
@@ -72,11 +77,13 @@ static class Quiet
         int step = 0;
         Measure.Each("a step with 200 agents, each with two new goals a second", () =>
         {
-            for (int i = step++ % 30; i < agents.Length; i += 30) agents[i].SetDestination(Anywhere());
+            for (int i = step % 30; i < agents.Length; i += 30) agents[i].SetDestination(Anywhere());
+            step++;
             Step();
         }, limit: 1);
     }
 
+    /// <summary>Measures the planning of each zone, and of one that is larger than all of them.</summary>
     public static void Planning()
     {
         ZoneConfig large = new()

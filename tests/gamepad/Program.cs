@@ -16,6 +16,7 @@ window.Play(() =>
 });
 return Trial.failures;
 
+/// <summary>Runs the test inside of the game, frame by frame.</summary>
 sealed class Trial : Component
 {
     /// <summary>How many frames it waits for a result: on a busy machine a key may arrive late.</summary>
@@ -42,41 +43,42 @@ sealed class Trial : Component
         LanternsBelow.Game.Exit();
     }
 
+    /// <summary>Does what a player does, and returns after each act what has to happen then.</summary>
     static IEnumerable<(string What, Func<bool> HasCome)> Play()
     {
         var hero = PlayerManager.instancePlayer!;
-        yield return ("without one, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
+        yield return ("without a gamepad, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
 
         var start = hero.Position;
         VirtualKey.Press(place: 7, letter: 'в', isHeld: true);
-        yield return ("with a Russian keyboard he walks by the same keys", () => hero.Position.X > start.X + 0.5f);
+        yield return ("with a Russian keyboard the hero walks by the same keys", () => hero.Position.X > start.X + 0.5f);
         VirtualKey.Press(place: 7, letter: 'в', isHeld: false);
-        yield return ("and stands when they are let go", () => hero.body.Velocity == default);
+        yield return ("the hero stands when the keys are let go", () => hero.body.Velocity == default);
 
         var pad = new VirtualPad();
-        yield return ("a new one is noticed, but not used before it is touched", () => Devices.HasPad && HasKeyboard);
+        yield return ("a new gamepad is noticed, but not used before it is touched", () => Devices.HasPad && HasKeyboard);
 
         start = hero.Position;
         pad.Push(VirtualPad.LeftStickX, 1);
-        yield return ("its stick moves the hero", () => !HasKeyboard && hero.Position.X > start.X + 1);
+        yield return ("the stick of the gamepad moves the hero", () => !HasKeyboard && hero.Position.X > start.X + 1);
         pad.Push(VirtualPad.LeftStickX, 0);
 
         foreach (var (button, key, isPaused) in new[] { (VirtualPad.Y, Pad.Action4, true), (VirtualPad.B, Pad.Action2, false) })
         {
             pad.Press(button, true);
-            yield return (isPaused ? "a button opens the pockets" : "another closes them", () => Time.Scale == 0 == isPaused);
+            yield return (isPaused ? "a button opens the inventory" : "another button closes the inventory", () => Time.Scale == 0 == isPaused);
             pad.Press(button, false);
-            yield return ("and is let go", () => !Input.IsHeld(key));
+            yield return ("the button is let go", () => !Input.IsHeld(key));
         }
 
         GlobalInputManager.Vibration(0.5f, 0.5f);
-        yield return ("it trembles as strongly as it should", () => MathF.Abs(VirtualPad.Trembling - 0.5f) < 0.01f);
-        yield return ("and ceases", () => VirtualPad.Trembling == 0);
+        yield return ("the gamepad vibrates as strongly as it should", () => MathF.Abs(VirtualPad.Trembling - 0.5f) < 0.01f);
+        yield return ("the vibration ends", () => VirtualPad.Trembling == 0);
 
         pad.PullOut();
-        yield return ("after it was pulled out, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
+        yield return ("after the gamepad was pulled out, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
 
         new VirtualPad().Press(VirtualPad.A, true);
-        yield return ("it can come back", () => !HasKeyboard);
+        yield return ("a gamepad can be plugged in again", () => !HasKeyboard);
     }
 }

@@ -8,6 +8,7 @@ sealed unsafe class VirtualPad
 
     const string Library = "libSDL2-2.0.so.0";
 
+    /// <summary>Tells the library what the gamepad has. The layout is the library's.</summary>
     [StructLayout(LayoutKind.Sequential)]
     struct Description
     {

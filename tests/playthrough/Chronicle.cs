@@ -9,7 +9,8 @@ sealed class Chronicle(Plan plan)
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
     string name = "", wears = "", lasting = "", cameWith = "";
-    int frames, metAt, died, mastersBefore, money, findings, earned, spent;
+    int frames, metAt; // frames in this zone, and when the hero met the last master
+    int died, mastersBefore, money, findings, earned, spent;
     bool isDead;
 
     public static int SleepersBeaten => Enumerable.Range(1, 5).Count(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3);

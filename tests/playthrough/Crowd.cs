@@ -48,6 +48,7 @@ static class Crowd
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
 
+        // plays a minute with so many enemies of a group, and returns how often the hero was hurt
         int Count(ZoneMonstersList group, int size, Vector2 at, Key[] keys, int seed)
         {
             Stage.Prepare(plan.Hero, seed, errors);

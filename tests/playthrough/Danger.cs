@@ -30,6 +30,7 @@ static class Danger
         return false;
     }
 
+    /// <summary>Returns the danger of a round area, which is greatest in its middle.</summary>
     static float Near(float reach, float distance) => 9 * Math.Max(0, reach - distance);
 
     /// <summary>Returns the danger from a shot, which is greatest where it will hit.</summary>

@@ -4,11 +4,17 @@ using LanternsBelow;
 /// <summary>Lets heroes fight a master or several enemies in an arena, and counts how often they win, and after how long.</summary>
 sealed class Duel(Plan plan, Window? window)
 {
-    const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
+    const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600; // frames
+
+    /// <param name="Left">the part of the hero's health that is left</param>
+    /// <param name="Mind">how much of it was lost</param>
+    sealed record Result(bool IsWon, float Seconds, float Left, float Mind);
 
     readonly List<string> errors = [];
     readonly Hurts hurts = new();
-    int frame, hurtAt, uses, hits, lull; // the longest time in which nothing hurt him
+    int frame, hurtAt, hits;
+    int lull; // the longest time in which nothing hurt the hero, in frames
+    int uses; // how often he used the trick
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -23,7 +29,7 @@ sealed class Duel(Plan plan, Window? window)
         };
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
-            List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
+            List<Result> fights = [];
             uses = hits = 0;
             hurts.Clear();
             lull = 0;
@@ -56,7 +62,7 @@ sealed class Duel(Plan plan, Window? window)
         Stage.Speak(plan.Language);
         if (plan.Things is { } things) Outfit.Equip(things.Split(','));
         else Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // the items that whole stories bring to the end of a chapter
-        Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // else he would wait for a scene
+        Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // this master would wait for a scene
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // Castro talks first
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Challenge();
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
@@ -64,7 +70,7 @@ sealed class Duel(Plan plan, Window? window)
         master.meleeParams.Strengthen(plan.Strength);
         master.rangedParameters.Strengthen(plan.Strength);
         foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
-        if (plan.Room == null) // in their own rooms they make an entrance
+        if (plan.Room == null) // in their own rooms, an entrance scene does this
         {
             (master as StarSpawnBoss)?.DebugActivate();
             (master as BossShoggoth)?.DebugActivate();
@@ -80,7 +86,7 @@ sealed class Duel(Plan plan, Window? window)
         return all[0];
     }
 
-    (bool, float, float, float) Fight(HeroType type, int seed)
+    Result Fight(HeroType type, int seed)
     {
         var master = Prepare(type, seed);
         Fighter fighter = new(new(seed), plan.IsHuman);
@@ -112,7 +118,7 @@ sealed class Duel(Plan plan, Window? window)
             errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: he is at {Hero.Position - Room.Position}, "
                 + string.Join(", ", Room.enemyList.Where(it => !it.isDead)
                     .Select(it => $"{it.Object.Name} at {it.Position - Room.Position} in {it.currentState} with {it.unitStatsManager.health.Value}")));
-        return (!Hero.isDead && !Room.isLiveMonsters, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
+        return new(!Hero.isDead && !Room.isLiveMonsters, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
 
         void Film(int at)
         {

@@ -9,7 +9,7 @@ sealed class Explorer(Journal journal)
     const int Boredom = 600; // frames without an aim until he tries everything again
     const int Courtesy = 6; // how often he uses a wall that talks before he gives it up
 
-    /// <summary>The offset of things on the upper wall from the floor below them.</summary>
+    /// <summary>The offset of things that hang on the upper wall from the floor below them.</summary>
     static readonly Vector2 Hung = new(0, 1);
 
     readonly Walker walker = new();
@@ -17,9 +17,12 @@ sealed class Explorer(Journal journal)
 
     /// <summary>Doors that asked for an item that the hero lacks. They are kept when the game is left and continued.</summary>
     readonly HashSet<(int Zones, Vector2 Place)> refused = [];
-    object? aim;
+    object? aim; // the thing or door to which the hero goes
     Room? here;
-    int spent, patience, asked, idle, shut;
+    int spent, patience; // frames for this aim: up to now, and at most
+    int asked; // how often a door has asked for an item
+    int idle; // frames without an aim
+    int shut; // how often a door was shut that he wanted to go through
 
     /// <summary>Forgets all things, since another zone has others.</summary>
     public void Forget()
@@ -28,6 +31,7 @@ sealed class Explorer(Journal journal)
         aim = null;
     }
 
+    /// <summary>Returns the direction to walk in.</summary>
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
         if (aim == null || IsDone(aim) || room != here)

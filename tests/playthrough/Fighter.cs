@@ -15,14 +15,16 @@ sealed class Fighter(Random dice, bool isHuman)
     public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
-    readonly Eyes eyes = new(dice, isHuman);
-    readonly Queue<Vector2> seen = [];
+    readonly Attention attention = new(dice, isHuman);
+    readonly Queue<Vector2> seen = []; // where the watched enemy was in the last frames
     UnitEnemy? watched;
-    Vector2 shaking;
+    Vector2 shaking; // the error of a person's aim
     int sidestep; // -1, 0 or 1: passes the target on its right, not at all or on its left, as people never stand still
-    Vector2 step, elsewhere;
-    Vector2? errand;
-    float health, goodDistance, reach;
+    Vector2 step; // the direction in which the hero walks now
+    Vector2 elsewhere; // a place from which to look for enemies that are not seen
+    Vector2? errand; // beside a thing that has to be used in this fight
+    float health; // of all enemies together
+    float goodDistance, reach; // of the hero's weapon, in tiles
     int frame, lastHit;
 
     /// <summary>A thing to strike even while enemies are there. With <see cref="IsAimAPlace"/>, a place to stand.</summary>
@@ -38,8 +40,8 @@ sealed class Fighter(Random dice, bool isHuman)
         MeasureWeapon(hero);
         UnitEnemy[] standing = [.. room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>()) // some fight without shutting the doors, some cling to him
             .Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead && it.Object.IsActiveInScene)];
-        eyes.Open(room.enemyList.Count(it => !it.isDead));
-        if (standing.MinBy(it => Reluctance(it, hero)) is not { } target)
+        attention.BeginFrame(room.enemyList.Count(it => !it.isDead));
+        if (standing.MinBy(it => Rank(it, hero)) is not { } target)
         {
             if (health > 0) fingers.Press(Key.R);
             health = 0;
@@ -78,18 +80,18 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>
     /// Ranks the enemies: the lowest number is the target. Near ones in sight come first. If no enemy was hurt for long, those that make new ones do, or the fight never ends.
     /// </summary>
-    float Reluctance(UnitEnemy enemy, UnitPlayer hero)
+    float Rank(UnitEnemy enemy, UnitPlayer hero)
     {
-        float reluctance = Gap(enemy, hero.Position);
-        if (!IsSeen(enemy, hero.Position)) reluctance += 100;
-        if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) reluctance -= 200;
-        return reluctance;
+        float rank = Gap(enemy, hero.Position);
+        if (!IsSeen(enemy, hero.Position)) rank += 100;
+        if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) rank -= 200;
+        return rank;
     }
 
     /// <summary>Walks on and strikes the <see cref="Aim"/> if it is in reach, or else the target.</summary>
     Hands Strike(UnitPlayer hero, UnitEnemy target, bool isInReach)
     {
-        var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
+        var pointer = Camera.Main!.ToPixel(isHuman ? WhereItWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
             return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
@@ -97,7 +99,8 @@ sealed class Fighter(Random dice, bool isHuman)
         return Hands.Holding(pointer, isInReach && isAimed ? [.. keys, Key.MouseLeft] : keys);
     }
 
-    Vector2 WhereHeWas(UnitEnemy target)
+    /// <summary>Returns where a person aims: at the place where the target was a moment ago, and not quite exactly.</summary>
+    Vector2 WhereItWas(UnitEnemy target)
     {
         float Shake() => Unsteady * Vector2.Distance(target.Position, PlayerManager.instancePlayer!.Position) * (2 * (float)dice.NextDouble() - 1);
         if (target != watched) seen.Clear();
@@ -151,7 +154,7 @@ sealed class Fighter(Random dice, bool isHuman)
     bool IsStriking(UnitEnemy enemy, Vector2 place)
     {
         if (enemy.isDead || enemy.anim.TimeToStrike >= 1) return false;
-        bool isNoticed = eyes.See(enemy); // asked from the beginning of the blow, since to notice it takes a moment
+        bool isNoticed = attention.HasNoticed(enemy); // asked from the beginning of the blow, since to notice it takes a moment
         if (!isNoticed || enemy.anim.TimeToStrike >= 0.35f) return false;
         return Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
     }
@@ -159,14 +162,14 @@ sealed class Fighter(Random dice, bool isHuman)
     bool IsShotNear(UnitPlayer hero)
     {
         foreach (var shot in Sight.All<Bullet>())
-            if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f
+            if (shot.enemy == Layers.Player && attention.HasNoticed(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f
                 && Danger.Of(shot, hero.Position) > 1)
                 return true;
         return false;
     }
 
     bool IsThreatened(UnitPlayer hero) => Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position))
-        || Sight.All<StrikeMark>().Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
+        || Sight.All<StrikeMark>().Exists(it => attention.HasNoticed(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
 
     /// <summary>Uses an item that heals if the health is below this part of its limit. Returns false if it is not, or without such an item.</summary>
     public static bool TryHeal(UnitPlayer hero, float below, Fingers fingers)
@@ -202,9 +205,9 @@ sealed class Fighter(Random dice, bool isHuman)
     {
         bool hasBlade = goodDistance < Close;
         if (hero is GhoulPC && Has(hero, 5)
-            && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+            && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && attention.HasNoticed(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // a roar stops an enemy who is drawing breath for one
-        else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
+        else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && attention.HasNoticed(it))) fingers.Press(Key.Space, 20);
         else if (hasBlade ? IsThreatened(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else return false;
         return true;
@@ -277,5 +280,5 @@ sealed class Fighter(Random dice, bool isHuman)
         return way;
     }
 
-    List<T> Seen<T>() where T : Component => Sight.All<T>().FindAll(eyes.See);
+    List<T> Seen<T>() where T : Component => Sight.All<T>().FindAll(attention.HasNoticed);
 }

@@ -11,6 +11,7 @@ sealed class Hurts
 
     public void Clear() => all.Clear();
 
+    /// <summary>Counts what this hero suffers from now on.</summary>
     public void Watch(UnitPlayer present)
     {
         if (present == hero) return;

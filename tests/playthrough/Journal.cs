@@ -4,15 +4,19 @@ using LanternsBelow;
 /// <summary>Prints what happens, line by line, and counts it.</summary>
 sealed class Journal(Plan plan, Window? window)
 {
-    const int TooLong = 2 * 60 * 60; // frames without anything new
+    const int TooLong = 2 * 60 * 60; // frames without anything new, after which the bot counts as stuck
 
     readonly List<string> troubles = [], errors = [];
     readonly SortedDictionary<string, int> deaths = new(StringComparer.Ordinal);
     readonly Hurts hurts = new();
     string zone = "", screen = "";
     Room? room;
-    int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
-    float healthBefore, theirsBefore, lost, mindBefore;
+    int rooms, fights, saves, pictures;
+    int fightBegan, lastProgress; // frames
+    int livingBefore; // enemies
+    float healthBefore, mindBefore; // of the hero
+    float enemyHealthBefore; // of all enemies together
+    float lost; // health of the hero in this fight
     bool isDead, isWon;
     (int Due, string Name)? picture;
 
@@ -36,12 +40,14 @@ sealed class Journal(Plan plan, Window? window)
         ZoneManager.OnAutoSaveProgressZone += () => saves++;
     }
 
+    /// <summary>Prints something that shows that the bot gets on.</summary>
     public void Write(string text)
     {
         lastProgress = Frame;
         Print(text);
     }
 
+    /// <summary>Prints something that may be a fault of the game or only of the bot.</summary>
     public void Trouble(string text)
     {
         if (troubles.Contains(text)) return;
@@ -96,7 +102,7 @@ sealed class Journal(Plan plan, Window? window)
             if (screen is not ("" or "Battle") && (Scene.Name == "MainMenu" || GamePlayStateManager.Inst is { isInitialize: true }))
             {
                 Print($"screen {screen}");
-                Later(40, "screen_" + screen);
+                ShootLater(40, "screen_" + screen);
             }
         }
         if (picture is { } next && Frame >= next.Due)
@@ -118,9 +124,9 @@ sealed class Journal(Plan plan, Window? window)
     void WatchFight(Room present, UnitPlayer hero)
     {
         int living = present.enemyList.Count(it => !it.isDead);
-        float theirs = present.enemyList.Sum(it => it.isDead ? 0 : it.unitStatsManager.health.Value);
-        if (living != livingBefore || theirs < theirsBefore) lastProgress = Frame;
-        theirsBefore = theirs;
+        float enemyHealth = present.enemyList.Sum(it => it.isDead ? 0 : it.unitStatsManager.health.Value);
+        if (living != livingBefore || enemyHealth < enemyHealthBefore) lastProgress = Frame;
+        enemyHealthBefore = enemyHealth;
         if (livingBefore == 0 && living > 0)
         {
             fights++;
@@ -128,7 +134,7 @@ sealed class Journal(Plan plan, Window? window)
             lost = 0;
             hurts.Clear();
             Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
-            Later(120, "fight");
+            ShootLater(120, "fight");
         }
         if (livingBefore > 0 && living == 0)
             Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {healthBefore:0} left, mind {mindBefore:0}");
@@ -138,7 +144,7 @@ sealed class Journal(Plan plan, Window? window)
             string reason = hero.playerStatsManager.reasonDeath.reason.ToString();
             deaths[reason] = deaths.GetValueOrDefault(reason) + 1;
             Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())}), hurt by {hurts}");
-            Later(60, "death");
+            ShootLater(60, "death");
         }
         if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0 && Sight.Find<SleepersNight>() == null)
             Trouble($"a fight in {present.roomName} takes long: {Living(present)}, hero at {hero.Position - present.Position}");
@@ -161,9 +167,10 @@ sealed class Journal(Plan plan, Window? window)
         livingBefore = 0;
         rooms++;
         Write($"enters {present.roomName} ({present.number}), {present.enemyList.Count} enemies, health {hero.playerStatsManager.health.Value:0}");
-        Later(90, present.roomName);
+        ShootLater(90, present.roomName);
     }
 
+    /// <summary>Prints the last lines of the run.</summary>
     public void Sum(Pace pace)
     {
         foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
@@ -179,7 +186,8 @@ sealed class Journal(Plan plan, Window? window)
             + $"{troubles.Count} troubles, {pace}");
     }
 
-    void Later(int frames, string name) => picture = (Frame + frames, name);
+    /// <summary>Takes a picture after so many frames, when there is something to see.</summary>
+    void ShootLater(int frames, string name) => picture = (Frame + frames, name);
 
     void Shoot(string name)
     {

@@ -9,9 +9,11 @@ sealed class Mirror(Journal journal)
     /// <summary>Seconds that a gamepad may vibrate without a pause.</summary>
     const int LongestRumble = 5;
 
-    readonly Dictionary<string, (int Since, int Last)> wrong = [];
+    readonly Dictionary<string, (int Since, int Last)> wrong = []; // since which frame a claim has been false, and when it was checked last
     readonly HashSet<string> told = [];
-    readonly Dictionary<string, int> silent = [];
+    readonly Dictionary<string, int> silent = []; // how often a sound was missing without a break
+
+    // what was so in the last frame
     readonly HashSet<Chest> shut = [];
     readonly HashSet<Door> open = [];
     readonly HashSet<UnitEnemy> flinching = [];
@@ -23,7 +25,13 @@ sealed class Mirror(Journal journal)
     public void Watch()
     {
         if (ZoneManager.instance is not { actualRoom: { } room } || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
-        Listen(room, hero);
+        ListenToPickups(room, hero.inventory);
+        ListenToChests(room);
+        ListenToDoors(room);
+        ListenToEnemies(room);
+        ListenToHero(hero);
+        if (room is { isLiveMonsters: true, conf.EnemyCount: >= SoundManager.minMonstersConfig })
+            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
         Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
         CheckPurse(hero.inventory);
@@ -61,6 +69,7 @@ sealed class Mirror(Journal journal)
         var half = new Vector2(Camera.Picture.X / Camera.Picture.Y, 1) * camera.Size;
         var (seen, whole) = (new Bounds(camera.Position - half, camera.Position + half), room.Whole);
         Claim(seen.Contains(hero.Position), $"the hero is not in the picture in {room.roomName}");
+        // the picture may be larger than the room, or else show one tile beside it
         bool IsWithin(float low, float high, float least, float most) => high - low > most - least || low > least - 1 && high < most + 1;
         bool isInside = IsWithin(seen.Min.X, seen.Max.X, whole.Min.X, whole.Max.X) && IsWithin(seen.Min.Y, seen.Max.Y, whole.Min.Y, whole.Max.Y);
         Claim(isInside, $"the picture leaves the room {room.roomName}");
@@ -82,24 +91,26 @@ sealed class Mirror(Journal journal)
         foreach (var purse in Sight.All<UIMoneyAndInvestigate>())
             Claim((purse.moneyAmount.Text, purse.investigateAmount.Text) == ($"{pockets.money}", $"{pockets.investigate}"), "a purse shows something else than what is in it");
         if (Reader.Shown != GamePlayUI.Shop || Shop.currentProperty is not { } shop) return;
-        int purseOf = shop.currency == ShopCurrency.Money ? pockets.money : pockets.investigate;
+        int owned = pockets.GetMoneyValue(shop.currency);
         foreach (var tag in Sight.All<UIItemPrice>())
             if (int.TryParse(tag.priceView.Text.TrimStart('$'), out int price))
-                Claim(tag.priceView.Colour == Tone.Danger == price > purseOf, $"a price of {price} has the wrong colour for whoever has {purseOf}");
+                Claim(tag.priceView.Colour == Tone.Danger == price > owned, $"a price of {price} has the wrong colour for a hero who has {owned}");
     }
 
-    /// <summary>Checks that what was taken, opened, shut, loaded or hurt is heard at once.</summary>
-    void Listen(Room room, UnitPlayer hero)
+    void ListenToPickups(Room room, Inventory pockets)
     {
         int Count<T>() where T : Component => room.pickableItemsContainer.Children.Count(it => it.Active && it.Get<T>() != null);
         var (coinsNow, papersNow) = (Count<Money>(), Count<Intelligence>());
-        if (coinsNow < coins && hero.inventory.money > money) Hear("coin", "money is taken");
-        if (papersNow < papers && hero.inventory.investigate > findings) Hear("page_turn", "findings are taken");
+        if (coinsNow < coins && pockets.money > money) Hear("coin", "money is taken");
+        if (papersNow < papers && pockets.investigate > findings) Hear("page_turn", "findings are taken");
         coins = coinsNow;
         papers = papersNow;
-        money = hero.inventory.money;
-        findings = hero.inventory.investigate;
+        money = pockets.money;
+        findings = pockets.investigate;
+    }
 
+    void ListenToChests(Room room)
+    {
         foreach (var chest in room.GetAllChests())
         {
             bool wasShut = shut.Remove(chest);
@@ -107,6 +118,10 @@ sealed class Mirror(Journal journal)
             else if (wasShut && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
         }
+    }
+
+    void ListenToDoors(Room room)
+    {
         open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // the door may shut as soon as the hero has gone through
         foreach (var door in room.allDoors)
         {
@@ -114,6 +129,10 @@ sealed class Mirror(Journal journal)
             if (door.state == DoorState.Open) open.Add(door);
             else if (wasOpen) Hear(door.shutSounds, "nobody hears that a door shuts");
         }
+    }
+
+    void ListenToEnemies(Room room)
+    {
         foreach (var enemy in room.enemyList)
         {
             bool wasFlinching = flinching.Remove(enemy);
@@ -121,19 +140,21 @@ sealed class Mirror(Journal journal)
             flinching.Add(enemy);
             if (!wasFlinching && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
         }
+    }
 
+    void ListenToHero(UnitPlayer hero)
+    {
         bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is blocked makes no steps
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
-        if (room is { isLiveMonsters: true, conf.EnemyCount: >= SoundManager.minMonstersConfig })
-            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
         if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun) Hear(gun.reloadSounds, "nobody hears that a gun is loaded");
         wasReloading = isReloading;
     }
 
+    /// <summary>Reports if no sound with this name has just begun.</summary>
     void Hear(string sound, string when)
     {
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");

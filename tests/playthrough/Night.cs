@@ -2,10 +2,16 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets heroes play a sleeper's night, and counts how often they win, and after how long.</summary>
+/// <summary>Lets heroes play a night, one of the last chapters, and counts how often they win, and after how long.</summary>
 sealed class Night(Plan plan, Window? window, SoundFile? sound)
 {
-    const int Longest = 16 * 3600;
+    const int Longest = 16 * 3600; // frames
+
+    /// <param name="Played">seconds in which the hero could act</param>
+    /// <param name="Whole">seconds of the whole night</param>
+    /// <param name="Mind">what was left of it</param>
+    /// <param name="End">why a lost night was lost</param>
+    sealed record Result(bool IsWon, float Played, float Whole, float Mind, string End);
 
     readonly List<string> errors = [];
     readonly Hurts hurts = new();
@@ -18,21 +24,21 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     {
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
-            List<(bool IsWon, float Seconds, float Whole, float Mind, string End)> nights = [];
+            List<Result> nights = [];
             hurts.Clear();
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
-            string times = won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s of play, "
+            string times = won.Count == 0 ? "" : $", after {won.Min(it => it.Played):0} to {won.Max(it => it.Played):0} s of play, "
                 + $"{won.Min(it => it.Whole):0} to {won.Max(it => it.Whole):0} in all, {won.Average(it => it.Mind):0} mind left";
             Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won{times}; "
-                + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s"))
+                + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Played):0} s"))
                 + $"; hurt by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
     }
 
-    (bool, float, float, float, string) Play(HeroType type, int seed)
+    Result Play(HeroType type, int seed)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         UserProfileController.Initialize();
@@ -69,8 +75,10 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
             errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, "
                 + $"{string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
-        string end = (Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late") + Part();
-        return (isWon, played / 60f, frame / 60f, mind, end);
+        string end = "too late";
+        if (frame == Longest) end = "stuck";
+        if (Hero.isDead) end = $"died of {Hero.playerStatsManager.reasonDeath.reason}";
+        return new(isWon, played / 60f, frame / 60f, mind, end + Part());
     }
 
     /// <summary>Returns the part of the night in which it ended.</summary>

@@ -14,7 +14,11 @@ sealed record Plan
 
     /// <summary>The zone in which the story begins instead of the hero's prologue. It may be another hero's zone.</summary>
     public string? Beginning { get; init; }
+
+    /// <summary>After how many zones the run ends.</summary>
     public int Zones { get; init; } = int.MaxValue;
+
+    /// <summary>After how many minutes of the game the run ends.</summary>
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
     public string? Sound { get; init; }
@@ -55,6 +59,8 @@ sealed record Plan
 
     /// <summary>Whether all five heroes play, each after he was found, up to the ending in the room below the well.</summary>
     public bool IsEverybody { get; init; }
+
+    /// <summary>Whether the bot only plays the ending in the room below the well, where Tilly is.</summary>
     public bool SeeksTilly { get; init; }
 
     /// <summary>The heroes, in the order in which they are found.</summary>
@@ -75,7 +81,7 @@ sealed record Plan
     public bool IsOutfitted { get; init; }
 
     public bool HasGamepad { get; init; }
-    public bool HasFingers { get; init; }
+    public bool HasTouchScreen { get; init; }
 
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
@@ -104,11 +110,17 @@ sealed record Plan
 
     /// <summary>The sleeper whose night is played.</summary>
     public string? Night { get; init; }
+
+    /// <summary>Whether the hero knows all that he can find out about the sleeper, or only the book that opens the door.</summary>
     public bool IsPrepared { get; init; } = true;
 
     /// <summary>How many nights heroes have lost there before.</summary>
     public int Lost { get; init; }
+
+    /// <summary>Whether the hero only stands there in a night.</summary>
     public bool IsIdle { get; init; }
+
+    /// <summary>How often a duel, a night or a crowd is played.</summary>
     public int Tries { get; init; } = 10;
 
     /// <summary>How many runs follow each other in one program, each with the next seed.</summary>
@@ -201,7 +213,7 @@ sealed record Plan
                 ["outfit", "yes"] => plan with { IsOutfitted = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
-                ["touch", "yes"] => plan with { HasFingers = true },
+                ["touch", "yes"] => plan with { HasTouchScreen = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
                 ["drawn", "yes"] => plan with { DrawnFrames = 1 },

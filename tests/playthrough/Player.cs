@@ -3,6 +3,7 @@ using LanternsBelow;
 /// <summary>Decides in each frame which keys to press: to use an open screen, to fight, or else to explore.</summary>
 sealed class Player(Plan plan, Journal journal)
 {
+    /// <summary>Keys that open a screen. The bot presses one now and then.</summary>
     static readonly Key[] Curiosity = [Key.I, Key.Tab, Key.Escape, Key.F1];
 
     readonly Random dice = new(plan.Seed);
@@ -16,7 +17,8 @@ sealed class Player(Plan plan, Journal journal)
     readonly Habit? habit = plan.Manner == null ? null : new(plan.Manner);
     readonly Trick? trick = plan.Trick == null ? null : new(plan.Trick);
     ZoneManager? zone;
-    int resumedAt, nightFrames;
+    int resumedAt; // the number of rooms seen when the game was continued last
+    int nightFrames; // how long the hero has been in a night
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
@@ -40,8 +42,9 @@ sealed class Player(Plan plan, Journal journal)
     }
 
     /// <summary>Whether to leave the game now: once, half a minute into a sleeper's night, which then begins anew.</summary>
-    public bool WalksOut => plan.Resume + plan.Leave > 0 && nightFrames == 1800;
+    public bool WalksOut => plan.Resume + plan.Leave > 0 && nightFrames == 30 * 60;
 
+    /// <summary>Begins anew after the game was left.</summary>
     public void Continue()
     {
         nightFrames++;
@@ -56,9 +59,10 @@ sealed class Player(Plan plan, Journal journal)
         var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
         if (fingers.Down is { } key) hands = Add(hands, key);
         if (plan.HasGamepad) return Gamepad.Hold(hands, IsInPlay);
-        return plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
+        return plan.HasTouchScreen ? TouchScreen.Hold(hands, IsInPlay) : hands;
     }
 
+    /// <summary>Handles an open screen, or the menu.</summary>
     Hands Read()
     {
         if (zone != null && Scene.Name == "MainMenu")
@@ -114,6 +118,7 @@ sealed class Player(Plan plan, Journal journal)
         return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), journal.Frame % 20 < 10 ? [Key.MouseLeft] : []);
     }
 
+    /// <summary>Holds one key more.</summary>
     public static Hands Add(Hands hands, Key key)
     {
         var pressed = Hands.Holding(hands.Pointer, key);

@@ -7,7 +7,8 @@ sealed class Pockets
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
     public const string Light = "Night-light"; // always bought, since it is cheap and may be needed
 
-    const int Kits = 6, Throws = 5, Reserve = 150;
+    const int Kits = 6, Throws = 5; // how many aid kits and things to throw he wants to have
+    const int Reserve = 150; // money that he keeps when he buys a book
     const float LeastHealth = 18; // with less, he wears nothing that lowers his health
     const float Clouded = 45, Clear = 85, Bite = 6; // of the mind: he eats below Clouded, in a shop up to Clear; one chocolate restores Bite
 
@@ -40,6 +41,7 @@ sealed class Pockets
         }
     }
 
+    /// <summary>Sells items that are of no use to the hero. What he wears does not lie in the bag.</summary>
     static void SellOutgrown(Inventory own, ShopProperty shop)
     {
         foreach (var slot in own.bagItems)

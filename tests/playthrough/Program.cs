@@ -28,7 +28,7 @@ bool isFine = true;
 for (int i = 0; i < plan.Runs; i++)
 {
     string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
-    foreach (var part in plan.Parts) isFine = new Telling(part with { Seed = part.Seed + i }, folder, window, sound).Run() && isFine;
+    foreach (var part in plan.Parts) isFine = new BotRun(part with { Seed = part.Seed + i }, folder, window, sound).Run() && isFine;
     if (plan.Saves == null) Directory.Delete(folder, recursive: true);
 }
 return isFine ? 0 : 1;

@@ -4,13 +4,12 @@ using LanternsBelow.Localization;
 /// <summary>Handles screens: reads them, tries the controls and closes them. In the menu it starts a new story or continues the old one.</summary>
 sealed class Reader(Plan plan, Random dice)
 {
+    /// <summary>Keys that close most screens, and keys that do something on them.</summary>
     static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape],
         Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
 
-    const int CreditsEntry = 604, Yes = 17;
-
     string? screen;
-    int seen;
+    int seen; // how many frames the screen has been open
     bool areCreditsUp;
 
     /// <summary>Whether to continue the saved story instead of starting another.</summary>
@@ -27,6 +26,7 @@ sealed class Reader(Plan plan, Random dice)
     /// <summary>Whether nothing comes after the credits that are shown now.</summary>
     bool AreTheLast => plan.SeeksTilly ? Sight.Find<ArdenvellSecret>() != null : HasPlayed && IsStoryOver;
 
+    /// <summary>The name of the open screen.</summary>
     public static string Shown =>
         (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
 
@@ -90,14 +90,14 @@ sealed class Reader(Plan plan, Random dice)
             case MainMenuUI.Options or MainMenuUI.Achievements: return Closing[dice.Next(Closing.Length)];
             case MainMenuUI.MainMenu:
                 var menu = Scene.Find<UIMainMenuScreen>()!;
-                if (plan.IsStory && IsStoryOver && HasPlayed) return IsChosen(CreditsEntry) ? Key.Enter : Key.S;
+                if (plan.IsStory && IsStoryOver && HasPlayed) return IsChosen(Texts.Credits) ? Key.Enter : Key.S;
                 return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
             case MainMenuUI.SelectDifficulty:
                 return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(plan.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };
             case MainMenuUI.SelectHeroes:
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
-                Glass.Wanted = heroes.chapterStories.parentChapters.Children.ElementAtOrDefault(plan.Chapter + 1)?.Get<Rect>();
-                if (heroes.anotherStory.IsOpen) return IsChosen(Yes) ? Key.Enter : Key.A; // confirms that the old story is lost
+                TouchScreen.Wanted = heroes.chapterStories.parentChapters.Children.ElementAtOrDefault(plan.Chapter + 1)?.Get<Rect>();
+                if (heroes.anotherStory.IsOpen) return IsChosen(Texts.AnswerYes) ? Key.Enter : Key.A; // confirms that the old story is lost
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
                 return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
             default: return seen > 400 ? Key.Escape : Key.Enter;

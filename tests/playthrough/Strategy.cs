@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Plays the sleepers' nights: does the special tasks of each, and fights meanwhile.</summary>
+/// <summary>Plays the nights, which are the last chapters: does the special tasks of each, and fights meanwhile.</summary>
 sealed class Strategy(Random dice, bool isHuman)
 {
     const float Alarmed = 7, Near = 4; // tiles from an enemy within which the hero fights, and within which he aims at nothing else
@@ -10,7 +10,7 @@ sealed class Strategy(Random dice, bool isHuman)
     readonly Fingers fingers = new();
     readonly Walker walker = new();
     readonly HashSet<string> readClues = [];
-    string action = "";
+    string action = ""; // what the hero does now, for reports
     int frame;
 
     /// <summary>Things on the reef that tell the name of the boat and the number of people on board.</summary>
@@ -50,26 +50,38 @@ sealed class Strategy(Random dice, bool isHuman)
     }
 
     /// <summary>
-    /// Plays Cthulhu's night: makes those who kneel stand up, one lamp at a time, breaks the lamps, leads the sleepwalkers home, walks the list, and turns the wheels.
+    /// Plays Cthulhu's night: breaks the lamps; leads sleepwalkers back to where the lamps stood; walks from light to light in the order in which they were shown; and
+    /// turns the wheels.
     /// </summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
-        if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
-        if (night.sleepwalkers.next is { } sleepwalker)
-            return Fight(hero, room, sleepwalker.isLed ? 2 : 8) ?? Go(hero, sleepwalker.isLed ? sleepwalker.place : sleepwalker.Position, 1);
-        if (night.list.isRunning) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
-        var wheel = Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false }));
-        if (wheel != null)
+        var middle = room.Position + new Vector2(15, 11);
+        if (night.arm.Threatens(hero.Position)) return Go(hero, middle, 0.5f);
+        if (night.sleepwalkers.next is { isLed: true } led) return Fight(hero, room, 2) ?? Go(hero, led.place, 1);
+        if (night.sleepwalkers.next is { } waiting) return Fight(hero, room, 8) ?? Go(hero, waiting.Position, 1);
+        if (night.list.isRunning) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? middle - new Vector2(0, 2), 1);
+        return Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false })) is { } wheel ? Turn(wheel, hero, room) : BreakLamps(night, hero, room);
+    }
+
+    /// <summary>Stays beside a wheel, which turns while the hero fights there.</summary>
+    Hands Turn(RedWheel wheel, UnitPlayer hero, Room room)
+    {
+        fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
+        fighter.IsAimAPlace = true;
+        return Fight(hero, room, 7) ?? Go(hero, wheel.Position, 1);
+    }
+
+    /// <summary>Strikes the people who kneel at the nearest lamp, so that they stand up; then breaks the lamp, and after the others the one in the middle.</summary>
+    Hands BreakLamps(CthulhuController night, UnitPlayer hero, Room room)
+    {
+        AimMeanwhile(hero, room, Nearest(hero, night.crystals.Append(night.middle).Where(it => it is { isDie: false, isShielded: false })));
+        if (Fight(hero, room, 11) is { } hands) return hands;
+        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
         {
-            // the wheel turns while he fights beside it
-            fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
-            fighter.IsAimAPlace = true;
+            var kneeling = lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising)) : null;
+            return Strike(hero, kneeling?.Position ?? lamp.Position);
         }
-        else AimMeanwhile(hero, room, Nearest(hero, night.crystals.Append(night.middle).Where(it => it is { isDie: false, isShielded: false })));
-        if (Fight(hero, room, wheel != null ? 7 : 11) is { } hands) return hands;
-        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } crystal)
-            return Strike(hero, crystal.isShielded ? Nearest(hero, crystal.cultistNpc.Where(it => !it.isRising))?.Position ?? crystal.Position : crystal.Position);
-        return night.middle.isDie ? Go(hero, wheel?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
+        return night.middle.isDie ? Go(hero, hero.Position, 1) : Strike(hero, night.middle.Position);
     }
 
     /// <summary>
@@ -78,7 +90,8 @@ sealed class Strategy(Random dice, bool isHuman)
     /// </summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (frame % 37 == 0) return default; // a short rest: without it, he walks to and fro at some corners for ever
+        var middle = room.Position + new Vector2(23, 15);
+        if (frame % 37 == 0) return default; // a short rest: without it, the hero walks to and fro at some corners for ever
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
@@ -86,9 +99,9 @@ sealed class Strategy(Random dice, bool isHuman)
         if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, 0.5f);
         if (Nearest(hero, Sight.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
         if (night.game.next is { } place) return Go(hero, place, 1.5f);
-        if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
+        if (Nearest(hero, night.beating) is not { } yew) return Go(hero, middle, 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
-        var beside = yew.Position + new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f);
+        var beside = yew.Position + new Vector2(far * MathF.Sign(yew.Position.X - middle.X), -0.2f); // on the side that looks out of the wood
         if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // waits until the gun is loaded
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
@@ -99,22 +112,23 @@ sealed class Strategy(Random dice, bool isHuman)
     /// </summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
+        const float Middle = 14; // tiles from the left edge of the stage
         if (night.chorus.pretender is { } pretender)
         {
             var before = pretender.Position - new Vector2(0, 2.2f); // shots from further away would also hit the dancers beside it
-            if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(14, 4), 1);
+            if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(Middle, 4), 1);
             return hero.defaultRangedParams != null && Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
         }
         if (night.chorus.vacancy is { } place) return Go(hero, place, 0.5f);
         if (night.mark is { } mark)
             return Fight(hero, room, 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
-        if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
-        bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
-        bool isOnTheLeft = altar.Position.X - room.Position.X < 14;
+        if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(Middle, 5), 1);
+        bool keepsAway = altar.player is ProfessorEnemy or WitchEnemy; // these doubles flee from a hero beside their altar, the others follow him
+        bool isOnTheLeft = altar.Position.X - room.Position.X < Middle;
         fighter.IsAimAPlace = !altar.isOpen;
         if (altar.isOpen) fighter.Aim = altar.Position;
-        else if (isShy) fighter.Aim = altar.Position - new Vector2(0, 1);
+        else if (keepsAway) fighter.Aim = altar.Position - new Vector2(0, 1);
         else fighter.Aim = room.Position + new Vector2(isOnTheLeft ? 20 : 8, 2);
         action = altar.isOpen ? "strikes an altar" : "leads a double away";
         if (fighter.Fight(hero, room, fingers) is not { } hands) return Strike(hero, altar.Position);

@@ -9,9 +9,12 @@ sealed class Walker
 
     static readonly Vector2[] Around = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
 
-    readonly List<Vector2> way = [], trail = [];
+    readonly List<Vector2> way = []; // the points still to walk to
+    readonly List<Vector2> trail = []; // the points where the hero has been
     Vector2 goal, last;
-    int frame, still, back, tries;
+    int frame;
+    int still, back; // frames without a step, and frames for which he still goes back
+    int tries; // how often he was stuck
 
     /// <summary>Whether no way leads to the goal. A roll over low things may still do.</summary>
     public bool IsLost { get; private set; }

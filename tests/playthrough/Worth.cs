@@ -28,7 +28,7 @@ static class Worth
         _ => 0,
     };
 
-    /// <summary>The damage of a hit and half of its lasting effects, which the next hit often cuts short.</summary>
+    /// <summary>The damage of a hit and that of the first second of its lasting effects, which the next hit often cuts short.</summary>
     static float Hit(List<Damage> damage, List<EffectContainer> after) => damage.Sum(it => it.value)
         + after.Sum(it => it.type is SpecialEffectType.Damage or SpecialEffectType.Bleeding ? it.effectFactory.value : 0);
 

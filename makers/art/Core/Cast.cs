@@ -10,11 +10,12 @@ public record Cast(string Name, string Notes, Creature Figure)
 
     public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // made once for all threads
 
+    /// <summary>Adds to a clip what depends on the figure: how far its steps carry, and whether it grows dark in death.</summary>
     Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
-        : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest
+        : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings beat all the time, which needs more pictures
         : it with { GoesOut = !IsHero && ClipNotes.FallsDown(it.Motion) };
 
-    /// <summary>Heroes are seen from four sides, what stands still only from the front, all others from left and right.</summary>
+    /// <summary>Heroes are seen from four sides, things that stand still only from the front, and all others from left and right.</summary>
     public bool IsHero => this is Hero;
     public bool IsFront { get; init; }
     public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]

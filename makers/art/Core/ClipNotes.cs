@@ -3,7 +3,8 @@ namespace Art;
 /// <summary>
 /// Reads clips from a short notation, "Idle~ Melee(AttackTrigger,OnAttackEnd)": ~ is a loop, ! stays on its last picture, brackets hold the events in order, and one that ends
 /// on "End" comes when the clip is over. Without brackets a clip has the events that are usual for its name. "Melee:2" plays for the number 2, "Bite=melee" says what the body does
-/// where the name does not tell, "Move@24" sets the pictures a second, and "Melee+11" adds so many pictures at the end, in which it stands.
+/// where the name does not tell, "Move@24" sets the pictures a second, and "Melee+11" adds so many pictures at the end, in which the figure stands still. B stands for the clips
+/// that most creatures have.
 /// </summary>
 public static class ClipNotes
 {
@@ -52,6 +53,7 @@ public static class ClipNotes
         ["BackwardsRun"] = "OnStepWalk,OnStepWalk", ["LeftRun"] = "OnStepWalk,OnStepWalk", ["RightRun"] = "OnStepWalk,OnStepWalk",
     };
 
+    /// <summary>Abbreviations of the events that are used most.</summary>
     static readonly Dictionary<string, string> Short = new()
     {
         ["AT"] = "AttackTrigger", ["AE"] = "OnAttackEnd", ["RE"] = "OnRangedAttackEnd", ["CT"] = "CastTrigger", ["CE"] = "OnCastEnd", ["D1"] = "OnFirstDieFrame",
@@ -62,6 +64,7 @@ public static class ClipNotes
 
     public static IReadOnlyList<Clip> Read(string notes) => [.. $"{notes} ".Replace("B ", Common + " ").Trim().Split(' ').Select(One)];
 
+    /// <summary>Reads one clip.</summary>
     static Clip One(string note)
     {
         string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('('), speed = halves[0].TrimEnd('~', '!').Split('@'), length = speed[0].Split('+');
@@ -79,8 +82,11 @@ public static class ClipNotes
         { Motion = motion, End = end, Rest = rest, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
     }
 
+    /// <summary>Tells whether the figure lies on the floor after a motion.</summary>
     public static bool FallsDown(string motion) => motion is "die" or "dieback" or "dissolve" or "burn" or "mad" or "poison" or "freeze" or "shock";
+    /// <summary>Tells whether an event comes in the first picture of its clip.</summary>
     static bool IsFirst(string e) => e is "OnFirstDieFrame" or "OnStartExplode" || e.EndsWith("Start") || e.EndsWith("Begin");
+    /// <summary>Tells whether an event comes when its clip is over.</summary>
     static bool IsLast(string e) => e is "ReturnToPlayer" or "ReturnCameraToPlayer" or "FinshKillCthulhu" or "EndSpecialAnim" or "UnlockPriest" or "EndPlayerGameOver"
         or "FinishDie" or "OnUp" or "OnDown" or "OnAppear" or "OnDisappear" or "OnFullyAppear" or "OnFullyDied" or "OpenedTrigger" or "ClosedTrigger" || e.EndsWith("End");
 }

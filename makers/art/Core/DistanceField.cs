@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace Art;
 
-/// <summary>Measures the distance from a point to a set of shapes. Shapes of one part melt together.</summary>
+/// <summary>Measures the distance from a point to a set of shapes. Where shapes of one part touch, their surfaces melt together.</summary>
 public static class DistanceField
 {
     static readonly Vector3[] Around = [new(1, -1, -1), new(-1, -1, 1), new(-1, 1, -1), new(1, 1, 1)];

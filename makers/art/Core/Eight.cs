@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Art;
 
-/// <summary>Eight points in space, worked with at once. PERF: most of the time that drawing takes goes by in measuring distances.</summary>
+/// <summary>Eight points in space, with which the processor calculates at once. PERF: drawing spends most of its time on measuring distances.</summary>
 public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<float> z)
 {
     public readonly Vector256<float> X = x, Y = y, Z = z;

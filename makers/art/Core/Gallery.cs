@@ -25,6 +25,7 @@ public static class Gallery
     /// <summary>The creatures to draw first, since the credits in the menu show them. All others are drawn while the player is in the menu.</summary>
     static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
+    /// <summary>Tells whether a sheet can be drawn later: it is not seen in the menu, and there is no older one that would be out of date.</summary>
     public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
 
     /// <summary>Writes the names of sheets to draw later into a file, by which the game has them drawn.</summary>
@@ -42,12 +43,14 @@ public static class Gallery
     static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
         .Except(Cast.All.Select(it => it.Name));
 
+    /// <summary>Deletes the sheets of creatures that no longer exist.</summary>
     public static void Sweep()
     {
         foreach (string name in Left())
             foreach (string ending in (string[])["json", "png", "light.png"]) File.Delete($"{Folder}/{name}.{ending}");
     }
 
+    /// <summary>Tells whether a sheet was drawn from the present model: its first line holds the model's stamp.</summary>
     static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
 
     /// <summary>Returns a number for everything that decides how the sheet looks: all shapes of all poses, the clips, and how a test figure is drawn.</summary>
@@ -113,6 +116,7 @@ public static class Gallery
         Makers.WholeFile.Write($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
     }
 
+    /// <summary>Returns the same text for models that look the same.</summary>
     static string Name(Model m)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
@@ -120,6 +124,7 @@ public static class Gallery
         return Convert.ToBase64String(hash.GetHashAndReset());
     }
 
+    /// <summary>Returns the same text for pictures that are the same.</summary>
     static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
         .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 

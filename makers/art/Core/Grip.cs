@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art;
 
-/// <summary>Measures how far feet slide over the ground while they carry, in pixels of the game.</summary>
+/// <summary>Measures how far the feet of walking figures slide over the ground, in pixels of the game.</summary>
 public static class Grip
 {
     public static void Tell(IEnumerable<Cast> cast)
@@ -22,7 +22,7 @@ public static class Grip
     static float Slide(Cast one, Clip clip, Facing facing)
     {
         Vector2 way = new(SheetWriter.Way(clip, facing).X, SheetWriter.Way(clip, facing).Y);
-        // twice, since a step may go on over the end
+        // the clip is looked at twice, since a step may begin at its end and go on at its beginning
         var soles = Enumerable.Range(0, clip.Frames * 2).Select(i => SheetWriter.Pose(one.Figure, clip, facing, i % clip.Frames).Soles).ToArray();
         float worst = 0;
         for (int foot = 0; foot < soles[0].Count; foot++)

@@ -1,7 +1,7 @@
 #pragma warning disable RS0030 // only here, where they are known to be exact
 namespace Art;
 
-/// <summary>The functions of System.MathF, but with the same last bit on every machine: else the same figure would give other files elsewhere.</summary>
+/// <summary>The functions of System.MathF, but with exactly the same result on every machine. Otherwise the same figure would give other files elsewhere.</summary>
 public static class Numbers
 {
     public const float PI = MathF.PI, Tau = MathF.Tau, E = MathF.E;

@@ -5,7 +5,7 @@ namespace Art;
 
 public enum Shape { Limb, Blob, Box, Cone, Skin }
 
-/// <summary>One signed-distance primitive in world space.</summary>
+/// <summary>One simple shape of a model, in the coordinates of the world.</summary>
 public struct Prim
 {
     public Shape Shape;
@@ -22,7 +22,7 @@ public struct Prim
     /// <summary>The distance from its centre at which the shape may still matter to a pixel.</summary>
     public readonly float Reach => Bound + Blend + .03f;
 
-    /// <summary>Returns how far eight points are from the shape. PERF: most shapes are limbs, so these are measured on the spot.</summary>
+    /// <summary>Returns how far eight points are from the shape; inside of it less than 0. PERF: most shapes are limbs, so these are measured without another call.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly Vector256<float> Distance(in Eight p)
     {

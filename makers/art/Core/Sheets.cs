@@ -33,7 +33,7 @@ public static class Sheets
         Sheet[] stale = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
         Sheet[] wanted = [.. stale.Where(it => isAsked(it.Name))];
         List<string> done = [.. all.Zip(now).Where(it => !stale.Contains(it.First.Sheet)).Select(it => it.Second)];
-        File.WriteAllLines(notes, done); // whoever is ended while he draws leaves half a picture
+        File.WriteAllLines(notes, done); // before drawing: a maker that is killed then leaves half a picture, which must not count as drawn
         using var progress = new Makers.Progress("pictures", wanted.Length, 2 * Makers.Progress.Width + 1);
         Parallel.ForEach(wanted, it =>
         {

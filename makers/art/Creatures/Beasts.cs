@@ -131,22 +131,28 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
         var act = Act.Of(clip, t);
         bool flies = clip is "rage" or "fly", isCrow = back == front;
         // a dead crow lies on its belly with its wings spread, a dead gull on its back with its feet up
-        float spread = flies ? 1 : isCrow ? Math.Clamp(act.Fall * 1.6f, 0, 1) : 0, over = isCrow ? .2f : PI;
+        float spreadOnFloor = isCrow ? Math.Clamp(act.Fall * 1.6f, 0, 1) : 0;
+        float spread = flies ? 1 : spreadOnFloor, over = isCrow ? .2f : PI;
         float hop = act.Stride * .10f * Abs(Sin(act.Phase)), beat = flies ? Sin(act.Phase * 3) : 0;
         Frame body = root.Move(0, act.Forward, .34f * (1 - .7f * act.Fall) + hop + (flies ? .5f - .05f * beat : .30f * Sin(act.Fall * PI)))
             .Turn(pitch: (flies ? .05f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * over);
         foreach (float s in (float[])[-1, 1])
         {
-            Vector3 step = new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f),
-                foot = act.Fall > .2f && !isCrow ? body.Point(new(s * .10f, -.04f, -.30f)) : flies || act.Fall > .2f ? body.Point(new(s * .06f, -.27f, -.13f)) : root.Point(step);
-            m.Part().LimbWorld(body.Point(new(s * .06f, -.04f, -.08f)), foot, .022f, .018f, Palette.Flame); // in the air they lie along its belly
+            Vector3 foot = root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f));
+            if (flies || act.Fall > .2f) foot = body.Point(new(s * .06f, -.27f, -.13f)); // along its belly
+            if (act.Fall > .2f && !isCrow) foot = body.Point(new(s * .10f, -.04f, -.30f));
+            m.Part().LimbWorld(body.Point(new(s * .06f, -.04f, -.08f)), foot, .022f, .018f, Palette.Flame);
             if (!flies) m.At(root with { O = foot }).Blob(new(0, .05f, 0), new(.05f, .07f, .02f), Palette.Flame);
         }
         m.Part(.05f).At(body).Blob(default, new(.15f, .24f, .14f), back).Limb(new(0, -.18f, .02f), new(0, -.36f, .02f), .08f, .04f, back)
             .Part(.02f).Blob(new(0, .05f, -.05f), new(.13f, .20f, .11f), front);
         foreach (float s in (float[])[-1, 1])
         {
-            if (spread < .2f) { m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back); continue; }
+            if (spread < .2f) // a folded wing
+            {
+                m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back);
+                continue;
+            }
             Vector3 P(float x, float y, float up) => body.Point(new(s * x * spread, y, .07f + up * (flies ? beat : -.3f * act.Fall)));
             Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
             Material feathers = new(back, Lift: -.24f); // darker than the body, since spread wings catch more light

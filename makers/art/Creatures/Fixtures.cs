@@ -15,7 +15,8 @@ public sealed class Turret : Creature
     {
         var digits = clip.SkipWhile(c => !char.IsDigit(c)).ToArray();
         int sector = digits.Length > 0 ? int.Parse(digits) : 13;
-        float kick = clip.StartsWith("volley") && t is >= .5f and < .875f ? t == .625f ? .6f : 1 : 0, wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
+        float kick = t switch { _ when !clip.StartsWith("volley") => 0, .625f => .6f, >= .5f and < .875f => 1, _ => 0 };
+        float wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
         root = Frame.World; // it never turns
         for (int i = 0; i < 3; i++) m.Part().At(root).Limb(new(0, 0, .42f - .25f * wreck), new(Sin(i * 2.1f + .5f) * .36f, Cos(i * 2.1f + .5f) * .34f, .02f), .045f, .035f, Iron);
         // sandbags
@@ -101,7 +102,11 @@ public sealed class RatHole : Creature
             .Part().Box(new(0, -.06f, .53f), new(1.06f, .16f, .06f), new Material(Palette.Wood, Lift: .04f), .01f);
         m.Part(.06f).Blob(new(0, -.04f, .12f), new(.24f, .06f, .22f), new Material(Palette.Night, Lift: -.8f))
             .Part().Limb(new(-.24f, -.02f, .02f), new(-.30f, .05f, .01f), .04f, .02f, Palette.Wood).Limb(new(.22f, -.02f, .02f), new(.30f, .06f, .01f), .035f, .02f, Palette.Wood);
-        if (open < .1f) { m.Mark(new(.07f, .05f, .10f), Palette.Flame[4], 1, 1, 1).Mark(new(-.03f, .05f, .10f), Palette.Flame[4], 1, 1, 1); return; }
+        if (open < .1f) // two eyes in the dark
+        {
+            m.Mark(new(.07f, .05f, .10f), Palette.Flame[4], 1, 1, 1).Mark(new(-.03f, .05f, .10f), Palette.Flame[4], 1, 1, 1);
+            return;
+        }
         m.Part(.04f).Blob(new(0, -.05f + .10f * open, .10f), new(.13f, .16f, .11f), Palette.Fur).Part().Ball(new(0, .05f + .12f * open, .08f), .03f, Palette.Skin);
         foreach (float s in (float[])[-1, 1])
             m.Part().Ball(new(s * .10f, .10f * open, .20f), .05f, Palette.Skin).Mark(new(s * .05f, .06f + .14f * open, .13f), Palette.Flame[4], 1, 1, 1);
@@ -229,7 +234,7 @@ public sealed class StrawMan : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float sway = clip == "hit" ? .35f * (1 - t) * Cos(t * 12) : clip == "die" ? -1.35f * Min(1, t * 1.4f) : .01f * Sin(t * 2 * PI);
+        float sway = clip switch { "hit" => .35f * (1 - t) * Cos(t * 12), "die" => -1.35f * Min(1, t * 1.4f), _ => .01f * Sin(t * 2 * PI) };
         Frame f = root.Turn(pitch: -sway);
         m.Part().At(f).Limb(new(0, 0, 0), new(0, 0, 1.3f), .04f, .04f, Palette.Wood).Part().Limb(new(-.48f, 0, .98f), new(.48f, 0, .98f), .035f, .035f, Palette.Wood);
         m.Part(.05f).Blob(new(0, 0, .78f), new(.23f, .17f, .30f), Sack).Limb(new(-.20f, 0, .98f), new(-.40f, 0, .97f), .09f, .075f, Sack)

@@ -8,7 +8,11 @@ public abstract class Staff : Humanoid
     /// <summary>Draws a calm face: closed eyes, a small smile.</summary>
     protected static void Calm(Model m, Body b, Material hair, Material skin)
     {
-        if (m.Close) { m.Head(b, skin, hair: hair); return; }
+        if (m.Close) // a portrait shows the usual face
+        {
+            m.Head(b, skin, hair: hair);
+            return;
+        }
         m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .20f), skin).Blob(new(0, .14f, -.11f), new(.115f, .08f, .09f), skin)
             .Part(.03f).Blob(new(0, -.055f, .01f), new(.195f, .165f, .205f), hair);
         m.Mark(new(.08f, .20f, 0), Palette.Leather[1], 2, 1).Mark(new(-.08f, .20f, 0), Palette.Leather[1], 2, 1);

@@ -176,7 +176,12 @@ public sealed class Azathoth : Creature
             float a = i * 2.4f, far = (.20f + .04f * i) * there;
             Frame at = f.Move(Sin(a) * far, .34f * there, Cos(a) * far);
             if (i % 3 == 2) m.Maw(at, .11f * there, (.04f + .03f * Sin(ph + i)) * there);
-            else m.Eye(at, (.075f + .03f * (i % 3)) * there, Eye, Dark, i == 0 ? .1f + look : (ph + i * 1.9f) % 6.28f < .6f ? .1f : .75f + .25f * look);
+            else
+            {
+                bool blinks = (ph + i * 1.9f) % 6.28f < .6f;
+                float open = blinks ? .1f : .75f + .25f * look;
+                m.Eye(at, (.075f + .03f * (i % 3)) * there, Eye, Dark, i == 0 ? .1f + look : open);
+            }
         }
     }
 }

@@ -186,7 +186,8 @@ public partial class Townsman
         {
             m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
-                m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
+                m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f,
+                    (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Bone });
             m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood)
                 .Limb(new(.07f, .15f, .09f), new(.10f, .18f, -.10f), .035f, .03f, Palette.Blood);
             m.Part(.02f).At(b.Head.Turn(roll: .16f)).Blob(new(.03f, -.02f, .14f), new(.23f, .21f, .06f), new Material(Palette.Night, Lift: .05f))

@@ -89,9 +89,14 @@ public sealed class CisternPart(bool eye) : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float grow = clip == "rise" ? Act.Curve(t, (0, .05f), (.7f, 1.15f), (1, 1)) : clip == "die" ? Act.Curve(t, (0, 1), (.15f, 1.25f), (.5f, .2f), (1, .02f)) : 1,
-            ph = t * 2 * PI;
-        float blink = clip == "idle" && t > .86f ? .25f : clip == "die" ? 1 - t : 1;
+        float grow = clip switch
+        {
+            "rise" => Act.Curve(t, (0, .05f), (.7f, 1.15f), (1, 1)),
+            "die" => Act.Curve(t, (0, 1), (.15f, 1.25f), (.5f, .2f), (1, .02f)),
+            _ => 1,
+        };
+        float blink = clip switch { "idle" when t > .86f => .25f, "die" => 1 - t, _ => 1 };
+        float ph = t * 2 * PI;
         Frame f = Frame.World.Turn(yaw: PI).Move(0, 0, .24f);
         m.Part(.06f).At(f).Blob(new(0, -.04f, 0), new Vector3(.26f, .14f, .25f) * grow, Skin);
         if (eye)

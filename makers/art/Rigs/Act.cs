@@ -4,12 +4,12 @@ namespace Art;
 public readonly record struct Act(float Phase)
 {
     public float Stride { get; init; }  // 1 while it moves along
-    public float Forward { get; init; } // how far it has thrown itself
+    public float Forward { get; init; } // how far it leans or leaps ahead
     public float Up { get; init; }      // off the ground
     public float Rear { get; init; }    // front lifted, radians
     public float Flat { get; init; } = 1; // pressed down below 1, stretched above
     public float Bite { get; init; }    // jaws, claws, feelers: 0 at rest, 1 wide open
-    public float Glow { get; init; }    // what it has gathered to spit or cast
+    public float Glow { get; init; }    // how much it has gathered for a shot or a spell
     public float Fall { get; init; }    // 1 is dead
     public float Sink { get; init; }    // 1 is gone into the ground
     public float Shake { get; init; }
@@ -18,6 +18,7 @@ public readonly record struct Act(float Phase)
     public float Tumble { get; init; }  // turned over in the air, radians
     public float Turn { get; init; }    // round its own middle, to the left, radians
 
+    /// <summary>Returns the state at a moment of a motion, from 0 to 1.</summary>
     public static Act Of(string motion, float t)
     {
         float ph = t * 2 * PI, shiver = Sin(t * 75);
@@ -36,7 +37,7 @@ public readonly record struct Act(float Phase)
                 Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)),
                 Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t
             },
-            "melee" => new(t * 4) // draws back and makes itself small, as a warning
+            "melee" => new(t * 4) // first draws back and makes itself small, as a warning
             {
                 Forward = Curve(t, (0, 0), (.30f, -.22f), (.47f, -.30f), (.56f, .54f), (.70f, .46f), (1, 0)),
                 Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),
@@ -100,7 +101,7 @@ public readonly record struct Act(float Phase)
 
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
-    /// <summary>Draws a bite: where jaws or fangs close, light runs along both of them and meets in front.</summary>
+    /// <summary>Draws the light that a bite leaves: two lines along the jaws, which meet in front.</summary>
     public static void Snap(Model m, Frame head, string motion, float t, float size)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
@@ -116,11 +117,11 @@ public readonly record struct Act(float Phase)
         }
     }
 
-    /// <summary>Draws what a body of slime loses when it strikes.</summary>
+    /// <summary>Draws the slime that splashes off a body of slime when it strikes.</summary>
     public static void Splash(Model m, Frame front, string motion, float t, float size, Material slime)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
-        float thick = t < .57f ? .055f : .026f; // and less
+        float thick = t < .57f ? .055f : .026f; // thinner in the second picture
         const int Steps = 8;
         Vector3 At(int i) => new(0, (.06f + .22f * Sin(PI * i / Steps)) * size, (.26f - .52f * i / Steps) * size);
         m.At(front).Part(.03f);

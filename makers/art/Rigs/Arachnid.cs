@@ -25,7 +25,7 @@ public abstract class Arachnid : Creature
             Stride = 0,
             Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
         },
-        // down the thread, head first, and round at its end
+        // comes down on a thread, head first, and turns over at its end
         "land" => Act.Of(motion, t) with
         {
             Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)),

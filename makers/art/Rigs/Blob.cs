@@ -7,7 +7,7 @@ public abstract class Blob : Creature
     protected abstract (float X, float Y, float Z, float R)[] Lumps { get; }
     protected virtual float Melt => .16f;
     protected virtual float Wobble => .04f;
-    protected virtual bool IsRooted => false; // it stretches, and its foot stays
+    protected virtual bool IsRooted => false; // its lower end stays in place when it leans forward
 
     /// <summary>Returns how it moves, in its own way or as all others.</summary>
     protected virtual Act Moves(string motion, float t) => Act.Of(motion, t);
@@ -59,7 +59,7 @@ public abstract class Blob : Creature
         for (int i = 0; i < 3; i++) m.Part().Blob(new(pool * 1.3f * Sin(i * 2.2f + .5f), pool * 1.3f * Cos(i * 2.2f + .5f), 0), new(.06f, .05f, .03f), wet);
     }
 
-    /// <summary>Draws what lies in the pool when it is dead.</summary>
+    /// <summary>Draws what is left in the pool of a dead body, such as bones.</summary>
     protected virtual void Leave(Model m, Frame root, float pool) { }
 
     /// <summary>Returns the spot of the skin that is seen from `turn` around the heap at this height.</summary>

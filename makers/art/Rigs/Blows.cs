@@ -23,7 +23,7 @@ public static partial class Blows
         _ => Stroke(rest, stance, motion, t) ?? Fury(rest, stance, motion, t),
     };
 
-    /// <summary>Tells whether what he holds needs two hands.</summary>
+    /// <summary>Tells whether the thing in the hand needs both hands.</summary>
     static bool IsForBoth(Stance stance) => stance is Stance.Rifle or Stance.Heavy;
 
     static Pose Shoot(Pose rest, Stance stance, float t)
@@ -96,7 +96,7 @@ public static partial class Blows
             (1, rest));
     }
 
-    /// <summary>Throws something at his own feet.</summary>
+    /// <summary>Throws something at the figure's own feet, to vanish in its smoke.</summary>
     static Pose Vanish(Pose rest, float t)
     {
         var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };
@@ -171,6 +171,7 @@ public static partial class Blows
         return Motions.Keys(t, (0, rest), (.18f, crouch), (.28f, crouch), (.46f, fly), (.62f, fly), (.76f, land), (.86f, land), (1, rest));
     }
 
+    /// <summary>Returns the pose of somebody who aims.</summary>
     public static Pose Aimed(Pose p, Stance s) => s == Stance.Rifle
         ? p with
         {
@@ -195,6 +196,7 @@ public static partial class Blows
             FootL = V(-.12f, -.14f, 0),
         };
 
+    /// <summary>Returns the pose after the kick of a gun.</summary>
     static Pose Kick(Pose p, Stance s, float force) => p with
     {
         HandR = p.HandR + V(0, -.12f, .07f) * force,

@@ -5,7 +5,7 @@ public static class Deaths
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    /// <summary>Returns the moment from which his hands are empty.</summary>
+    /// <summary>Returns the moment, from 0 to 1, in which a dying figure drops what it holds.</summary>
     public static float KneesGive(string motion) => motion switch
     {
         "dieback" or "spin" => .30f,
@@ -13,7 +13,7 @@ public static class Deaths
         "clutch" or "crumple" => .40f,
         "reach" => .20f,
         "burn" or "shock" => .54f,
-        "mad" => .02f, // he needs both hands for his head
+        "mad" => .02f, // both hands go to the head at once
         "poison" or "dissolve" => .42f,
         "freeze" => .64f,
         _ => .26f
@@ -21,7 +21,7 @@ public static class Deaths
 
     public static Pose Of(Pose rest, string motion, float t)
     {
-        // one step back, and the knees bend: a straight body in a robe would be a plank
+        // one step back, with bent knees: a straight body in a robe would look like a board
         var stagger = rest with
         {
             Lean = -.30f,
@@ -45,7 +45,7 @@ public static class Deaths
             HandL = V(-.28f, .1f, -.42f),
             Aim = V(.4f, .9f, .2f)
         };
-        // the weapon lies beside him
+        // on the face, with the weapon beside the body
         var face = knees with
         {
             Lean = .1f,
@@ -58,11 +58,11 @@ public static class Deaths
             HandL = V(-.40f, .1f, -.2f),
             Aim = V(.5f, -.05f, .8f)
         };
-        // one hand on his belly
+        // on the back, with one hand on the belly
         var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.14f, .20f, -.20f), FootL = V(-.16f, .16f, .05f) };
         var clutch = rest with { HandR = V(.08f, .26f, -.22f), HandL = V(-.08f, .27f, -.26f), Lean = .5f, Nod = .3f, Hips = V(0, -.05f, -.12f), Aim = V(.6f, .4f, -.4f) };
         var curled = clutch with { Lean = .9f, Nod = .5f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.2f, .02f), FootL = V(-.12f, -.16f, .02f) };
-        // on his side, knees drawn up, his face to whoever looks
+        // on one side, with the knees drawn up and the face to the viewer
         var side = rest with
         {
             Tumble = PI / 2 * .96f,
@@ -83,7 +83,7 @@ public static class Deaths
             case "dieback": // thrown on his back
                 return Motions.Keys(t, (0, struck), (.20f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }),
                     (.55f, back with { Hips = V(0, 0, -.08f) }), (.66f, back with { Hips = V(0, 0, -.16f) }), (1, back));
-            case "spin": // hit from the side: once round, one step that does not hold, down
+            case "spin": // hit from the side: turns round once, staggers and falls
                 var reel = stagger with
                 {
                     Twist = -1.3f,
@@ -101,7 +101,7 @@ public static class Deaths
                 var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
                 return Motions.Keys(t, (0, struck), (.10f, stagger), (.26f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
                     (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
-            case "sit": // sits down hard, looks at it, and leans over
+            case "sit": // sits down hard, looks at the wound, and leans over
                 var seat = rest with
                 {
                     Lean = -.10f,
@@ -115,10 +115,10 @@ public static class Deaths
                 };
                 return Motions.Keys(t, (0, struck), (.13f, stagger), (.33f, seat), (.46f, seat with { Nod = .65f, Lean = .14f }),
                     (.60f, seat with { Nod = .75f, Lean = .18f }), (.84f, side with { Tumble = -side.Tumble }), (1, side with { Tumble = -side.Tumble }));
-            case "clutch": // holds it in, one step more, and down round it
+            case "clutch": // holds the wound, makes one more step, and falls curled up
                 return Motions.Keys(t, (0, clutch with { Hips = V(0, -.12f, -.08f) }), (.22f, clutch with { Hips = V(0, .08f, -.14f), FootR = V(.12f, .22f, 0), Lean = .62f }),
                     (.46f, curled), (.58f, curled with { Nod = .8f }), (.82f, side), (1, side));
-            case "crumple": // all strings cut at once
+            case "crumple": // goes limp at once, like a puppet without strings
                 var loose = rest with
                 {
                     Lean = .30f,
@@ -137,14 +137,14 @@ public static class Deaths
                 var up = face with { Lean = -.34f, Nod = -.4f, HandR = V(.20f, .10f, .50f), HandL = V(-.30f, .30f, -.10f) };
                 return Motions.Keys(t, (0, stagger with { Lean = .3f }), (.30f, face with { Hips = V(0, 0, -.12f) }), (.38f, face), (.62f, up), (.74f, up with { Lean = -.38f }),
                     (.84f, face with { HandR = V(.22f, .10f, .48f) }), (1, face with { HandR = V(.22f, .10f, .48f) }));
-            case "dissolve": // the ground takes him, hands last
+            case "dissolve": // sinks into the ground, the hands last
                 var melt = clutch with { HandR = V(.22f, .14f, .40f), HandL = V(-.24f, .12f, .34f), Lean = .1f, Nod = -.4f };
                 return Motions.Keys(t, (0, stagger), (.2f, clutch), (.45f, melt with { Sink = .7f }), (.85f, melt with { Sink = 1.9f }), (1, melt with { Sink = 2.6f }));
-            case "burn": // beats at himself, turns round, falls
+            case "burn": // beats at the flames, turns round and falls
                 var flail = rest with { HandR = V(.40f, .10f, .30f), HandL = V(-.20f, .30f, -.20f), Lean = -.1f, Nod = -.3f, Twist = .8f };
                 var other = rest with { HandR = V(.20f, .30f, -.20f), HandL = V(-.40f, .10f, .30f), Lean = .2f, Nod = .2f, Twist = -.8f };
                 return Motions.Keys(t, (0, flail), (.12f, other), (.24f, flail), (.36f, other), (.5f, knees), (.78f, face), (1, face));
-            case "mad": // holds his head, sinks, rocks, lies curled up
+            case "mad": // holds the head, sinks down, rocks, and lies curled up
                 var head = rest with { HandR = V(.16f, .12f, .28f), HandL = V(-.16f, .12f, .28f), Lean = .3f, Nod = .4f, Aim = V(.6f, -.4f, .5f) };
                 var low = head with { Lean = .7f, Nod = .6f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.22f, .02f), FootL = V(-.12f, -.18f, .02f) };
                 var lie = side with { HandR = V(.12f, .16f, .22f), HandL = V(-.12f, .16f, .22f), Nod = .6f };
@@ -152,7 +152,7 @@ public static class Deaths
                     (.9f, lie), (1, lie)).Then(p => p with { Look = p.Look + .08f * tremble });
             case "poison":
                 return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, side), (1, side));
-            case "freeze": // stiff where he stands, then over like a board
+            case "freeze": // stands stiff, then falls over like a board
                 var stiff = rest with { Lean = -.05f, HandR = rest.HandR + V(.03f, -.06f, .04f), HandL = V(-.22f, .2f, -.12f), Glow = .6f };
                 var over = stiff with { Tumble = -PI / 2 * .94f };
                 var cold = Motions.Keys(t, (0, rest), (.2f, stiff), (.62f, stiff), (.84f, over), (1, over));
@@ -171,7 +171,7 @@ public static class Deaths
                 };
                 var jolt = t < .5f ? .12f * tremble : 0;
                 return Motions.Keys(t, (0, spread), (.5f, spread), (.62f, stagger), (.84f, back), (1, back)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
-            // hands folded
+            // lies on the back with folded hands, and breathes
             case "lie":
                 return back with
                 {

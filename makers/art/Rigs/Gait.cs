@@ -1,10 +1,12 @@
 namespace Art;
 
-/// <summary>The way feet go round. While one is down it goes back exactly as fast as the ground does, whichever way the figure looks; so it grips.</summary>
-/// <param name="Ground">how far a cycle carries</param>
+/// <summary>
+/// How feet move in a step. While a foot is on the ground, it moves back exactly as fast as the figure moves ahead, so that it does not slide, whichever way the figure looks.
+/// </summary>
+/// <param name="Ground">how many tiles the figure moves in a cycle of two steps</param>
 /// <param name="Down">the part of the cycle for which a foot is on the ground</param>
 /// <param name="Lift">how high it is lifted in between</param>
-/// <param name="Steep">the longest step up or down the picture: it is seen at half its length there, so feet stay longer in the air</param>
+/// <param name="Steep">the longest step up or down the picture. There it is seen at half its length, so that feet stay in the air for longer</param>
 public readonly record struct Gait(float Ground, float Down, float Lift, float Steep = .46f)
 {
     public static readonly Gait Sprint = new(1.85f, .36f, .32f), Run = new(1.45f, .42f, .26f), Walk = new(.86f, .60f, .13f, .36f);
@@ -20,10 +22,10 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
     /// <summary>How high feet are lifted on the way up or down the picture, as a part of the usual height.</summary>
     const float Away = .2f;
 
-    /// <summary>Returns the way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
+    /// <summary>Returns the direction in which a figure walks on the picture. The bodies themselves are turned a little away from it.</summary>
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
-    /// <summary>Returns the way on the ground in a motion. A figure that aims elsewhere steps back or to one side.</summary>
+    /// <summary>Returns the direction in which a figure walks in a motion. One that aims elsewhere steps back or to one side.</summary>
     public static Vector3 Way(in Frame root, string motion)
     {
         var ahead = Way(root);
@@ -42,7 +44,7 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
         if (isAcross) return way * along + Vector3.UnitZ * lift;
         // on the picture a step back counts half, so a foot that is further up than the leg is long is lifted there
         float up = along * way.Y + Upwards, deep = Math.Clamp(2 * up, -Reach, Reach);
-        if (way.Y > 0) lift *= Away; // or it would be behind the coat, and he would hop on one leg
+        if (way.Y > 0) lift *= Away; // a foot lifted high would be hidden behind the coat, and the figure would seem to hop on one leg
         return new(0, deep, Max(0, (up - deep / 2) / .8660254f) + lift);
     }
 }

@@ -4,9 +4,9 @@ namespace Art;
 public abstract class Hovering : Creature
 {
     protected virtual float Hover => .75f;   // height of the body's middle
-    protected virtual float Walks => 0;      // 1: comes down to its feet unless it flies
+    protected virtual float Walks => 0;      // 1: stands on its feet unless it flies
 
-    protected virtual bool Bites => true;    // or it strikes with all that it is
+    protected virtual bool Bites => true;    // otherwise it strikes with its whole body
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
@@ -28,9 +28,10 @@ public abstract class Hovering : Creature
     }
 }
 
+/// <summary>Wings of skin for any body.</summary>
 public static class Wings
 {
-    /// <summary>Returns the shoulders of his wings while he falls: dead, he lies on them, and they are spread on the floor.</summary>
+    /// <summary>Returns the joint of the wings while a creature falls. In the end it lies on them, spread on the floor.</summary>
     public static Frame Spread(this Frame shoulders, float fall)
     {
         if (fall <= 0) return shoulders;

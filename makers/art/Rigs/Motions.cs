@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Poses of all that every two-legged body can do. A motion is a few poses in time; blows land and shots leave where ClipNotes says.</summary>
+/// <summary>Motions that every two-legged body can make. Each is a few poses and their moments, from 0 to 1. Blows land and shots are fired at the moments in ClipNotes.</summary>
 public static class Motions
 {
     /// <summary>One pixel upwards on the screen: breath moves the chest by it, so that nothing shimmers.</summary>
@@ -8,6 +8,7 @@ public static class Motions
 
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
+    /// <summary>Returns the pose of a figure that waits.</summary>
     public static Pose Rest(Stance stance) => stance switch
     {
         Stance.Pistol => new(V(.17f, .36f, -.14f), V(-.24f, .07f, -.44f), V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
@@ -30,12 +31,12 @@ public static class Motions
         switch (motion)
         {
             case "idle": return Breathe(rest, t);
-            case "special": // looks over one shoulder, then the other, and touches his hat to nobody
+            case "special": // looks over one shoulder, then over the other, and touches the hat
                 var left = rest with { Look = .9f, Twist = rest.Twist + .15f, Hips = rest.Hips + V(.02f, 0, 0) };
                 var right = rest with { Look = -.9f, Twist = rest.Twist - .15f, Hips = rest.Hips - V(.02f, 0, 0) };
                 var greet = rest with { HandL = V(-.12f, .30f, .34f), Nod = .28f, Look = .1f, Tilt = -.05f };
                 return Keys(t, (0, rest), (.10f, left), (.28f, left), (.40f, right), (.56f, right), (.70f, greet), (.88f, greet with { Nod = .12f }), (1, rest));
-            case "talk": // hands that help to explain, and reach out of the widest sleeves
+            case "talk": // moves the hands far enough to be seen out of wide sleeves
                 var say = rest with { HandR = V(.24f, .44f, -.16f), HandL = V(-.24f, .14f, -.36f), Lean = rest.Lean + .06f, Nod = .05f, Tilt = .03f };
                 return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.36f, .44f, .10f), Lean = rest.Lean - .08f, Nod = -.10f }), (.5f, say),
                     (.7f, rest with { HandL = V(-.26f, .46f, -.06f), Lean = rest.Lean + .04f, Nod = .08f }), (1, rest));
@@ -104,14 +105,14 @@ public static class Motions
 
     static Pose Breathe(Pose p, float t)
     {
-        // head and hands are late
+        // head and hands follow the chest a little later
         float chest = t is >= .25f and < .75f ? Pixel : 0,
             head = t is >= .375f and < .875f ? Pixel : 0,
             hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel;
         return p with { Rise = chest, Chin = head - chest, HandR = p.HandR + V(0, 0, hands), HandL = p.HandL + V(0, 0, hands) };
     }
 
-    /// <summary>Returns the pose of a run, all but the feet, which Gait sets: the body is lowest over the foot that carries.</summary>
+    /// <summary>Returns the pose of a run without the feet, which Gait sets. The body is lowest while one foot carries it.</summary>
     static Pose Run(Pose p, Stance stance, float t, float swinging, float lean)
     {
         float ph = t * 2 * PI, swing = Cos(ph) * swinging, bob = -Cos(2 * ph - .8f * PI) * swinging;
@@ -128,7 +129,7 @@ public static class Motions
         };
     }
 
-    /// <summary>Returns where the free hand swings. In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.</summary>
+    /// <summary>Returns where the free hand swings: up to the ribs in front, and low behind. Higher up, it would look like a greeting.</summary>
     static Vector3 FreeArm(float side, float swing) => V(side, .05f + (swing > 0 ? .27f : .17f) * swing, -.34f + (swing > 0 ? .09f : .04f) * swing);
 
     /// <summary>Rolls over the shoulder and stands up again.</summary>
@@ -176,6 +177,7 @@ public static class Motions
         return Keys(t, (0, rest), (.18f, crouch), (.28f, crouch), (.46f, fly), (.62f, fly), (.76f, land), (.86f, land), (1, rest));
     }
 
+    /// <summary>Returns the pose at a moment between some given ones.</summary>
     public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
     {
         for (int i = 1; i < keys.Length; i++)

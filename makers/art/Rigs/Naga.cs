@@ -5,6 +5,7 @@ public abstract class Naga : Humanoid
 {
     protected override Measures Measures { get; } = new(Leg: .52f, Shoulders: .23f);
 
+    /// <summary>Draws the tail: wound on the floor while the body stands on it, and in one line with the body when that lies.</summary>
     protected static void Tail(Model m, Body b, Material scale, Material belly, float thick = .17f, float length = 1.3f)
     {
         // from standing on it to lying in one line with it

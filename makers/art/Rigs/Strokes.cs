@@ -1,21 +1,23 @@
 namespace Art;
 
-/// <summary>Blows that a figure chooses with `Strikes`, and rages that it chooses with `Rages`: by the first movement one knows who strikes, and how far.</summary>
+/// <summary>
+/// Blows that a figure chooses with `Strikes`, and rages that it chooses with `Rages`. They begin differently, so that the player knows early which enemy strikes, and how far.
+/// </summary>
 public static partial class Blows
 {
-    /// <summary>Tells whether a blow goes round: what goes straight ahead leaves no sickle of light.</summary>
+    /// <summary>Tells whether a blow moves in an arc. Only then it leaves light in the air.</summary>
     public static bool GoesRound(string strikes) => strikes is not ("thrust" or "jab" or "butt" or "shove" or "kick" or "bite");
 
     /// <summary>Returns the pose of a blow by its name; null for a name that is none of these.</summary>
     static Pose? Stroke(Pose rest, Stance stance, string name, float t)
     {
         bool isForBoth = IsForBoth(stance);
-        // the weight is on the hind foot, and then a long step
+        // `drawn`: the weight is on the back foot; `gone`: after a long step ahead
         var drawn = rest with { Twist = -.7f, Lean = -.12f, Hips = V(0, -.08f, -.04f), FootR = V(.13f, -.16f, 0), FootL = V(-.12f, .12f, 0) };
         var gone = rest with { Twist = .35f, Lean = .38f, Hips = V(0, .18f, -.09f), FootR = V(.12f, .34f, 0), FootL = V(-.12f, -.18f, 0), Drag = V(0, -.14f, 0) };
-        // for what is short: he hardly bends
+        // the end of a short blow, for which the body hardly bends
         var near = gone with { Lean = .16f, Hips = V(0, .10f, -.04f), FootR = V(.12f, .20f, 0), FootL = V(-.12f, -.10f, 0), Drag = V(0, -.08f, 0) };
-        // a gun across would point at the viewer
+        // a rifle that is pushed ahead is held upright, since across it would point at the viewer
         Vector3 full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL, across = stance == Stance.Rifle ? V(-.35f, .05f, 1) : V(-1, 0, .30f);
         (Pose Back, Pose Blow)? it = name switch
         {
@@ -47,16 +49,16 @@ public static partial class Blows
             // from the other ear, outwards
             "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
                 gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
-            // both hands, or what they hold across
-            "shove" => ((stance == Stance.Rifle // held low, or it would hide his face
+            // a push with both hands, or with a weapon held across
+            "shove" => ((stance == Stance.Rifle // held low, or it would hide the face
                 ? drawn with { HandR = V(.30f, -.10f, -.36f), HandL = V(-.02f, .24f, -.20f), Aim = V(-.20f, .80f, .60f) }
                 : drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across }) with
             { Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
                 gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = across, Twist = 0, Lean = .44f }),
-            // claws, down across all that is in front of him
+            // claws, down across the whole front
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },
                 gone with { HandR = V(-.10f, .50f, -.26f), HandL = V(-.40f, -.16f, .02f), Aim = V(-.6f, .8f, -.4f), Lean = .52f, Twist = .55f }),
-            // from the elbow: it is short, and soon over
+            // from the elbow, short and quick
             "jab" => (drawn with
             {
                 HandR = V(.38f, .08f, -.24f),
@@ -79,7 +81,7 @@ public static partial class Blows
                     Hips = V(0, .20f, -.05f),
                     FootR = V(.12f, .34f, 0)
                 }),
-            // for who has his hands full
+            // for figures that have both hands full
             "kick" => (drawn with
             {
                 HandR = V(.28f, .06f, -.12f),
@@ -120,7 +122,7 @@ public static partial class Blows
                     Lean = .02f,
                     Hips = V(0, .16f, .0f)
                 }),
-            // round at the height of the knees, with all his weight
+            // round at the height of the knees, with the whole weight
             "sweep" => (drawn with
             {
                 HandR = V(.42f, -.16f, -.16f),
@@ -137,7 +139,7 @@ public static partial class Blows
                     Twist = .8f,
                     Lean = .34f
                 }),
-            // his hands stay where they are
+            // a bite, without the hands
             "bite" => (drawn with { HandR = V(.36f, -.14f, -.16f), HandL = V(-.36f, -.14f, -.16f), Twist = 0, Lean = -.26f, Nod = -.30f },
                 gone with { HandR = V(.34f, -.24f, .10f), HandL = V(-.34f, -.24f, .10f), Aim = V(.3f, -.8f, .2f), Twist = 0, Lean = .70f, Nod = .05f, Hips = V(0, .28f, -.12f) }),
             _ => null,
@@ -147,7 +149,7 @@ public static partial class Blows
         return Motions.Strike(t, rest, both.Back, isForFloor ? both.Blow : Level(both.Blow));
     }
 
-    /// <summary>Raises hands and weapon as far as he bends: a blow is meant for somebody's chest, and not for the floor before him.</summary>
+    /// <summary>Raises hands and weapon as far as the body bends, so that a blow is aimed at a chest and not at the floor.</summary>
     static Pose Level(Pose p)
     {
         float angle = .8f * p.Lean;
@@ -162,7 +164,7 @@ public static partial class Blows
         Pose Through(Pose low, Pose high) => Motions.Keys(t, (0, rest), (.22f, low), (.36f, high), (.88f, high), (1, rest));
         switch (name)
         {
-            case "howl" or "rage" or "roar": // with all his breath, and then with what is left of it
+            case "howl" or "rage" or "roar": // bends down, and then shouts with the head thrown back
                 return Through(rest with { HandR = V(.24f, .20f, -.36f), HandL = V(-.24f, .20f, -.36f), Lean = .42f, Nod = .35f, Hips = V(0, -.03f, -.16f), Glow = .4f },
                     rest with
                     {
@@ -176,11 +178,11 @@ public static partial class Blows
                         Drag = V(0, .1f, .05f),
                         Look = .12f * Sin(t * 40)
                     });
-            case "brandish": // shows it to everybody
+            case "brandish": // shakes the weapon in the air
                 return Through(rest with { Lean = .25f, Nod = .2f, Hips = V(0, -.03f, -.12f) },
                     rest with
                     {
-                        HandR = IsForBoth(stance) ? V(.20f, .26f, .16f + .12f * beat) : V(.26f, .38f, .32f + .10f * beat), // not before his face
+                        HandR = IsForBoth(stance) ? V(.20f, .26f, .16f + .12f * beat) : V(.26f, .38f, .32f + .10f * beat), // beside the face, and not before it
                         HandL = IsForBoth(stance) ? V(-.06f, .36f, .38f + .12f * beat) : V(-.36f, .16f, -.10f),
                         Aim = IsForBoth(stance) ? V(-.15f, .30f + .30f * beat, 1) : V(0, .2f + .4f * beat, 1),
                         Lean = -.14f,
@@ -189,7 +191,7 @@ public static partial class Blows
                         Glow = 1,
                         Drag = V(0, .08f, .04f)
                     });
-            case "ceiling": // and shoots at it
+            case "ceiling": // shoots into the air
                 return Through(rest with { Lean = .12f, Nod = .2f, Hips = V(0, -.02f, -.10f) },
                     rest with
                     {
@@ -218,7 +220,7 @@ public static partial class Blows
                         FootL = V(-.13f, -.04f, 0) + V(0, .26f, .28f) * Max(0, beat) + V(.14f, 0, 0) * Max(0, -beat),
                         Glow = 1
                     });
-            case "dare": // him there: let him come
+            case "dare": // beckons with one hand
                 return Through(rest with { HandL = V(-.10f, .26f, -.10f), Lean = -.06f, Nod = .1f, Twist = .4f },
                     rest with
                     {
@@ -231,7 +233,7 @@ public static partial class Blows
                         FootR = V(.13f, -.12f, 0),
                         Glow = 1
                     });
-            case "pound": // his own chest
+            case "pound": // beats the chest with both fists
                 return Through(rest with { HandR = V(.40f, .10f, .10f), HandL = V(-.40f, .10f, .10f), Lean = -.1f },
                     rest with
                     {
@@ -246,7 +248,7 @@ public static partial class Blows
                         Hips = V(0, 0, -.04f),
                         Glow = 1
                     });
-            case "laugh": // at somebody
+            case "laugh": // laughs, and points ahead
                 return Through(rest with { HandL = V(-.08f, .28f, -.30f), Lean = .50f, Nod = .3f, Hips = V(0, -.08f, -.14f) },
                     rest with
                     {
@@ -257,7 +259,7 @@ public static partial class Blows
                         Hips = V(0, .04f, -.07f - .06f * beat),
                         Glow = 1
                     });
-            case "chant": // to somebody above
+            case "chant": // sings with both hands raised
                 return Through(rest with { HandR = V(.08f, .30f, -.06f), HandL = V(-.08f, .30f, -.06f), Lean = .40f, Nod = .4f, Hips = V(0, -.03f, -.10f), Glow = .5f },
                     rest with
                     {

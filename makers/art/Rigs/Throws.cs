@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Throws of two-legged bodies, and what they put down.</summary>
+/// <summary>How two-legged bodies throw things, put them down, and cast spells.</summary>
 public static partial class Blows
 {
     /// <summary>Throws with the hand that holds no weapon.</summary>

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// <summary>Blows, threats and falls of bodies without a human shape. Every blow lands when those of Act do: the game counts on it.</summary>
+/// <summary>Blows, threats and falls of bodies without a human shape. Every blow lands at the same moment as the usual one in Act, since the game expects it then.</summary>
 public static class Ways
 {
-    /// <summary>Strikes flat on the floor: a wriggle, and it is there and back along the ground.</summary>
+    /// <summary>Strikes flat on the floor: wriggles, and then shoots ahead along the ground and back.</summary>
     public static Act Dart(float t) => new(t * 4)
     {
         Forward = Act.Curve(t, (0, 0), (.25f, -.14f), (.46f, -.20f), (.54f, .78f), (.64f, .70f), (.84f, 0), (1, 0)),
@@ -30,7 +30,7 @@ public static class Ways
         Forward = Act.Curve(t, (0, 0), (.44f, -.06f), (.55f, .26f), (.70f, .22f), (1, 0)),
     };
 
-    /// <summary>Strikes with the horn: it goes under whoever stands there, and up.</summary>
+    /// <summary>Strikes with a horn: lowers it, and tosses it up.</summary>
     public static Act Toss(float t) => new(t * 4)
     {
         Rear = Act.Curve(t, (0, 0), (.22f, -.34f), (.46f, -.42f), (.52f, -.30f), (.58f, .75f), (.72f, .55f), (1, 0)),
@@ -57,7 +57,7 @@ public static class Ways
         Flap = t is > .44f and < .6f ? .5f : 1.8f,
     };
 
-    /// <summary>Strikes like a wave: it piles itself up, and breaks.</summary>
+    /// <summary>Strikes like a wave: rises high, and falls forward.</summary>
     public static Act Wave(float t) => new(t * 4)
     {
         Flat = Act.Curve(t, (0, 1), (.30f, 1.50f), (.46f, 1.62f), (.55f, .50f), (.72f, .62f), (1, 1)),
@@ -95,7 +95,7 @@ public static class Ways
         Flap = 1.8f,
     };
 
-    /// <summary>Falls slowly: up for a last word, a sway, and over.</summary>
+    /// <summary>Falls slowly: rises once more, sways, and falls over.</summary>
     public static Act Swoon(float t) => new(t * 4)
     {
         Rear = Act.Curve(t, (0, .3f), (.16f, 1.2f), (.44f, 1.1f), (.62f, 0), (1, 0)),
@@ -104,7 +104,7 @@ public static class Ways
         Fall = Act.Curve(t, (0, 0), (.44f, .02f), (.70f, 1), (1, 1)),
     };
 
-    /// <summary>Falls head over heels backwards; a bounce, and it lies as it came down.</summary>
+    /// <summary>Falls backwards head over heels, bounces once, and lies there.</summary>
     public static Act Bowled(float t) => new(t * 4)
     {
         Up = Act.Curve(t, (0, .06f), (.18f, .40f), (.42f, 0), (.52f, .12f), (.62f, 0), (1, 0)),

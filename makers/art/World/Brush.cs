@@ -7,7 +7,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
 
     public Sprite Done => sprite.Trim();
 
-    /// <summary>Stretches the distances between things, without enlarging them; and the radius of the middle that is kept clear, in pixels.</summary>
+    /// <summary>Factors on the distances between the things that are drawn, not on their size; and how wide the middle is that is kept clear, in pixels.</summary>
     public float Wide = 1, High = 1, Clear;
 
     /// <summary>Draws a dot. Tone 0 is the darkest of the ramp, 5 the lightest.</summary>
@@ -29,7 +29,10 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
         Place(ref x, ref y);
         for (int j = (int)-radius - 1; j <= radius + 1; j++)
             for (int i = (int)-radius - 1; i <= radius + 1; i++)
-                if (Sqrt(i * i + j * j) is var far && far <= radius) Put(x + i, y + j, ramp, tone + (int)(rise * (1 - far / (radius + .5f)) + .5f), glow);
+            {
+                float far = Sqrt(i * i + j * j);
+                if (far <= radius) Put(x + i, y + j, ramp, tone + (int)(rise * (1 - far / (radius + .5f)) + .5f), glow);
+            }
         return this;
     }
 

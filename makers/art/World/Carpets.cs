@@ -79,7 +79,8 @@ public static class Carpets
 
     static float Fish(float u, float v)
     {
-        if (Far(u + 178, v + 9, 7, 7) is var eye && eye < 1) return eye < .55f ? .08f : .46f;
+        float eye = Far(u + 178, v + 9, 7, 7);
+        if (eye < 1) return eye < .55f ? .08f : .46f;
         if (Far(u + 166, v, 36, 32) < 1) return u < -186 && Abs(v - 10) < -186 - u || Abs(u + 142) < 1.5f ? 0 : .36f;
         if (u is > 144 and < 198) return Abs(v) < (u - 138) * .68f && Abs(v) > (u - 156) * .5f ? .34f : 0;
         if (u is < -132 or > 150) return 0;
@@ -89,8 +90,9 @@ public static class Carpets
 
     static float Tentacles(float u, float v)
     {
-        if (Far(Abs(u) - 15, v + 8, 8, 6) is var eye && eye < 1) return eye < .5f ? .06f : .62f;
-        if (Far(u, v, 38, 48) is var head && head < 1) return head > .93f ? .12f : .36f;
+        float eye = Far(Abs(u) - 15, v + 8, 8, 6), head = Far(u, v, 38, 48);
+        if (eye < 1) return eye < .5f ? .06f : .62f;
+        if (head < 1) return head > .93f ? .12f : .36f;
         for (int i = 0; i < 4; i++)
         {
             float at = (i - 1.5f) * 27 + 9 * Sin(Abs(u) * .045f + i * 1.7f),
@@ -124,9 +126,13 @@ public static class Carpets
         float x = (u + 48 + 960) % 96 - 48;
         if (Abs(x) > 31) return Abs(x) < 46 && Abs(v) < 11 + (Abs(x) - 31) * .15f ? Abs(Abs(x) - 37) < 1.2f && Abs(v - 6) < 1.2f ? .44f : .21f : 0; // sleeves
         if (Abs(x) > 25) return Abs(v) < 10 ? .46f : 0;
-        if (Finger(x, v, 9, -8, -9, -12) is var thumb && thumb < 3.4f) return thumb > 2.5f ? .16f : .42f;
+        float thumb = Finger(x, v, 9, -8, -9, -12);
+        if (thumb < 3.4f) return thumb > 2.5f ? .16f : .42f;
         for (int i = 0; i < 4; i++)
-            if (Finger(x, v, 7, -4 + 4.4f * i, -13 + Abs(i - 1) * 1.6f, -5 + 4.7f * i) is var finger && finger < 2.7f) return finger > 1.9f ? .18f : .42f - .02f * i;
+        {
+            float finger = Finger(x, v, 7, -4 + 4.4f * i, -13 + Abs(i - 1) * 1.6f, -5 + 4.7f * i);
+            if (finger < 2.7f) return finger > 1.9f ? .18f : .42f - .02f * i;
+        }
         if (Far(x - 13, v, 14, 9.5f) < 1) return v > 6 ? .34f : .41f;
         return Far(x + 13, v, 14, 9.5f) < 1 || x < 0 && Abs(v) < 7 ? v > 5 ? .25f : .31f : 0;
     }

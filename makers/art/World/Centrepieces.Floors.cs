@@ -107,7 +107,8 @@ public static partial class Centrepieces
         int rat = (int)(turn * 12) % 12;
         if (Far(d - .91f, Abs(side) - .035f, .022f, .024f) < 1) return new(Palette.Fur, .44f, 1); // ears
         if (Far(d - .86f, side, .10f, .062f) < 1) return d > .93f ? new(Palette.Pale, .40f, 1) : new(Palette.Fur, .50f, 2);
-        if (Far(d - .70f, side, .17f, .10f) is var body && body < 1) return new(Palette.Fur, (body > .84f ? .20f : .42f) + .06f * Surface.Hash(rat, 3), 2 * (1 - body));
+        float body = Far(d - .70f, side, .17f, .10f);
+        if (body < 1) return new(Palette.Fur, (body > .84f ? .20f : .42f) + .06f * Surface.Hash(rat, 3), 2 * (1 - body));
         if (d < .13f) return new(Palette.Pale, Sin(dx * 60) * Sin(dy * 46 + dx * 20) > 0 ? .40f : .24f, 2);
         return d < .56f && Abs(side - .045f * Sin(d * 15 + rat)) < .014f ? new(Palette.Pale, .36f, 1) : new(Palette.Night, .14f + .03f * Surface.Noise(x, y, 11, 3));
     });

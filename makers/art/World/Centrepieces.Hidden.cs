@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things, each higher than whoever comes in, that former owners of rooms have left.</summary>
+/// <summary>Things higher than a man that former owners of rooms have left.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Hidden() =>
@@ -25,6 +25,7 @@ public static partial class Centrepieces
         m.Part().Box(new(1.06f, -.10f, .05f), new(.5f, .36f, .03f), Card, 0).Part().Box(new(-1.04f, -.42f, .05f), new(.44f, .34f, .03f), Card, 0);
     }, 224);
 
+    /// <summary>Draws a large servants' bell with a butler under it: his shoes and a hand with a tea tray are seen.</summary>
     static Sprite AnsweredBell() => Prop(m =>
     {
         Material bell = new(Palette.Gold, .4f, Lift: -.28f, Grain: Workshop.Worn),
@@ -63,6 +64,7 @@ public static partial class Centrepieces
         foreach (var (x, y) in ((float, float)[])[(-.8f, -.62f), (.5f, -.66f), (1.08f, -.3f)]) m.Part(.02f).Blob(new(x, y, .02f), new(.20f, .12f, .03f), ink);
     }, 160);
 
+    /// <summary>Draws a napkin that is folded into a swan.</summary>
     static Sprite NapkinSwan() => Prop(m =>
     {
         Material linen = new(Palette.Pale, .05f, Lift: .06f),
@@ -85,6 +87,7 @@ public static partial class Centrepieces
         m.Part().Box(new(.0f, -.50f, .58f), new(.26f, .04f, .06f), hem, 0).Part().Box(new(.0f, -.50f, .50f), new(.06f, .04f, .20f), hem, 0);
     }, 224);
 
+    /// <summary>Draws a camera with a photographer, of whom the cloth hides all but his legs and the arm with the flash.</summary>
     static Sprite PlateCamera() => Prop(m =>
     {
         Material black = new(Palette.Night, .05f, Lift: -.16f),
@@ -113,6 +116,7 @@ public static partial class Centrepieces
         m.At(Frame.World);
     }, 256);
 
+    /// <summary>Draws a confessional with the shadow of somebody behind its grating.</summary>
     static Sprite Confessional() => Prop(m =>
     {
         Material dark = new(Palette.Wood, .1f, Lift: -.14f, Grain: Workshop.Planks),
@@ -129,7 +133,7 @@ public static partial class Centrepieces
         {
             m.Part().Box(new(side * .97f, -.24f, 1.36f), new(.74f, .05f, 2.2f), new Material(Palette.Night, Lift: -.4f), .01f)
                 .Part(.02f).Box(new(side * .97f, -.30f, side < 0 ? 1.62f : 1.74f), new(.78f, .08f, side < 0 ? 1.62f : 1.38f), cloth, .02f);
-            // no trousers, and nothing to put them on
+            // the shoes and shins of a skeleton, below the curtain
             if (side < 0)
                 foreach (float x in (float[])[-1.12f, -.84f])
                     m.Part(.03f).Limb(new(x, -.34f, .26f), new(x, -.60f, .22f), .10f, .09f, new Material(Palette.Leather, .4f, Lift: -.06f))
@@ -143,6 +147,7 @@ public static partial class Centrepieces
             .Part().Ball(new(.30f, -.36f, 1.1f), .05f, Brass);
     }, 256);
 
+    /// <summary>Draws an open wardrobe trunk in which faces hang, one of them missing.</summary>
     static Sprite FacesTrunk() => Prop(m =>
     {
         Material hide = new(Palette.Teal, .15f, Lift: -.24f, Grain: Workshop.Worn),
@@ -181,6 +186,7 @@ public static partial class Centrepieces
         m.At(Frame.World);
     }, 256);
 
+    /// <summary>Draws an umpire's high chair, on which his clothes sit without him.</summary>
     static Sprite UmpiresChair() => Prop(m =>
     {
         Material white = new(Palette.Pale, .1f, Lift: -.04f, Grain: Workshop.Worn),
@@ -197,7 +203,7 @@ public static partial class Centrepieces
         for (int i = 0; i < 6; i++) m.Part().Box(new(0, -.50f + .052f * i, .30f + .40f * i), new(1.50f - .11f * i, .12f, .07f), white, .01f);
         m.Part().Box(new(0, .04f, 2.48f), new(1.12f, .74f, .09f), white, .01f);
         for (int i = 0; i < 4; i++) m.Part().Box(new(0, .35f, 2.86f + .25f * i), new(1.02f, .05f, .15f), white, .01f);
-        foreach (int side in (int[])[-1, 1]) // what he was dressed in sits on
+        foreach (int side in (int[])[-1, 1]) // trousers and jacket
         {
             m.Part(.03f).Limb(new(side * .17f, .10f, 2.64f), new(side * .19f, -.40f, 2.62f), .15f, .13f, flannel)
                 .Limb(new(side * .19f, -.40f, 2.62f), new(side * .20f, -.46f, 2.06f), .13f, .12f, flannel)
@@ -215,6 +221,7 @@ public static partial class Centrepieces
             .Part().Limb(new(-.66f, -.36f, 1.8f), new(-.52f, -.30f, 1.8f), .03f, .03f, white);
     }, 288);
 
+    /// <summary>Draws a statue of three veiled people, and a cushion for a fourth.</summary>
     static Sprite FamilyGroup() => Prop(m =>
     {
         Material marble = new(Palette.Stone, .12f, Lift: .12f, Grain: Workshop.Worn), veil = new(Palette.Pale, .05f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 24 + p.Z * 4));

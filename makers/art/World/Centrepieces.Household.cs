@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things of a household, each higher than whoever comes in.</summary>
+/// <summary>Things of a household that are higher than a man.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Household() =>
@@ -39,6 +39,7 @@ public static partial class Centrepieces
         m.Part(.03f).Blob(new(-.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon).Blob(new(.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon);
     }, 224);
 
+    /// <summary>Draws a top hat with a door and windows.</summary>
     static Sprite HatHouse() => Prop(m =>
     {
         Material silk = new(Palette.Night, .35f, Lift: -.06f, Grain: p => .03f * Sin(p.Z * 60)),
@@ -62,6 +63,7 @@ public static partial class Centrepieces
             .Part().Cone(new(-.90f, -1.18f, 0), new(-.90f, -1.18f, .26f), .05f, .07f, new Material(Palette.Bone, .3f));
     }, 224);
 
+    /// <summary>Draws a ball gown that stands without anybody in it, and holds up a mask.</summary>
     static Sprite StandingGown() => Prop(m =>
     {
         Material satin = new(Palette.Gold, .3f, Lift: -.02f, Grain: p => .08f * Sin(Atan2(p.Y, p.X) * 17)),
@@ -99,6 +101,7 @@ public static partial class Centrepieces
                 new(.66f + .42f * Sin((i - 2) * .42f), -.32f, 2.56f + (i % 2 == 0 ? .60f : .50f) * Cos((i - 2) * .42f)), .045f, .012f, Brass);
     }, 224);
 
+    /// <summary>Draws a tower of breakfast trays.</summary>
     static Sprite TrayTower() => Prop(m =>
     {
         Material silver = new(Palette.Steel, .5f, Lift: .0f),
@@ -158,6 +161,7 @@ public static partial class Centrepieces
             .Part().Cone(new(.02f, -.46f, .30f), new(.02f, -.46f, .40f), .14f, .05f, Iron);
     }, 224);
 
+    /// <summary>Draws a burnt light bulb with a large moth on it.</summary>
     static Sprite BurntBulb() => Prop(m =>
     {
         Material soot = new(Palette.Ooze, .75f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 10 + 90, p.Z * 10 + 90, 9, 3) > .6f ? -.10f : 0),

@@ -124,7 +124,8 @@ public static partial class Centrepieces
         if (silt > 1.02f && u > 90) return default;
         Texel Of(float shade) => new(Palette.Corpse, shade + .10f - .14f * silt, 1, .26f);
         float skull = Far(u - 52, v + 2, 46, 30), snout = Far(u - 22, v + 6, 24, 13), jaw = Far(u - 30, v - 27, 34, 7);
-        if (Far(u - 62, v + 8, 11, 9) is var eye && eye < 1) return eye > .7f ? new(Palette.Night, .04f) : new(Palette.Eerie, eye < .3f ? .56f : .30f, 0, .8f);
+        float eye = Far(u - 62, v + 8, 11, 9);
+        if (eye < 1) return eye > .7f ? new(Palette.Night, .04f) : new(Palette.Eerie, eye < .3f ? .56f : .30f, 0, .8f);
         if (Min(Min(skull, snout), jaw) < 1) return Min(Min(skull, snout), jaw) > .93f ? Line : Of(skull < 1 && v > 12 && u > 60 ? .36f : .52f);
         if (u < 56 && v is > 6 and < 22 && (int)u % 9 < 5 - Abs(v - 14) * .3f) return Of(.62f); // teeth
         if (u is < 90 or > 340) return default;

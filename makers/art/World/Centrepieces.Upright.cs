@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things higher than whoever comes in: a room is called after each.</summary>
+/// <summary>Things higher than a man. A room is named after each.</summary>
 public static partial class Centrepieces
 {
     static readonly Material Copper = new(Palette.Leather, .45f, Lift: .02f, Grain: Workshop.Worn), Zinc = new(Palette.Steel, .3f, Lift: -.14f, Grain: Workshop.Worn),
@@ -76,6 +76,7 @@ public static partial class Centrepieces
         m.Part().Cone(new(.9f, -1.14f, 0), new(.9f, -1.14f, .16f), .20f, .27f, Zinc).Part().Blob(new(.9f, -1.14f, .15f), new(.21f, .19f, .03f), Dark);
     }, 224);
 
+    /// <summary>Draws a street clock with a fork and a knife as its hands.</summary>
     static Sprite SupperClock() => Prop(m =>
     {
         Vector3 hub = new(0, -.20f, 3.0f);
@@ -96,6 +97,7 @@ public static partial class Centrepieces
         m.Part(.03f).Blob(new(0, 0, 4.14f), new(.34f, .26f, .10f), green).Part().Limb(new(0, 0, 4.1f), new(0, 0, 4.48f), .05f, .02f, Brass);
     }, 300);
 
+    /// <summary>Draws a mincer with somebody's legs in its funnel.</summary>
     static Sprite Mincer() => Prop(m =>
     {
         Material tallow = new(Palette.Bone, .1f, Lift: -.02f),
@@ -156,6 +158,7 @@ public static partial class Centrepieces
         }
     }, 400), 44);
 
+    /// <summary>Draws a fallen mask, larger than a man.</summary>
     static Sprite PaleMask() => Prop(m =>
     {
         Material face = new(Palette.Pale, .2f, Lift: .02f, Grain: p => Abs(p.X - .34f - .10f * Sin(p.Z * 7)) < .016f && p.Z > .1f ? -.34f : 0),

@@ -12,8 +12,9 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("light_far", Fallen(Spill(26, 50, false, 0))), ("light_far_open", Fallen(Spill(52, 50, false, 0))), ("light_near", Spill(26, 50, false)),
-        ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
+        ("light_far", Fallen(Spill(26, 50, isSide: false, behind: 0))), ("light_far_open", Fallen(Spill(52, 50, isSide: false, behind: 0))),
+        ("light_near", Spill(26, 50, isSide: false)),
+        ("light_near_open", Spill(52, 50, isSide: false, behind: 44)), ("light_side", Spill(26, 48, isSide: true)), ("light_side_open", Spill(52, 48, isSide: true, behind: 44)),
         ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))),
         .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()),
         .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))),
@@ -70,7 +71,10 @@ public static class Doors
         m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
     }, 160, 14);
 
-    const int In = 3, Out = 18, Passage = 56, Face = 40, Post = 7, Leaf = 9;
+    // pixels
+    const int In = 3, Out = 18; // how far a door reaches from the edge of the floor into the room, and away from it
+    const int Passage = 56, Face = 40; // the length of the gap in a side wall, and the height at which its far end is seen
+    const int Post = 7, Leaf = 9; // the width of a post, and how far out the leaves stand
 
     /// <summary>Draws a door in the near wall: a gap, a worn threshold, and the leaves far out.</summary>
     static Sprite Near(Material frame, Material leaf, Material metal, bool open) =>

@@ -5,17 +5,20 @@ public static class Gates
 {
     static readonly Material Dark = new(Palette.Night, Lift: -1);
 
+    /// <summary>Adds a post on each side of a door.</summary>
     public static void Posts(Model m, Material stone, float width = .24f, float height = 2.04f, float lean = 0)
     {
         foreach (int side in (int[])[-1, 1]) m.Part(.02f).Limb(new(side * .9f, 0, 0), new(side * (.9f - lean), 0, height), width / 2 + .03f, width / 2, stone);
     }
 
+    /// <summary>Adds a pillar of four blocks on each side of a door.</summary>
     public static void Blocks(Model m, Material stone, float height = 2.04f)
     {
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 4; i++) m.Part().Box(new(side * .91f, 0, (i + .5f) * height / 4), new(i % 2 == 0 ? .26f : .22f, .24f, height / 4 - .01f), stone, .03f);
     }
 
+    /// <summary>Adds the dark behind an open door.</summary>
     public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
 
     /// <summary>Returns what stands around an open gate whose arch comes down lower than heads are: whoever goes in disappears behind it.</summary>

@@ -138,8 +138,11 @@ public static class Shots
     {
         for (int j = -7; j <= 7; j++)
             for (int i = -7; i <= 7; i++)
-                if (Max(Max(Abs(i), Abs(j) * 1.2f), (Abs(i + .4f * j) + Abs(j)) * .8f) is var far && far <= size)
-                    b.Dot(x + i, y + j, Palette.Stone, far > size - 1 ? 0 : j + i * .5f > size * .25f ? 5 : j - i * .3f > -size * .3f ? 3 : 2, 0);
+            {
+                float far = Max(Max(Abs(i), Abs(j) * 1.2f), (Abs(i + .4f * j) + Abs(j)) * .8f);
+                if (far > size) continue;
+                b.Dot(x + i, y + j, Palette.Stone, far > size - 1 ? 0 : j + i * .5f > size * .25f ? 5 : j - i * .3f > -size * .3f ? 3 : 2, 0);
+            }
         return b;
     }
 

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Altars.</summary>
+/// <summary>The altars, one for each god.</summary>
 public static partial class Traps
 {
     /// <summary>Draws an altar: the same block of stone for all, and on it the things of whoever it is for. A spent one has gone out.</summary>

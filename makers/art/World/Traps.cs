@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Traps.</summary>
+/// <summary>Traps, and the altars of the gods.</summary>
 public static partial class Traps
 {
     public static readonly Sheet Sheet = new("traps", All);

@@ -202,8 +202,13 @@ public static class Visuals
         sheet.Save(file + ".png");
         sheet.SaveLight(file + ".light.png");
         int next = 0;
-        int[][] Boxes(Sprite[] frames) => [.. frames.Select(s => (s, at: places[next++])).Select(it => new[] { it.at.X, it.at.Y, it.s.W, it.s.H, it.s.PivotX, it.s.PivotY })];
-        var clips = All.Zip(drawn, (it, frames) => (it, boxes: Boxes(frames))).Select(p => new
+        int[] Box(Sprite frame)
+        {
+            var place = places[next];
+            next++;
+            return [place.X, place.Y, frame.W, frame.H, frame.PivotX, frame.PivotY];
+        }
+        var clips = All.Zip(drawn, (it, frames) => (it, boxes: frames.Select(Box).ToArray())).Select(p => new
         {
             name = p.it.Name, fps = p.it.Fps, loop = p.it.Loops, end = p.it.End, holds = false,
             markers = p.it.Marker is { } marker ? new[] { new { frame = marker.Frame, name = marker.Name } } : [],

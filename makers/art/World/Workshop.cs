@@ -24,6 +24,13 @@ public static class Workshop
         return Surface.Hash((int)u, (int)v, 5) > .93f && u % 1 < .8f ? -.10f : 0;
     }
 
+    /// <summary>Returns the grain of leaves, straw or clay: the shade of `high` where a noise is above its limit, that of `low` where it is below its limit.</summary>
+    public static float Mottled(float noise, (float Limit, float Shade) high, (float Limit, float Shade) low) =>
+        noise > high.Limit ? high.Shade : noise < low.Limit ? low.Shade : 0;
+
+    /// <summary>Draws a thing, with three more pictures if a flame burns in it. Its pivot is the point 0, 0, 0 of the model; a tile is 1 long.</summary>
+    /// <param name="size">of the square to draw in, in pixels, before what is empty is cut off</param>
+    /// <param name="pitch">how steeply it is seen, in degrees: 0 from the front, 90 from above</param>
     public static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36, float scale = 1)
     {
         var m = new Model();
@@ -75,12 +82,14 @@ public static class Workshop
     public static Model Flame(this Model m, Vector3 at, float size = 1) => m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire)
         .Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size, .012f, Fire);
 
+    /// <summary>Adds four legs: `w` and `d` are half the distances between them, `h` is their height.</summary>
     public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
     {
         foreach (float x in (float[])[-w, w])
             foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .04f), new(x, y, h), thick, thick, material);
     }
 
+    /// <param name="look">to which side it looks: -1 left, 1 right</param>
     public static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
     {
         m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone)

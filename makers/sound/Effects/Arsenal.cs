@@ -97,7 +97,7 @@ public static class Arsenal
         .. Blasts(),
     ];
 
-    /// <summary>Returns the bursts of bombs that do not burn, by what is in them.</summary>
+    /// <summary>Returns the bursts of bombs, by what is in them.</summary>
     static Effect[] Blasts()
     {
         static Wave Burst(Take t) =>

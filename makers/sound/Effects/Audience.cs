@@ -21,7 +21,7 @@ public static class Audience
         new("shush", Kind.Thing, 4, t => t.Noise(t.Between(0.5, 0.8)).Band([t.Vary(2600), t.Vary(3500), 3000], 0.9).Shape([0, 0.9, 1, 0.7, 0]).Level().Room(1, 0.12, 0.5)),
         new("tea_call", Kind.Creature, 3, t => // the word "tea", called from the next room
             (t.Noise(0.05).High(3000).Shape([1, 0.6, 0]) * 0.6 + Vowel(t, 0.75, [330, 440, 415, 370], "iiii", 1.2).Shape([0.4, 1, 0.9, 0.5, 0]).At(0.04)).Room(0.9, 0.3, 0.4)),
-        new("hum_boy", Kind.Thing, 1, t => // four bars, of which the third is wrong
+        new("hum_boy", Kind.Thing, 1, t => // a boy hums four bars, and some notes of the third are wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
                 (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07))
                 .Room(0.6, 0.36, 0.4)),
@@ -29,11 +29,11 @@ public static class Audience
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
-        new("grace", Kind.Thing, 2, t => // one voice, then all
+        new("grace", Kind.Thing, 2, t => // a prayer before a meal: one voice, then all say amen
             (Speech.Say(t, "for wot wi risif", Sinking(t), 1.1, 0.85)
                 + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35)))
                     .At(1.15)).Room(0.9, 0.08, 0.35)),
-        new("knees", Kind.Impact, 4, t =>
+        new("knees", Kind.Impact, 4, t => // somebody kneels down, and the joints crack
             Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7)
                 .At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
             + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),

@@ -48,6 +48,7 @@ public static class Beasts
                 + t.Pink(0.2).Mouth("uo", 0.7).Shape([0, 1, 0]).Level().At(0.3) * 0.15).At(i * t.Vary(0.7)) * (0.7 + 0.1 * i))),
     ];
 
+    /// <summary>Adds up several sounds, which are made by their numbers from 0 on and may each start later.</summary>
     internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Aggregate((a, b) => a + b);
 
     internal static Wave Squawk(Take t, double hz) =>

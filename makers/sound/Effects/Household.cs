@@ -117,11 +117,11 @@ public static class Household
         new("plates", Kind.Thing, 4, t => // a stack of plates
             t.Scatter(0.8, [16, 22, 8], () => (Struck.Sheet(t, t.Between(1000, 2100), t.Between(0.06, 0.2), 0.3, 0.35, 0.85) + t.Noise(0.004).High(1800).Decay(0.004) * 0.6
                 + t.Strike(Body.Stone, t.Between(420, 800), 0.03, 0.7) * 0.4) * t.Between(0.15, 1))),
-        new("slide", Kind.Thing, 3, t => // grease
+        new("slide", Kind.Thing, 3, t => // somebody slides on grease
         {
             double seconds = t.Between(0.55, 0.8), hz = t.Between(0.85, 1.2);
             return t.Pink(seconds).Band([t.Vary(700) * hz, 1600 * hz, 500 * hz], 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, seconds * 0.7, 0.8 * hz) * 0.7;
-        }), // grease
+        }),
 
         // machines
         new("steam_whistle", Kind.Spell, 1,

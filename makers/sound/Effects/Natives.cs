@@ -85,7 +85,7 @@ public static class Natives
             + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
     }
 
-    /// <summary>Screeches: a throat as long as an arm, and the chest and the air behind it. Without them it is a small bird.</summary>
+    /// <summary>Screeches: a throat as long as an arm, and the chest and the air behind it. Without these it would sound like a small bird.</summary>
     static Wave Screech(Take t, double seconds, double[] pitch) =>
         ((t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 540))], 0.42).Mouth("iea", 1.33).Bell(1810, 14, 0.7).Shape([0.4, 1, 0.9, 0.6, 0]).Level()
             + (t.Noise(seconds).Mouth("aoa", 0.9).Level() * 0.2 + t.Noise(seconds).Band(1810, 0.5).Level() * 0.22).Shape([0.6, 1, 0.6, 0.3, 0])).Drive(1.3)
@@ -104,7 +104,7 @@ public static class Natives
     static Wave Bristle(Take t, double seconds, double[] beats) =>
         t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
-    /// <summary>Whinnies: two voices an octave apart that shake ten times in a second, and the chest last. With one voice it is somebody who weeps.</summary>
+    /// <summary>Whinnies: two voices an octave apart that shake ten times in a second, and the chest last. With one voice it would sound like somebody who weeps.</summary>
     static Wave Whinny(Take t, double seconds, double[] pitch)
     {
         int points = (int)(seconds * 38);

@@ -29,8 +29,7 @@ public static class Outdoors
                 + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6
                     + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(2, 0.15, 0.3)),
-        // knocks from inside a tree
-        new("tree_heart", Kind.Thing, 2, t => // and the wood around it
+        new("tree_heart", Kind.Thing, 2, t => // a heart that beats inside a tree, and the wood around it
             Things.Heart(t, 1.25, 0.24) + (t.Strike(Body.Plank, 130, 0.12, 0.2) + t.Strike(Body.Plank, 118, 0.12, 0.2).At(0.24) * 0.8).Low(900) * 0.12),
 
         // sand
@@ -66,7 +65,7 @@ public static class Outdoors
         new("star_fall", Kind.Spell, 1, t => // as long as the fall: it swells, sinks and burns
             (t.Pink(0.75).Low([300, 700, 2600]).Shape([0.3, 0.5, 1]).Level() + t.Pink(0.75).Band([1500, 800, 420], 5).Shape([0.5, 0.7, 1]).Level() * 0.5
                 + Magic.Crackle(t, 0.75, 80).Hold(0.75, 0).Shape([0.3, 1]).Level() * 0.25).Drive(1.4).Ends(0.03, 0.06)),
-        new("rattle", Kind.Creature, 3, t =>
+        new("rattle", Kind.Creature, 3, t => // a rattlesnake
             t.Ticks(1.4, [24, t.Vary(141)], 0.11).Band(6920, 0.3).Level()
                 + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),
 

@@ -5,7 +5,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Backgrounds of the lands. They go round, so no single event may be remembered.</summary>
+/// <summary>Backgrounds of the lands. They loop, so no single event may stand out: the player would notice when it comes again.</summary>
 public static class Places
 {
     public static readonly Ambience[] All =

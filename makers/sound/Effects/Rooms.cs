@@ -69,7 +69,7 @@ public static class Rooms
             }).Room(0.8, 0.4, 0.6);
         }),
 
-        new("gull_flap", Kind.Thing, 3, t => // wings
+        new("gull_flap", Kind.Thing, 3, t => // gulls that cry and fly up
         {
             double beat = t.Between(0.085, 0.14);
             return Beasts.Row((int)t.Between(1, 4), i => Beasts.Squawk(t, t.Vary(1900, 0.12)).At(i * t.Vary(0.27)) * (1 - 0.2 * i))

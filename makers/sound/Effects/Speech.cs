@@ -2,13 +2,14 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Speech without words.</summary>
+/// <summary>Speaks: a few real words, or syllables of no language.</summary>
 static class Speech
 {
-    /// <param name="sounds">as they are heard: "rait" is right</param>
+    /// <summary>Says or whispers some sounds.</summary>
+    /// <param name="sounds">written as they are heard: "rait" is the word "right"</param>
     /// <param name="hz">the voice, from the first word to the last; null whispers</param>
     /// <param name="size">of the mouth: 1 is a man's</param>
-    /// <param name="breath">with the voice; 0.4 is an undertone</param>
+    /// <param name="breath">how much breath is heard with the voice; 0.4 is an undertone</param>
     internal static Wave Say(Take t, string sounds, Curve? hz, double size, double pace = 1, double breath = 0.15)
     {
         double slot = 0.025 * t.Vary(pace, 0.08), burst = hz == null ? 0.6 : 0.2 + breath; // in a whisper, a t is heard more clearly
@@ -47,7 +48,7 @@ static class Speech
         return voice.Shape([.. open, 0]) + consonants.Low(7000);
     }
 
-    /// <summary>Returns what a mouth lets through for this sound.</summary>
+    /// <summary>Returns the four frequencies that a mouth lets through when it says this sound.</summary>
     static double[] Shape(char sound) => sound switch
     {
         'a' => [730, 1090, 2440, 3400],

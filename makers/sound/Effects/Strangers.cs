@@ -91,7 +91,7 @@ public static class Strangers
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
-    /// <summary>Beats the wings of five of a swarm, each with its own pace: those who hum together and sink are a rude noise.</summary>
+    /// <summary>Beats the wings of five of a swarm, each at its own pace: at one pace, it would sound like a rude noise.</summary>
     static Wave Wings(Take t, double seconds, double[] pitch) => Beasts.Row(5, i =>
     {
         double hz = t.Between(150, 260);
@@ -122,7 +122,7 @@ public static class Strangers
             .At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
     }).Drive(3.6);
 
-    /// <summary>Wails: half of it is breath and the voice trembles. A steady tone is a siren, and tuned noise a car that passes.</summary>
+    /// <summary>Wails: half of it is breath and the voice trembles. A steady tone would sound like a siren, and tuned noise like a car that passes.</summary>
     internal static Wave Wail(Take t, double seconds, double[] pitch, double breath = 0.5)
     {
         double own = t.Vary(370, 0.05), start = t.Between(0, 6);

@@ -2,10 +2,10 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Ringing things that are more than a plain body.</summary>
+/// <summary>Things that ring with more tones than a <see cref="Body"/> has: sheet metal, bells and drums.</summary>
 public static class Struck
 {
-    /// <summary>Strikes thin metal: two dozen tones, evenly spread, none of which is the pitch. With few tones it is a telephone.</summary>
+    /// <summary>Strikes thin metal: two dozen tones, evenly spread, none of which is the pitch. With few tones it would sound like a telephone.</summary>
     /// <param name="dense">how far the tones are apart, against the lowest</param>
     /// <param name="dull">how much softer the high ones are</param>
     internal static Wave Sheet(Take t, double hz, double ring, double dense, double dull, double hard = 0.95) =>

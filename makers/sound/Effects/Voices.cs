@@ -26,8 +26,9 @@ public static class Voices
         .. Hero("ghoul", hz: 84, mouth: 0.85, rough: 0.75, hurt: "au", die: "auou"),
     ];
 
-    /// <param name="breath">noise through the same mouth</param>
-    /// <param name="second">another throat, so many times as high</param>
+    /// <summary>Returns the cries of a creature: hurt, dying and enraged.</summary>
+    /// <param name="breath">how loud the breath is that goes through the same mouth</param>
+    /// <param name="second">how many times as high its second throat is; 0 if it has none</param>
     /// <param name="pace">below 1 for small, quick creatures</param>
     /// <param name="calls">dies in three short cries, not in a long one</param>
     /// <param name="fury">in place of a cry of rage</param>
@@ -83,7 +84,7 @@ public static class Voices
         return voice.Bell(2500 * size, 10, 0.5) + t.Pink(seconds).Mouth(vowels, size).Shape([1, 0.5, 0.7, 1]).Level() * breath;
     }
 
-    /// <summary>Roars: a large throat staggers fifty times in a second and has to climb to twice its pitch. One that stays low is an engine.</summary>
+    /// <summary>Roars: a large throat staggers fifty times in a second and has to climb to twice its pitch. One that stays low would sound like an engine.</summary>
     internal static Wave Roar(Take t, double seconds, double[] pitch, string vowels, double hz = 171) =>
         Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Instruments for weddings, theatres and quays: wind, keys and strings that the orchestra does not keep.</summary>
+/// <summary>Wind instruments, keys and strings for weddings, theatres and quays.</summary>
 public static class Band
 {
     public static Wave Cornet(Take t, Note n) => Horn(t, n, open: 17 * n.Force, sway: 11, body: 1250);
@@ -39,7 +39,7 @@ public static class Band
             .High(n.Hz * 0.6).Bell(body, 6, 1).Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
     }
 
-    /// <summary>Plays a spinet: every note is equally loud, and when the key comes back one hears that too.</summary>
+    /// <summary>Plays a spinet: every note is nearly equally loud, and one also hears the key come back up.</summary>
     public static Wave Spinet(Take t, Note n)
     {
         double ring = Math.Clamp(2.2 * Math.Pow(220 / n.Hz, 0.5), 0.6, 3.5);
@@ -60,7 +60,7 @@ public static class Band
     public static Wave Celesta(Take t, Note n) =>
         (t.Strike(new Body((1, 1, 1), (2, 0.3, 0.6), (4.1, 0.12, 0.25)), n.Hz, Math.Clamp(1400 / n.Hz, 0.7, 2.4), 0.55) + t.Noise(0.012).Low(700).Decay(0.012) * 0.12) * n.Touch;
 
-    /// <summary>Plays a glass that is stroked with a wet finger: it takes its time, and beats a little against itself.</summary>
+    /// <summary>Plays a glass that is stroked with a wet finger: the tone grows slowly, and trembles, since it is two that are nearly equal.</summary>
     public static Wave Glass(Take t, Note n)
     {
         double seconds = n.Seconds + 1.2;

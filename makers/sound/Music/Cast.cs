@@ -4,11 +4,11 @@ using Sound.Synth;
 namespace Sound.Music;
 
 /// <summary>
-/// A score as it is written to a file: played by all, or by some, and then note for note as they play among the others, and as loud. So the game can go over from one
-/// version to another in the middle.
+/// A music file: a score played by all its players, or by only some of them. These play the same notes, as loud as among the others, so that the game can change from one
+/// version of a piece to another in the middle.
 /// </summary>
-/// <param name="whole">how loud all of them are; null if these are all</param>
-/// <param name="forget">when it is written</param>
+/// <param name="whole">how loud all players are together; null if all play here</param>
+/// <param name="forget">called when the file is written, to free memory</param>
 public sealed class Cast(string name, Score score, Func<Stereo> play, Lazy<double>? whole = null, Action? forget = null)
 {
     public string Name => name;
@@ -22,7 +22,8 @@ public sealed class Cast(string name, Score score, Func<Stereo> play, Lazy<doubl
     public static implicit operator Cast(Score score) => new(score.Name, score, score.Play);
 
     /// <summary>
-    /// Several versions of one piece, numbered, each with the names of its players. Each player is heard once, and then mixed, and forgotten after the last version.
+    /// Returns numbered versions of one piece, for each of which the names of its players are given. What a player plays is computed once, mixed into all versions that need
+    /// it, and forgotten after the last.
     /// </summary>
     public static IEnumerable<Cast> Of(Score score, params string[][] players)
     {

@@ -27,7 +27,7 @@ public sealed class Form
 
     public Voice Add(string part, Instrument instrument, double loud, double pan = 0, double far = 0.4) => new(this, score.Add(part, instrument, loud, pan, far));
 
-    /// <summary>The shares of the tempo at the beginnings of sections.</summary>
+    /// <summary>Lets the piece be played quicker and slower: gives shares of its tempo for the beginnings of sections.</summary>
     public Form Pace(params (char Section, double Share)[] points)
     {
         score.Pace([.. points.Select(it => (sections[it.Section].From, it.Share)), (score.Bars, points[0].Share)]);
@@ -41,7 +41,7 @@ public sealed class Form
         return this;
     }
 
-    /// <summary>Moves a note to the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
+    /// <summary>Fits a long note to a minor or diminished chord that does not belong to the key: it moves to the chord's nearest tone. All other notes stay.</summary>
     Played Bend(Played note)
     {
         var chord = score.Chords.Last(it => it.Beat <= note.Beat + 0.001);
@@ -54,10 +54,10 @@ public sealed class Form
 
     public static implicit operator Score(Form form) => form.score;
 
-    /// <summary>A part that knows the sections.</summary>
+    /// <summary>A part that is written section by section, not by the numbers of bars. <see cref="Part"/> explains the notation.</summary>
     public sealed class Voice(Form form, Part part)
     {
-        /// <summary>A tune at the beginning of each section. Where the harmony has left the key, its long notes go with it.</summary>
+        /// <summary>Plays a tune at the beginning of each section. Where a chord does not belong to the key, long notes are fitted to it.</summary>
         /// <param name="late">bars after the beginning</param>
         public Voice Sing(string letters, int octave, string tune, double force = 0.6, int up = 0, int late = 0) => Each(letters, (from, _) =>
         {
@@ -67,8 +67,8 @@ public sealed class Form
                 for (int i = first; i < part.Notes.Count; i++) part.Notes[i] = form.Bend(part.Notes[i]);
         });
 
-        /// <summary>A figure over the chords.</summary>
-        /// <param name="then">what the second half of each section has in its place</param>
+        /// <summary>Repeats a figure over the chords.</summary>
+        /// <param name="then">the figure for the second half of each section; null if it is the same</param>
         public Voice Play(string letters, string figure, int octaves = 0, double force = 0.6, string? then = null) =>
             Halves(letters, figure, then, (from, to, line) => part.Figure(from, to, line, octaves, force));
 
@@ -77,14 +77,14 @@ public sealed class Form
 
         public Voice Hold(string letters, string voices, int octaves = 0, double force = 0.5) => Each(letters, (from, to) => part.Pad(from, to, voices, octaves, force));
 
-        /// <summary>One unbroken sound from the first of the sections to the last.</summary>
+        /// <summary>Plays one unbroken sound from the first of these sections to the end of the last.</summary>
         public Voice Fill(char first, char last, double force = 0.6)
         {
             part.Texture(form.sections[first].From, form.sections[last].To, force);
             return this;
         }
 
-        /// <summary>Decibels in sections; it moves from one to the next within a bar.</summary>
+        /// <summary>Sets how many decibels louder or softer the part is in a section; it changes within a bar.</summary>
         public Voice Arc(params (char Section, double Loud)[] points)
         {
             part.Course([.. points.SelectMany(it => new[] { (form.sections[it.Section].From, it.Loud), (form.sections[it.Section].To, it.Loud) })]);

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Drums, and all else that has no notes. Parts write it with <c>Beat</c>.</summary>
+/// <summary>Drums, and other instruments that have no notes. Parts use them with <see cref="Part.Beat"/>.</summary>
 public static class Percussion
 {
     public static Wave Snare(Take t, Note n) =>
@@ -10,7 +10,7 @@ public static class Percussion
     public static Wave FieldDrum(Take t, Note n) =>
         (t.Strike(Body.Skin, t.Vary(128, 0.02), 0.16, 0.6) + t.Noise(0.12).Band(t.Vary(2100), 0.5).Decay(0.1, 0.001).Level() * 0.45) * n.Touch;
 
-    /// <summary>A skin under ten fingers: hard strokes are low.</summary>
+    /// <summary>A drum that is played with the fingers: hard strokes are low, soft ones high.</summary>
     public static Wave HandDrum(Take t, Note n)
     {
         double hz = n.Force > 0.55 ? 96 : n.Force > 0.4 ? 185 : 290;

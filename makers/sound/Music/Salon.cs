@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Worn instruments for dances and funerals, one of each.</summary>
+/// <summary>Worn instruments for dances and funerals, each played by one person.</summary>
 public static class Salon
 {
     /// <summary>An old upright: hard hammers, and two strings of each note that are out of tune.</summary>
@@ -17,7 +17,7 @@ public static class Salon
         return (both.Level(0.9) + t.Noise(0.04).Low(600).Decay(0.035) * 0.12).Hold(n.Seconds, 0.12) * n.Touch;
     }
 
-    /// <summary>The same piano without some strings, where the hammer meets nothing.</summary>
+    /// <summary>An instrument (a piano or banjo) that has lost the strings of some notes: there one hears only a dull knock.</summary>
     public static Instrument Lacking(Instrument piano, params string[] notes)
     {
         int[] gone = [.. notes.Select(Notation.Name)];
@@ -44,7 +44,7 @@ public static class Salon
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.035, n.Seconds * 0.3), 0.08) * (0.6 * n.Touch);
     }
 
-    /// <summary>A saw under a bow: it finds its note from below, and trembles.</summary>
+    /// <summary>A saw that is played with a bow: its tone slides up to the note, and trembles.</summary>
     public static Wave MusicalSaw(Take t, Note n)
     {
         double seconds = n.Seconds + 0.7;
@@ -82,7 +82,7 @@ public static class Salon
             .Ends(Math.Min(0.12, n.Seconds * 0.4), 0.2).Level(0.6) * n.Touch;
     }
 
-    /// <summary>Waves on rocks, one in six seconds.</summary>
+    /// <summary>Waves that break on rocks, one every six seconds.</summary>
     public static Wave Surf(Take t, Note n)
     {
         double seconds = n.Seconds + 3;

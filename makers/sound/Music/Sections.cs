@@ -3,11 +3,12 @@ using System.Globalization;
 namespace Sound.Music;
 
 /// <summary>
-/// Where a piece may go on, for the game. Masters have three parts, and so has their music: it goes on with the section that is nearest to a third. Common fights begin with any
-/// section: of eight bars, or of seven where the music trips over the last.
+/// Finds the moments of a piece to which the game may jump. A fight with a master (the last enemy of a land) has three phases: when the second and third begin, the music jumps to
+/// the section that is nearest to a third, or two thirds, of the piece. The music of other fights may begin with any section. A section has eight bars, in a few pieces seven.
 /// </summary>
 public static class Sections
 {
+    /// <summary>Returns a line for each piece: its name, and these moments in seconds.</summary>
     public static IEnumerable<string> Lines(IEnumerable<Cast> tracks) =>
         from it in tracks
         where it.Name.Split('_')[0] is "master" or "fight" or "battle"

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Solo instruments: one player each, who leans into a long note and lets it go again.</summary>
+/// <summary>Solo strings. A long note grows louder towards its middle and fades.</summary>
 public static class Soloists
 {
     public static Wave Cello(Take t, Note n) => Bowed(t, n, bright: 2900, hair: 1900)
@@ -11,7 +11,7 @@ public static class Soloists
     public static Wave Viola(Take t, Note n) => Bowed(t, n, bright: 3400, hair: 2300)
         .Bell(225, 5, 2.5).Bell(350, 4, 3).Bell(610, 4, 2).Bell(1150, 4, 2).Bell(1700, -5, 1.5).Bell(2700, 5, 1.2);
 
-    /// <summary>How strongly a note is played from its beginning to its end; a short one leaves no time for that.</summary>
+    /// <summary>Returns how strongly a note is played from its beginning to its end. Short notes have one strength.</summary>
     public static Curve Lean(Take t, Note n) => n.Seconds < 0.5 ? 1 : [t.Between(0.75, 0.9), t.Between(1.1, 1.2), t.Between(1, 1.1), t.Between(0.6, 0.75)];
 
     /// <summary>A bowed string: the finger slides in from a little below, the bow bites, and the tone opens towards the middle of the note.</summary>

@@ -132,7 +132,7 @@ public static class Desert
         return s;
     }
 
-    /// <summary>The Previous Tenant: one scale after another.</summary>
+    /// <summary>The fight with the Previous Tenant, a master: one scale after another.</summary>
     static Score PreviousTenant()
     {
         const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | "
@@ -160,7 +160,7 @@ public static class Desert
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1.04), ('D', 1.12));
     }
 
-    /// <summary>The Pharaoh: the same tango, danced, with a bar of silence after each bow.</summary>
+    /// <summary>The fight with the Pharaoh, a master: the same tango, quicker, with a bar of silence after every four.</summary>
     static Score Pharaoh()
     {
         const string bow = " | . . . . . . . . ",
@@ -190,7 +190,7 @@ public static class Desert
         return s;
     }
 
-    /// <summary>The Man With The Book: a slow fiddle, and a record's crackle.</summary>
+    /// <summary>The fight with the Man With The Book, a master: a slow fiddle, and the crackle of a record.</summary>
     static Score ManWithTheBook()
     {
         const string eight = "5 4 3 | 1 3 _ | 4 6 b2 | #7, 2 _ | 4 6 1' | 5 3 _ | b2' 6 4 | 5 #7 5",

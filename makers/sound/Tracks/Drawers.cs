@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The fights in the drawers: the Call is counted out, and wood slams behind it.</summary>
+/// <summary>The fights of the Catacombs: the game's main tune in repeated notes, and behind it wood that slams like drawers.</summary>
 public static class Drawers
 {
     const string Under = "Cm | Fm/C | Cm | G7/B | Cm | Ab7 | Fm | G7", Behind = "Abm | Abm | Ebm/Bb | Ebm/Bb | Bm | Bm | G7 | G7",
@@ -43,7 +43,7 @@ public static class Drawers
         return s;
     }
 
-    /// <summary>The Keeper, in five beats.</summary>
+    /// <summary>The fight with the Keeper, a master, in five beats.</summary>
     static Score Keeper()
     {
         const string

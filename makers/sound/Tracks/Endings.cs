@@ -2,10 +2,10 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music after a sleeper's night, lost or won.</summary>
+/// <summary>The music after a story's last fight, against a sleeping god: lost or won.</summary>
 public static class Endings
 {
-    /// <summary>A lost night: a lullaby by a music box, then the same in the keys of the house. It goes round.</summary>
+    /// <summary>The fight is lost: a lullaby by a music box, in which a voice joins later. It loops.</summary>
     public static Score Defeat()
     {
         const string verse = "Dm | Bbm | Dm | F#m | Gm | Bbm | Em7b5 | A7 | Dm | Bbm | Dm | F#m | Gm | Bb7 | A7 | Dm";
@@ -26,10 +26,10 @@ public static class Endings
         return s;
     }
 
-    /// <summary>A won night: the Call by one cello; a violin answers, and then the whole band in major. The middle is slow, for those who did not come back.</summary>
+    /// <summary>The fight is won: a cello has the game's main tune, a violin answers, and then the whole band plays in major.</summary>
     public static Score Victory()
     {
-        // the tune of the Lower Light
+        // the tune of the hub (see LowerLight)
         const string home = "1 _ 5 _ | #6 _ 5 _ | 4 _ #6 _ | 5 _ _ #3 | 2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _",
             missing = "#6 _ 1' _ | 5 _ #3 _ | 4 _ 2 _ | #3 _ _ . | #6 _ 1' 2' | 1' _ 6 _ | 5 _ #3 _ | 2 _ _ .",
             end = "| 1 _ _ _ | _ _ _ _";

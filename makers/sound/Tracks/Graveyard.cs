@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the churchyard: a wedding march at funeral pace, which marches up in fights.</summary>
+/// <summary>The music of the churchyard: a wedding march as slow as a funeral, which is quick in fights.</summary>
 public static class Graveyard
 {
     public const string
@@ -100,7 +100,7 @@ public static class Graveyard
         return s;
     }
 
-    /// <summary>The Colossus: two bands play the tune one beat apart. In the middle a choir hums it.</summary>
+    /// <summary>The fight with the Colossus, a master: two bands play the march, the second one beat late. In the middle a choir has the tune.</summary>
     static Score Colossus()
     {
         const string late = ". . 1 _ _ 1 3 _ | _ _ 5 _ _ 3 1 _ | _ _ 2 _ _ 2 4 _ | 3 _ 2 _ _ _ . . | . . 6, _ _ 6, 1 _ | _ _ 3 _ _ 2 1 _ | 7, _ 6, _ 1 _ 7, _ | #5, _ 6, _ _ _ . .";
@@ -121,7 +121,7 @@ public static class Graveyard
         return s.Pace(('A', 1), ('C', 0.9), ('a', 1), ('c', 1.06));
     }
 
-    /// <summary>The Lacemaker: the march on a spinet.</summary>
+    /// <summary>The fight with the Lacemaker, a master: the march on a spinet.</summary>
     static Score Lacemaker()
     {
         const string run = "1 3 5 1' 5 3 1 3 | 5 3 1 3 5 1' 3' 1' | 2 4 6 2' 4 6 3 5 | 2 4 5 7 2' 7 5 4 | "
@@ -142,7 +142,7 @@ public static class Graveyard
         return s;
     }
 
-    /// <summary>The Ewe: two bars over a drone, and then horns that do not stop.</summary>
+    /// <summary>The fight with the Ewe, a master: horns over a drone, slow calls first and then a charge.</summary>
     static Score Ewe()
     {
         const string call = "1 _ _ 5 _ _ 1' _ | _ _ 5 _ 3 _ 1 _ | 1 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _",

@@ -71,7 +71,7 @@ public static class Hill
         return s;
     }
 
-    /// <summary>The Magistrate: needles click while he aims. The drum roll stops when he reads, and then a rope is heard.</summary>
+    /// <summary>The fight with the Magistrate, a master: a drum roll and clicking needles. Twice they stop, and a child sings over the creak of a rope.</summary>
     static Score Magistrate()
     {
         var s = new Form("master_gallowshill", 96, 4, "D minor", 1.8, "ABCaDbc",

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the Ice City: four notes, never the fifth. The master has them backwards, in sevens.</summary>
+/// <summary>The music of the Ice City. Its tunes have only four notes: the first three of the scale and the raised fourth, never the fifth.</summary>
 public static class IceCity
 {
     const string
@@ -38,7 +38,7 @@ public static class IceCity
         return s;
     }
 
-    /// <summary>The camp: a cello among flapping canvas has the four notes in major, for as long as the stove burns.</summary>
+    /// <summary>The camp: a cello among flapping canvas has the four notes in major.</summary>
     static Score Tents()
     {
         var s = new Form("explore_icecity_2", 52, 4, "C major", 5, "ABCa",
@@ -114,7 +114,7 @@ public static class IceCity
         return s;
     }
 
-    /// <summary>The master: low brass on C and F sharp, in sevens. Twice all stop but the glass.</summary>
+    /// <summary>The fight with the master: low brass on C and F sharp, in seven beats. Twice only the glass plays on.</summary>
     static Score Master()
     {
         const string hunt = "1 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 1 _ _ _ #4 _ _ | _ _ _ 3 _ 1 _ | 2 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 3 _ 2 _ 1 _ _ | #4 _ _ _ _ _ .",

@@ -104,7 +104,7 @@ public static class Innsmouth
         return s;
     }
 
-    /// <summary>The Harbour Master: a foghorn has every first beat.</summary>
+    /// <summary>The fight with the Harbour Master: a foghorn on the first beat of every bar.</summary>
     static Score HarbourMaster()
     {
         const string tide = "1 _ 3 _ | 5 _ _ 4 | 3 _ 1 _ | 2 _ _ . | 1 _ 3 5 | 1' _ _ 6 | 5 _ #7 _ | 1' _ _ .";
@@ -129,7 +129,7 @@ public static class Innsmouth
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1), ('D', 1.04), ('b', 1.08));
     }
 
-    /// <summary>The Night Porter: the hymn as a hotel waltz, with keys on two and three.</summary>
+    /// <summary>The fight with the Night Porter, a master: the hymn as a waltz, with rattling keys on the second and third beat.</summary>
     static Score NightPorter()
     {
         const string waltz = "1 _ 3 | 5 _ 3 | 6 _ 4 | 4 _ . | 5 _ 3 | 1 _ 3 | 2 _ _ | . . . | 3 _ 1 | 6, _ 1 | 2 _ 4 | 6 _ 4 | 5 _ 4 | 2 _ 7, | 1 _ _ | . . .",

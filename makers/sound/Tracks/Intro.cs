@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The opening, to its pictures: a bar is 3.3 s, as long as a sleeper takes to appear. Surf and a lighthouse; five sleepers,
-/// each a chord further from home; the heroes rise with the Call; a lantern falls; the dark; the name.
+/// The music of the opening, which follows its pictures: a bar is 3.3 s, as long as each sleeping god takes to appear. Surf and a lighthouse; five sleepers, each with a chord
+/// further from the key; the heroes, with the game's main tune; a lantern that falls; darkness; the game's name.
 /// </summary>
 public static class Intro
 {

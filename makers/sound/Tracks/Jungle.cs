@@ -100,7 +100,7 @@ public static class Jungle
         return s;
     }
 
-    /// <summary>Castro: banjo and drum agree. At each third of his health the banjo has lost a string.</summary>
+    /// <summary>The fight with Castro, a master: banjo and drum keep together. In the second and last third of the piece the banjo has lost strings.</summary>
     static Score Castro()
     {
         var s = new Form("master_jungle_professor", 212, 6, "D minor", 1.8, "ABCaDbcdE", ["A " + Under, "B " + Beside, "C " + Still, "D " + Under, "E " + Under]);
@@ -119,7 +119,7 @@ public static class Jungle
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1), ('c', 0.96), ('d', 1.06), ('E', 1.1));
     }
 
-    /// <summary>The First Tree: a drum, and a woman who hums four bars.</summary>
+    /// <summary>The fight with the First Tree, a master: a drum, and a woman who hums four bars.</summary>
     static Score FirstTree()
     {
         const string four = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | #6 _ _ 5 _ _", dark = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | 6 _ _ _ _ .";

@@ -2,10 +2,10 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>Dagon's night: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. In the middle all stands still.</summary>
+/// <summary>The last fight against Dagon: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. The middle is calm.</summary>
 public static class LongCall
 {
-    /// <summary>The parts of the night: the tide alone; the choir, after his first lamp; the concertina, with the curate; the wireless; and then an answer.</summary>
+    /// <summary>The versions for the parts of the fight: the tide alone; with the choir; with the concertina too; a quiet one; and the last, without the choir.</summary>
     public static IEnumerable<Cast> All
     {
         get

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the hub: the Call as a waltz in major. Each beaten sleeper adds a player to the band.</summary>
+/// <summary>The music of the hub, the Lower Light: the game's main tune as a waltz in major. The band has one player more for each sleeping god that is beaten.</summary>
 public static class LowerLight
 {
     public const string
@@ -14,7 +14,7 @@ public static class LowerLight
 
     public static Func<Score>[] All => [() => Write(0), () => Write(1), () => Write(2), () => Write(3), () => Write(4)];
 
-    /// <param name="guests">how many sleepers are beaten</param>
+    /// <param name="guests">how many players have joined the band</param>
     static Score Write(int guests)
     {
         var s = new Score(guests == 0 ? "explore_light" : $"explore_light_with_{guests}", 92, 3, "F major", hall: 1.6, chords: "F | Dm | Gm | C7 |" + Verse + "|" + Verse +

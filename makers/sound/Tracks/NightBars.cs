@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Azathoth's night: a lullaby for flute, celesta, strings, low brass and drums, without its eighth bar, which the hero plays. Each wave that is over ends one of them,
-/// from the drums up. When He looks, one note is held.
+/// The last fight against Azathoth: a lullaby for flute, celesta, strings, low brass and drums. Its eighth bar is empty, since the hero plays it. After each wave of enemies
+/// one of these groups falls silent, the drums first. While Azathoth looks, one note is held.
 /// </summary>
 public static class NightBars
 {

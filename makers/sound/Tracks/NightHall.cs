@@ -3,13 +3,15 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Cthulhu's night: a dance band under water. Each time he turns over it is a semitone higher, a little quicker, and less muffled. Red wheels bring a steam whistle on
-/// the fourth beat.
+/// The last fight against Cthulhu: a dance band under water. Each time the sleeper turns over, the music is a semitone higher, a little quicker, and less muffled. When there are
+/// red wheels, a steam whistle has the fourth beat.
 /// </summary>
 public static class NightHall
 {
     public static Cast[] All => [.. Enumerable.Range(0, 5).Select(turn => Write(turn)), Write(4, hasWheels: true), Write(4, hasWheels: true, isDry: true), Dream()];
 
+    /// <param name="turn">how often the sleeper has turned over</param>
+    /// <param name="isDry">without the water: the band is near and clear, and has more players</param>
     static Score Write(int turn, bool hasWheels = false, bool isDry = false)
     {
         const string dance = "5 _ 3 _ | 1 _ _ 2 | 3 5 4 2 | 3 _ _ _ | 6 _ 5 _ | 4 3 2 4 | 5 _ #7, _ | 1 _ _ .",

@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Nyarlathotep's night: a cheerful piano and a xylophone. Each double brings an instrument, and the piano's left hand goes one note lower. In the last act one finger
-/// plays the hub's tune.
+/// The last fight against Nyarlathotep, in seven acts: a cheerful piano and a xylophone. Each double that the hero has to fight brings an instrument, and the piano's left hand
+/// goes one note lower. In the last act one finger plays the hub's tune.
 /// </summary>
 public static class NightStage
 {
@@ -15,10 +15,10 @@ public static class NightStage
     [
         Act(1, Under, Other),
         Act(2, Under, Other, (Instruments.Clarinet, 4, "3 5 1' 5 | 6 4 2 _ | 3 5 1' 3' | 2' _ 7 _ | 1' 6 4 6 | 7 5 3 5 | 4 2 7, 2 | 3 _ 1 _")),
-        // everything slows down
+        // in this act everything is slow
         Act(3, "G/F# | D7/F# | G/F# | D7/F# | Am/F# | G/F# | D7/F# | G/F#", "Em | Bm/F# | C | Em | F#m7b5 | Em | C#m7b5 | F#7",
             (Band.Glass, 5, "3 _ _ _ | 4 _ _ _ | 3 _ _ _ | 2 _ _ . | 1' _ _ _ | 7 _ _ _ | 6 _ _ _ | 5 _ _ .")),
-        // on tiptoe
+        // this one is played as if on tiptoe
         Act(4, "Em | B7 | Em | Bm/E | Am/E | Em | B7 | Em", "C | Em | F | C/E | Am | Em | F#7 | B7",
             (Instruments.Pizzicato, 4, ". 5 . 5 | . 4 . 2 | . 5 . 1' | 7 . 5 . | . 6 . 4 | . 5 . 3 | 2 7, 5, 7, | 1 . 1 .")),
         Act(5, "Gm/D | D7 | Gm/D | D7 | Cm/D | Gm/D | D7 | Gm/D", "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7",

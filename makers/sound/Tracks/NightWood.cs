@@ -4,8 +4,8 @@ using Sound.Synth;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Shub-Niggurath's night: she hums, three sing with her, and a drum is the heart. Keepers bring a fiddle and a tambourine, each heart that stops takes a voice away, and
-/// towards morning a blackbird has the tune.
+/// The last fight against Shub-Niggurath: she hums, others sing with her, and a drum beats like a heart. When keepers come, a fiddle and a tambourine play. For each heart that
+/// is stopped a voice falls silent, and towards morning a blackbird has the tune.
 /// </summary>
 public static class NightWood
 {

@@ -30,13 +30,13 @@ public static class NorthEnd
         return s.Pace(('A', 1), ('C', 0.88), ('a', 1), ('c', 0.88));
     }
 
-    /// <summary>The shelves: each jar hums a bar.</summary>
+    /// <summary>The shelves with jars: each player has only some bars of the tune, as if every jar hummed its own.</summary>
     static Score Larder()
     {
         var s = new Form("explore_northend_2", 60, 4, "F major", 3.4, "ABCa", ["A " + Table, "B " + Dessert, "C " + Tunnel]);
         s.Add("one of them", Salon.Voice, loud: 0, pan: -0.3, far: 0.5).Sing("A", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . .", 0.5)
             .Sing("a", 4, "3 _ _ 4 5 _ 3 _ | 6 _ _ _ _ _ . .", 0.5, late: 4)
-            // alone with it, the tune goes wrong
+            // in the middle this player has all of the tune, which does not fit the chords there
             .Sing("C", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . . | 4 _ 2 _ 7, _ 2 _ | 1 _ _ _ _ _ . . | 3 _ _ 4 5 _ 3 _ | 6 _ _ _ 4 _ . . | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.45);
         s.Add("another", Salon.Pipe, loud: -2, pan: 0.3, far: 0.5).Sing("A", 4, "4 _ 2 _ 7, _ 2 _ | 1 _ _ _ _ _ . .", 0.5, late: 2)
             .Sing("a", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . .", 0.5);
@@ -91,7 +91,7 @@ public static class NorthEnd
         return s;
     }
 
-    /// <summary>Mother Rind: two bars, again and again, and faster. Each greeting in time brings the next two back.</summary>
+    /// <summary>The fight with Mother Rind, a master: two bars again and again, and faster. Later the rest of the tune returns.</summary>
     static Score MotherRind()
     {
         const string fingers = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _",

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the ossuary: somebody counts in fives, a viola has the Call, and a cello answers one bar later.</summary>
+/// <summary>The music of the ossuary, in five beats: a viola has the game's main tune, and a cello answers one bar later.</summary>
 public static class Ossuary
 {
     public static Score Write()

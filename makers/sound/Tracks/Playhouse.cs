@@ -35,7 +35,7 @@ public static class Playhouse
         return s.Pace(('A', 1), ('C', 0.86), ('b', 1), ('c', 0.86), ('d', 1));
     }
 
-    /// <summary>The wings: the ends of phrases.</summary>
+    /// <summary>Beside the stage: only pieces of the overture are heard.</summary>
     static Score Wings()
     {
         var s = new Form("explore_playhouse_2", 68, 4, "A minor", 3, "ABCa", ["A " + Play, "B " + Boxes + "| Am | E7", "C " + Empty]);
@@ -81,7 +81,7 @@ public static class Playhouse
         return s;
     }
 
-    /// <summary>Cassilda: women hum the missing bar, and begin again a tone higher.</summary>
+    /// <summary>The fight with Cassilda, a master: women hum, and begin again a tone higher, twice.</summary>
     static Score Cassilda()
     {
         const string bar = "1 _ _ _ _ _ _ _", hum = "1 _ _ _ | _ _ _ _ | 6 _ _ _ | 5 _ _ _ | 1' _ _ _ | _ _ 7 _ | #7 _ _ _ | _ _ _ .";

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the Realm: the hub's tune, played wrongly.</summary>
+/// <summary>The music of Nyarlathotep's Realm: the hub's tune, played wrongly.</summary>
 public static class Realm
 {
     const string
@@ -126,7 +126,7 @@ public static class Realm
         return s;
     }
 
-    /// <summary>The Promised Mother: a lullaby from a gramophone, flatter after each wall that falls.</summary>
+    /// <summary>The fight with the Promised Mother, a master: a lullaby from a gramophone, which sinks by a quarter tone in each third of the piece.</summary>
     static Score Mother()
     {
         var s = new Form("master_nyarlathotep_thief", 98, 3, "F major", 1.8, "ABCabcDd",
@@ -149,7 +149,7 @@ public static class Realm
         return s.Pace(('A', 0.9), ('C', 0.98), ('a', 0.92), ('c', 1.04), ('D', 1), ('d', 1.03));
     }
 
-    /// <summary>The First Violin: an orchestra accompanies his tune.</summary>
+    /// <summary>The fight with the First Violin, a master: an orchestra that accompanies his tune.</summary>
     static Score FirstViolin()
     {
         var s = new Form("master_nyarlathotep_ghoul", 168, 3, "F major", 2, "ABCabcFGDdEefg",

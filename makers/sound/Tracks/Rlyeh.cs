@@ -4,8 +4,8 @@ using Sound.Synth;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The music of R'lyeh: the drowned waltz. Three of its bars are one breath of the sleeper, and all bars last equally long, since the land strikes his pulse on them. In
-/// a fight it has four beats, and the trumpet no mute.
+/// The music of R'lyeh: the waltz of the mansion, heard through water. All bars last equally long, since the game adds the slow pulse of the sleeper on the first beats of some.
+/// In a fight it has four beats, and the trumpet no mute.
 /// </summary>
 public static class Rlyeh
 {
@@ -18,12 +18,12 @@ public static class Rlyeh
     /// <summary>The tempo at which four beats take the time of three.</summary>
     const double Quick = 92 * 4 / 3.0;
 
-    /// <summary>The bar from which the dinner is danced.</summary>
+    /// <summary>The bar at which the dinner music becomes a dance, twice as quick.</summary>
     const int TheClothGoes = 25;
 
     public static Func<Score>[] All => [Ball, Promenade, SeaAbove, Fight, Hand, HeadOfTheTable];
 
-    /// <summary>The decks: the waltz by the whole band, heard through water. The land adds the slow pulse by itself, on the first beat of some bar.</summary>
+    /// <summary>The decks: the waltz by the whole band, heard through water.</summary>
     static Score Ball()
     {
         const string leans = "Gm | Gm | Bbm/Db | Bbm/Db | Em | Em | Gm/D | D7 | Eb7 | Eb7 | Ebm/Bb | Ebm/Bb | Bm | Bm | D7 | D7b9";
@@ -136,7 +136,7 @@ public static class Rlyeh
         return s.Danced();
     }
 
-    /// <summary>The Hand: strings alone, one desk more for each finger that comes down.</summary>
+    /// <summary>The fight with the Hand, a master: only strings, and more of them as the piece goes on.</summary>
     static Score Hand()
     {
         var s = new Form("master_rlyeh_professor", Quick, 4, "G minor", 2.4, "ABCaDbcd",
@@ -160,7 +160,7 @@ public static class Rlyeh
         return s;
     }
 
-    /// <summary>The Head of the Table: polite dinner music. When the cloth goes, there is the dance band.</summary>
+    /// <summary>The fight with the Head of the Table, a master: polite dinner music, and then a dance band.</summary>
     static Score HeadOfTheTable()
     {
         const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .",

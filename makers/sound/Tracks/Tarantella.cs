@@ -11,11 +11,11 @@ public static class Tarantella
             chase = "Gm | Gm | Eb | Cm | Gm | Gm | Ab | D7",
             fall = "Gm | Ebm/Gb | Bm/F# | D7 | Gm | Ebm/Gb | Am7b5 | D7",
             bright = "Bb | F/A | Gm | D7/F# | Eb | Bb/D | Cm | D7",
-            // out of breath, and a fourth higher
+            // the same, a fourth higher
             runAbove = "Cm | Ab7 G7 | Cm Fm | Dm7b5 G7 | Cm Cm/Bb | Am7b5 Ab7 | Fm Dm7b5 | G7",
             chaseAbove = "Cm | Cm | Ab | Fm | Cm | Cm | Db | G7";
         const string waltz = "5 _ 3 1 _ . | 6 _ 5 4 _ . | 3 4 5 1' _ 6 | 4 _ 2 #7, _ . | 5 _ 3 1 _ 2 | 3 _ 5 b5 _ 3 | 4 _ 6, 2 _ 4 | 5 _ _ #7, _ .";
-        const string ball = "3 _ 5 7 _ 5 | 7 _ 2' 4' _ . | 3' _ 1' 5 _ 3 | 5 _ #7 2' _ . | 1' _ 6 3 _ 6 | 7 _ 5 3 _ . | 4 _ 6 1' _ 6 | 5 _ #7 5 _ ."; // as at the beginning
+        const string ball = "3 _ 5 7 _ 5 | 7 _ 2' 4' _ . | 3' _ 1' 5 _ 3 | 5 _ #7 2' _ . | 1' _ 6 3 _ 6 | 7 _ 5 3 _ . | 4 _ 6 1' _ 6 | 5 _ #7 5 _ ."; // fits the "bright" chords
         const string theme = "1 _ _ _ _ _ | 5 _ _ _ _ _ | 6 _ _ 5 _ _ | 4 _ _ 3 _ _ | 1 _ _ _ _ _ | 5 _ _ 3 _ _ | b2' _ _ 6 _ _ | 5 _ _ #7 _ _";
         var s = new Score("battle_2", 432, 6, "G minor", hall: 1.4,
             chords: string.Join('|', chase, run, run, chase, chase, fall, run, chase, fall, run, chase, bright, run, fall, chaseAbove, runAbove, chaseAbove, runAbove));
@@ -37,7 +37,7 @@ public static class Tarantella
             .Melody(89, 4, ball, 0.75).Melody(121, 5, waltz, 0.75, up: 5).Melody(137, 4, waltz, 0.75, up: 5);
         s.Add("brass", Instruments.Brass, loud: -8, pan: 0.25, far: 0.5).Melody(25, 3, theme, 0.7).Melody(33, 3, theme, 0.75).Melody(81, 3, theme, 0.75)
             .Melody(113, 3, theme, 0.8, up: 5).Melody(129, 3, theme, 0.8, up: 5);
-        // with pauses for breath
+        // plays only in the last quiet section
         s.Add("cello", Soloists.Cello, loud: -7, pan: 0.1, far: 0.3)
             .Melody(105, 3, "5 _ _ 3 _ _ | 6 _ _ 3 _ _ | 5 _ _ #3 _ _ | 4 _ _ 2 _ _ | 5 _ _ 1' _ _ | 6 _ _ #7 _ _ | 6 _ _ 4 _ _ | 5 _ _ #7 _ _", 0.7);
         s.Add("drums", Instruments.Taiko, loud: -0.5, far: 0.35)

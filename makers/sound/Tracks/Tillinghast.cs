@@ -81,7 +81,7 @@ public static class Tillinghast
         return s;
     }
 
-    /// <summary>Mr. Tillinghast: the tune on a theremin, a quarter tone sharp.</summary>
+    /// <summary>The fight with Mr. Tillinghast, a master: a theremin, which plays a quarter tone too high.</summary>
     static Score Theremin()
     {
         Instrument theremin = (t, n) => Salon.MusicalSaw(t, n with { Hz = n.Hz * Math.Pow(2, 0.5 / 12) });

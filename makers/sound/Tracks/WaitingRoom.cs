@@ -3,7 +3,7 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The music of the waiting room: a trio from a loudspeaker, and the Call. Twice the needle jumps, and a lamp hums all the while. In a fight the trio plays on, quicker.
+/// The music of the waiting room: a trio from a loudspeaker plays the game's main tune. Once the needle jumps, and a lamp hums all the while. In a fight the trio is quicker.
 /// </summary>
 public static class WaitingRoom
 {
@@ -40,7 +40,7 @@ public static class WaitingRoom
         return s.Danced();
     }
 
-    /// <summary>The fight: the same Call as a quickstep. The needle sticks, and the whole band with it; the bell of the desk calls the next one.</summary>
+    /// <summary>The fights: the same tune as a quickstep. When the needle sticks, the whole band repeats a bar; the bell of the desk calls the next patient.</summary>
     static Score NextPlease()
     {
         const string
@@ -75,7 +75,7 @@ public static class WaitingRoom
         return s.Danced();
     }
 
-    /// <summary>The dentist: he hums while he works, and his drill runs up and down. When he cries out he has taken his coat off, and there are wings.</summary>
+    /// <summary>The fight with the dentist, a master: a clarinet hums like him at work, violins run up and down like his drill, and later strings tremble like wings.</summary>
     static Score OpenWide()
     {
         const string

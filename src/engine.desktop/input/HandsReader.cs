@@ -121,7 +121,7 @@ sealed unsafe class HandsReader
 
     /// <summary>
     /// Called for each event. Keys are known by their place, while MonoGame names them by the letters on them. Mouse buttons are read here too, since a quick
-    /// click may be over before anybody asks for their state.
+    /// click may be over before the next frame asks for their state.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)

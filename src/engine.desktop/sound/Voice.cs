@@ -70,7 +70,19 @@ sealed class Voice(int playNumber, bool isMusic)
             wantedLeft = Near(left, wantedLeft, kept);
             wantedRight = Near(right, wantedRight, kept);
         }
-        float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
+        Play(it, mix, wantedLeft, wantedRight);
+        (left, right) = (wantedLeft, wantedRight);
+        isSwelling &= left != Left || right != Right;
+        IsOver |= fades && left == 0 && right == 0;
+        if (IsOver) it.Dispose();
+
+        static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
+    }
+
+    /// <summary>Adds the next frames, while the loudness of each side changes to a new value.</summary>
+    void Play(Recording it, Span<float> mix, float newLeft, float newRight)
+    {
+        float leftStep = (newLeft - left) / (mix.Length / 2), rightStep = (newRight - right) / (mix.Length / 2);
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
@@ -79,7 +91,7 @@ sealed class Voice(int playNumber, bool isMusic)
                 if (!IsLoop)
                 {
                     IsOver = true;
-                    break;
+                    return;
                 }
                 frame %= it.Length;
             }
@@ -90,11 +102,5 @@ sealed class Voice(int playNumber, bool isMusic)
             mix[i + 1] += r * right;
             frame += step;
         }
-        (left, right) = (wantedLeft, wantedRight);
-        isSwelling &= left != Left || right != Right;
-        IsOver |= fades && left == 0 && right == 0;
-        if (IsOver) it.Dispose();
-
-        static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
     }
 }

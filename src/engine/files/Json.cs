@@ -65,24 +65,26 @@ public static class Json
             case double it: text.Append((double.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
             case IFormattable it when type.IsPrimitive: text.Append(it.ToString(null, CultureInfo.InvariantCulture)); break;
             case IEnumerable items:
-                char before = '[';
+                string comma = "";
+                text.Append('[');
                 foreach (object? item in items)
                 {
-                    text.Append(before);
+                    text.Append(comma);
                     Write(text, ItemType(type)!, item, depth + 1);
-                    before = ',';
+                    comma = ",";
                 }
-                text.Append(before == '[' ? "[]" : "]");
+                text.Append(']');
                 break;
             default:
-                before = '{';
+                comma = "";
+                text.Append('{');
                 foreach (var field in FieldsOf(type))
                 {
-                    text.Append(before).Append('"').Append(NameOf(field)).Append("\":");
+                    text.Append(comma).Append('"').Append(NameOf(field)).Append("\":");
                     Write(text, field.FieldType, field.GetValue(value), depth + 1);
-                    before = ',';
+                    comma = ",";
                 }
-                text.Append(before == '{' ? "{}" : "}");
+                text.Append('}');
                 break;
         }
     }

@@ -17,7 +17,12 @@ public readonly record struct Binding
     public Pad Pad => (Pad)(code - FirstPad);
 
     /// <summary>The name for people, and for saved settings: "Minus", "LeftTrigger", "4".</summary>
-    public string Name => IsPad ? "Pad" + Pad : Key is >= Key.Digit0 and <= Key.Digit9 ? (Key - Key.Digit0).ToString() : Key.ToString();
+    public string Name => Key switch
+    {
+        _ when IsPad => "Pad" + Pad,
+        >= Key.Digit0 and <= Key.Digit9 => (Key - Key.Digit0).ToString(),
+        _ => Key.ToString(),
+    };
 
     /// <summary>Finds the control of that name; false for names that mean nothing.</summary>
     public static bool TryParse(string name, out Binding binding)

@@ -82,6 +82,7 @@ sealed class ColliderGrid
         cell.RemoveAt(index);
     }
 
+    /// <summary>The cell of a square: a number below Cells that differs between neighbours.</summary>
     static int Cell(int x, int y) => (x * 73856093 ^ y * 19349663) & Cells - 1;
     static List<Entry>[] Make() => [.. Enumerable.Range(0, Cells).Select(_ => new List<Entry>())];
 }

@@ -11,10 +11,10 @@ static class OggLength
     {
         using var file = File.OpenRead(path);
         Span<byte> head = stackalloc byte[64]; // the first page holds the sample rate
-        if (file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false) < head.Length || !head.StartsWith("OggS"u8)
-            || head.IndexOf("\u0001vorbis"u8) is not (> 0 and < 46 and var at))
-            throw new FormatException("it is no Ogg Vorbis file");
-        int rate = BinaryPrimitives.ReadInt32LittleEndian(head[(at + 12)..]);
+        int length = file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false);
+        int mark = head.IndexOf("\u0001vorbis"u8); // it begins 12 bytes before the sample rate
+        if (length < head.Length || !head.StartsWith("OggS"u8) || mark is <= 0 or >= 46) throw new FormatException("it is no Ogg Vorbis file");
+        int rate = BinaryPrimitives.ReadInt32LittleEndian(head[(mark + 12)..]);
         var tail = new byte[Math.Min(file.Length, LargestPage)];
         file.Seek(-tail.Length, SeekOrigin.End);
         file.ReadExactly(tail);

@@ -27,6 +27,7 @@ sealed unsafe class InstalledFont
         font = StbTrueType.CreateFont(file, Math.Max(0, start)) ?? throw new InvalidDataException("no font");
     }
 
+    /// <summary>Tells whether a letter is Chinese, or a sign of Chinese texts.</summary>
     public static bool IsFor(int letter) =>
         letter is >= 0x2E80 and < 0xD7FF or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 

@@ -86,7 +86,11 @@ public static class Pointer
         var chosen = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
         restingFor = isMoved ? 0 : restingFor + 1;
-        if (dragged == null && over?.GetAbove<Selectable>() is { } pointed && (pointed.WaitsForRest ? restingFor == Rest : isMoved)) Selection.Select(pointed);
+        if (dragged == null && over?.GetAbove<Selectable>() is { } pointed)
+        {
+            bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
+            if (isMeant) Selection.Select(pointed);
+        }
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other)
             Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
@@ -153,12 +157,14 @@ public static class Pointer
             if (!nowHovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), true);
     }
 
+    /// <summary>The nearest object that has a component of a type, from an element upwards.</summary>
     static SceneObject? Listener<T>(SceneObject? it) where T : class
     {
         while (it != null && it.Get<T>() == null) it = it.Parent;
         return it;
     }
 
+    /// <summary>Calls all components of a type on an element. PERF: a lambda that holds the value itself would be garbage in each frame.</summary>
     static void Tell<T, TValue>(SceneObject it, Action<T, TValue> what, TValue value) where T : class
     {
         for (int i = 0; i < it.Components.Count; i++)

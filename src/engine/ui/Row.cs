@@ -12,13 +12,9 @@ public sealed class Row : Layout
     {
         get
         {
-            float sum = 0, widest = 0;
-            foreach (var child in Children)
-            {
-                sum += child.GetWidth(0);
-                widest = Math.Max(widest, child.GetWidth(0));
-            }
-            return (IsEven ? widest * Children.Count : sum) + Spacing * Math.Max(0, Children.Count - 1) + Padding.Left + Padding.Right;
+            float sum = Padding.Left + Padding.Right + Spacing * Math.Max(0, Children.Count - 1);
+            foreach (var child in Children) sum += GetWidth(child);
+            return sum;
         }
     }
 

@@ -94,7 +94,8 @@ public sealed class TextField : Selectable
     void Insert(char letter)
     {
         if (Text.Length >= MaxLength) return;
-        int at = caret++;
+        int at = caret;
+        caret++;
         Text = Text.Insert(at, letter.ToString());
     }
 

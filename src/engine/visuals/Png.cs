@@ -100,7 +100,8 @@ sealed class Png : IDisposable
     static int Nearest(int left, int up, int corner)
     {
         int toLeft = Math.Abs(up - corner), toUp = Math.Abs(left - corner), toCorner = Math.Abs(left + up - 2 * corner);
-        return toLeft <= toUp && toLeft <= toCorner ? left : toUp <= toCorner ? up : corner;
+        if (toLeft <= toUp && toLeft <= toCorner) return left;
+        return toUp <= toCorner ? up : corner;
     }
 
     static uint Colour(int red, int green, int blue, int opacity) => (uint)(red | green << 8 | blue << 16 | opacity << 24);

@@ -20,76 +20,29 @@ public readonly record struct AudioSourceObject
     public AudioSource? AudioSource => Mine?.source;
     public bool IsPlaying => Mine?.source.IsPlaying == true;
 
-    public AudioSourceObject SetClip(AudioClip? clip)
-    {
-        if (Mine is { } it) it.source.Clip = clip;
-        return this;
-    }
+    public AudioSourceObject SetClip(AudioClip? clip) => Do(it => it.source.Clip = clip);
 
     /// <summary>Takes one of the clips by chance; without any, everything stays as it is.</summary>
     public AudioSourceObject SetClip(AudioClip[]? clips) => SoundManager.GetRandomClip(clips) is { } clip ? SetClip(clip) : this;
-
-    public AudioSourceObject SetType(AudioType type)
-    {
-        if (Mine is { } it) it.source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(type);
-        return this;
-    }
-
-    public AudioSourceObject SetVolume(float volume)
-    {
-        if (Mine is { } it) it.source.Volume = volume;
-        return this;
-    }
-
-    public AudioSourceObject SetPitch(float pitch)
-    {
-        if (Mine is { } it) it.source.Pitch = pitch;
-        return this;
-    }
-
-    public AudioSourceObject SetLoop(bool isLoop)
-    {
-        if (Mine is { } it) it.source.Loop = isLoop;
-        return this;
-    }
-
-    public AudioSourceObject SetPosition(Vector2 position)
-    {
-        if (Mine is { } it) it.Position = position;
-        return this;
-    }
-
+    public AudioSourceObject SetType(AudioType type) => Do(it => it.source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(type));
+    public AudioSourceObject SetVolume(float volume) => Do(it => it.source.Volume = volume);
+    public AudioSourceObject SetPitch(float pitch) => Do(it => it.source.Pitch = pitch);
+    public AudioSourceObject SetLoop(bool isLoop) => Do(it => it.source.Loop = isLoop);
+    public AudioSourceObject SetPosition(Vector2 position) => Do(it => it.Position = position);
     public AudioSourceObject SetPosition(float x, float y) => SetPosition(new(x, y));
-
-    public AudioSourceObject SetMute(bool isMuted)
-    {
-        if (Mine is { } it) it.source.IsMuted = isMuted;
-        return this;
-    }
+    public AudioSourceObject SetMute(bool isMuted) => Do(it => it.source.IsMuted = isMuted);
 
     /// <summary>Lets the sound follow an object until either of them ends.</summary>
-    public AudioSourceObject TrackSceneObject(SceneObject? tracked)
-    {
-        if (Mine is { } it) it.trackedObject = tracked;
-        return this;
-    }
-
-    public AudioSourceObject Play()
-    {
-        Mine?.Play();
-        return this;
-    }
-
-    public AudioSourceObject Stop()
-    {
-        Mine?.Stop();
-        return this;
-    }
+    public AudioSourceObject TrackSceneObject(SceneObject? tracked) => Do(it => it.trackedObject = tracked);
+    public AudioSourceObject Play() => Do(it => it.Play());
+    public AudioSourceObject Stop() => Do(it => it.Stop());
 
     /// <summary>Fades the sound out, in seconds of real time.</summary>
-    public AudioSourceObject FadeOutAndStop(float time)
+    public AudioSourceObject FadeOutAndStop(float time) => Do(it => it.FadeOutAndStop(time));
+
+    AudioSourceObject Do(Action<SoundEmitter> act)
     {
-        Mine?.FadeOutAndStop(time);
+        if (Mine is { } it) act(it);
         return this;
     }
 }

@@ -1,4 +1,4 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>The volume slider that holds for a sound. For sounds of the interface, only the master does.</summary>
+/// <summary>The volume slider that holds for a sound, besides the one for all sounds. Sounds of the interface have none.</summary>
 public enum AudioType { None, Music, SFX, Environment, UI }

@@ -13,7 +13,12 @@ public sealed class ScheduledMusic
     public bool NoMoreSongs => curSongSeqIdx < 0 || curSongSeqIdx >= songSequence.Length;
     public int LastSong => songSequence.Length > 0 ? songSequence[^1] : -1;
 
-    public int GetCurSongIdx() => songSequence[curSongSeqIdx++];
+    /// <summary>Returns the next song, and goes on by one.</summary>
+    public int GetCurSongIdx()
+    {
+        curSongSeqIdx++;
+        return songSequence[curSongSeqIdx - 1];
+    }
 
     /// <summary>Chooses the next song of so many.</summary>
     public static int Next(int songs)

@@ -55,7 +55,8 @@ public sealed class SoundEmitter : Component
     static SoundRank RankOf(AudioClip clip)
     {
         bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? clip.Kind.EndsWith(it) : clip.Kind.Contains(it));
-        return IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
+        if (IsOneOf(warnings)) return SoundRank.Warning;
+        return IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
     }
 
     public void Stop()
@@ -94,11 +95,7 @@ public sealed class SoundEmitter : Component
     IEnumerator<Wait> FadeOut(float time)
     {
         float volume = source.Volume;
-        for (float elapsed = Time.Step; elapsed < time; elapsed += Time.Step)
-        {
-            source.Volume = (1 - elapsed / time) * volume;
-            yield return Wait.Frame;
-        }
+        yield return Wait.DuringReal(time, part => source.Volume = (1 - part) * volume);
         source.Clip = null;
         FreePriority();
     }

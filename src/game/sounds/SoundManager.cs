@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Music for an event, and not for a zone. An old one is the god of the final fight.</summary>
 public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne, Boss }
 
 /// <summary>A sound outside the pool that is stopped together with the pool.</summary>
@@ -26,7 +27,7 @@ public sealed class SoundManager : Component
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
-    static long turn;
+    static long choices; // how many clips have been chosen by chance
 
     /// <summary>The voice that was played last.</summary>
     internal AudioSourceObject? murmur;
@@ -106,8 +107,10 @@ public sealed class SoundManager : Component
         int last = 0;
         for (int i = 1; i < clips.Length; i++)
             if (clips[i].LastChosen > clips[last].LastChosen) last = i;
-        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(clips[last].LastChosen == 0 ? 0 : 1, clips.Length)) % clips.Length];
-        clip.LastChosen = ++turn;
+        bool isFirst = clips[last].LastChosen == 0;
+        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(isFirst ? 0 : 1, clips.Length)) % clips.Length];
+        choices++;
+        clip.LastChosen = choices;
         return clip;
     }
 
@@ -206,11 +209,7 @@ public sealed class SoundManager : Component
         if (source.IsPlaying)
         {
             float volume = source.Volume;
-            for (float elapsed = 0; elapsed < musicFadeOutTime; elapsed += Time.Step)
-            {
-                source.Volume = volume * (1 - elapsed / musicFadeOutTime);
-                yield return Wait.Frame;
-            }
+            yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = volume * (1 - part));
             if (isPause) source.Pause();
             else source.Stop();
             source.Volume = musicVolume;
@@ -231,11 +230,6 @@ public sealed class SoundManager : Component
     IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
     {
         Play(source, clip, loop, volume: 0);
-        for (float elapsed = Time.Step; elapsed < musicFadeOutTime; elapsed += Time.Step)
-        {
-            source.Volume = musicVolume * elapsed / musicFadeOutTime;
-            yield return Wait.Frame;
-        }
-        source.Volume = musicVolume;
+        yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = musicVolume * part);
     }
 }

@@ -84,12 +84,10 @@ public sealed class TypeMixerContainer : Component
     /// <summary>Changes a volume from 0 to 1, and applies the sliders in each frame.</summary>
     IEnumerator<Wait> Fade(float time, Action<float> change)
     {
-        for (float elapsed = 0; ; elapsed += Time.Step)
+        yield return Wait.DuringReal(time, part =>
         {
-            change(Math.Min(1, elapsed / time));
+            change(part);
             SetMixerSettings(SoundSettingController.currentSetting);
-            if (elapsed >= time) yield break;
-            yield return Wait.Frame;
-        }
+        });
     }
 }

@@ -58,7 +58,8 @@ public sealed class UnitSFX : Component
         if (SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;
         if (isLoop) loopingSounds.Add(sound);
         sound.SetClip(clip).SetLoop(isLoop).SetType(audioType).SetPosition(Position);
-        sound.SetPitch(Array.IndexOf(tuned, clip.Kind) >= 0 ? 1 : voicePitch * (randomizePitch ? ShowDice.Real(0.9f, 1.1f) : 1));
+        if (Array.IndexOf(tuned, clip.Kind) >= 0) sound.SetPitch(1);
+        else sound.SetPitch(voicePitch * (randomizePitch ? ShowDice.Real(0.9f, 1.1f) : 1));
         if (audioType == AudioType.SFX) sound.TrackSceneObject(Object);
         return sound.Play();
     }

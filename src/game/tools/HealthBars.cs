@@ -19,8 +19,9 @@ public sealed class HealthBars : Component
             var stats = enemy.unitStatsManager;
             var from = enemy.Position + start;
             bars[shown].Points.Clear();
-            bars[shown++].Points.AddRange([from, from + new Vector2(Length * stats.health.Value / stats.healthLimit.Value, 0)]);
+            bars[shown].Points.AddRange([from, from + new Vector2(Length * stats.health.Value / stats.healthLimit.Value, 0)]);
+            shown++;
         }
-        for (; shown < bars.Count; shown++) bars[shown].Points.Clear();
+        for (int i = shown; i < bars.Count; i++) bars[i].Points.Clear();
     }
 }

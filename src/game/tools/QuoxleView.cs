@@ -79,7 +79,8 @@ public sealed partial class QuoxleView : Component
         {
             const string End = "</color>";
             text = text[^max_OutputLength..];
-            if (text.IndexOf(End, StringComparison.Ordinal) is >= 0 and var at) text = text[(at + End.Length)..];
+            int cut = text.IndexOf(End, StringComparison.Ordinal); // the text may begin in the middle of a coloured part
+            if (cut >= 0) text = text[(cut + End.Length)..];
         }
         consoleOutput.Text = text + "\n" + line;
         if (Quoxle.isOpen) ShowNewest();
@@ -113,7 +114,7 @@ public sealed partial class QuoxleView : Component
     /// <summary>Puts the name of the command and a space into the line.</summary>
     public void OnSuggestionClicked(string line)
     {
-        input.Text = Mark().Replace(line.Split(' ')[0], "") + " ";
+        input.Text = ColourMark().Replace(line.Split(' ')[0], "") + " ";
         StartRoutine(Focus());
 
         IEnumerator<Wait> Focus()
@@ -137,7 +138,7 @@ public sealed partial class QuoxleView : Component
     protected override void Destroyed() => Quoxle.OnOutput -= OnOutput;
 
     [GeneratedRegex("<[^>]*>")]
-    private static partial Regex Mark();
+    private static partial Regex ColourMark();
 }
 
 /// <summary>A command that is suggested while the player types.</summary>

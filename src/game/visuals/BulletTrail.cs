@@ -8,7 +8,7 @@ public sealed class BulletTrail : Component
     Line lineRenderer = null!;
     SpriteOrder spriteOrder = null!;
     ObjectPoolPool<BulletTrail>? pool;
-    Vector2 start, destination;
+    Vector2 destination;
     float time, length;
 
     public void Init(Vector2 destination, Vector2 directionVector, Direction4 shotDirection, float time, ObjectPoolPool<BulletTrail> pool)
@@ -45,13 +45,7 @@ public sealed class BulletTrail : Component
 
     IEnumerator<Wait> Fly(Vector2 from)
     {
-        Position = start = from;
-        for (float passed = 0; passed < time; passed += Time.Delta)
-        {
-            Position = Vector2.Lerp(start, destination, passed / time);
-            yield return Wait.Frame;
-        }
-        Position = destination;
+        yield return Wait.During(time, part => Position = Vector2.Lerp(from, destination, part));
         pool!.Return(this);
     }
 }

@@ -33,7 +33,11 @@ public sealed class GunFire : AnimationListener
     }
 
     /// <summary>Finds the muzzle of the weapon that a hero holds in the picture now shown, if that has one.</summary>
-    public static Vector2? FindMuzzle(SpriteRenderer shooter) => shooter.AnchorOfHeld("muzzle") is var at && at != default ? shooter.Position + at : null;
+    public static Vector2? FindMuzzle(SpriteRenderer shooter)
+    {
+        var muzzle = shooter.AnchorOfHeld("muzzle");
+        return muzzle == default ? null : shooter.Position + muzzle;
+    }
 
     protected override void Hear(string animationEvent)
     {

@@ -42,17 +42,9 @@ public sealed class Lightning : Thunderstorm
 
     IEnumerator<Wait> Flash()
     {
-        for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
-        {
-            Shine(time / strikeTime);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(strikeTime / 2, part => Shine(part / 2));
         if (ShowDice.Percent(thunderProbability)) After(1, Thunder);
-        for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
-        {
-            Shine(1 - time / strikeTime);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(strikeTime / 2, part => Shine(1 - part / 2));
         End();
     }
 

@@ -42,8 +42,11 @@ public sealed class Sways : Component
 
     float? start;
 
-    protected override void Frame() =>
-        Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
+    protected override void Frame()
+    {
+        start ??= Object.LocalRotation;
+        Object.LocalRotation = start.Value + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
+    }
 }
 
 /// <summary>Turns at a steady speed.</summary>

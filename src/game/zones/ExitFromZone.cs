@@ -14,4 +14,5 @@ public abstract class ExitFromZone : Component
     protected void Appear() => OnAppear(Object);
 }
 
+/// <summary>Whether an exit is seen while it is shut, is hidden until it opens, or is open from the start.</summary>
 public enum ExitType { VisibleOnStart, NonVisibleOnStart, ActivateOnStart }

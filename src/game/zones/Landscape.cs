@@ -12,7 +12,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public string folder { get; init; } = name.ToLowerInvariant();
 
     /// <summary>
-    /// The name of the land whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the masters differ.
+    /// The name of the land whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the bosses differ.
     /// </summary>
     public string music { get => field ?? folder; init; }
 
@@ -24,12 +24,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
 
-    // One value for each chapter, the prologue first: how much money and how many findings a zone holds, and factors on the health of its enemies and on the
-    // damage of the master in its last room
-    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
-        Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
-
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.85f, 1.05f, 1.15f];
+    // One value for each chapter, the prologue first
+    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)]; // in the chests of a zone
+    static readonly (int, int)[] Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)]; // in the chests of a zone
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f]; // factors on the health of enemies
+    static readonly float[] Masters = [0.85f, 1.05f, 1.15f]; // factors on the damage of bosses; the last one also holds later
 
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>What ways lead around: all obstacles, only high ones, or only walls.</summary>
 public enum NavMapType { All, Lower, RoomBounds }
 
 /// <summary>The maps by which walkers find their way in the present room.</summary>

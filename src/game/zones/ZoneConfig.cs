@@ -11,7 +11,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The reason to go there, in a sentence or two; empty for a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
-    /// <summary>Whether it is the hub.</summary>
+    /// <summary>Whether it is the hub, to which heroes come back between chapters.</summary>
     public bool isSaveZone;
 
     /// <summary>The number of the chapter; 0 in the prologue.</summary>
@@ -44,7 +44,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
     public float enemyHaste;
 
-    /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>
+    /// <summary>How much money and how many findings, the other currency, lie in its chests; the upper number is never reached.</summary>
     public (int Min, int Max) moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
@@ -65,8 +65,12 @@ public sealed class ZoneConfig : DataAsset
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
 
     /// <summary>Returns the factor on damage that the hero takes here, with that of the difficulty.</summary>
-    public float GetStrength(bool isMaster = false) => GameDifficultyDatabase.Current.enemyStrength
-        * (isMaster ? masterDamage : damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
+    public float GetStrength(bool isMaster = false)
+    {
+        float strength = GameDifficultyDatabase.Current.enemyStrength;
+        if (isMaster) return strength * masterDamage;
+        return strength * (damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
+    }
 
     /// <summary>Chooses a song: in the hub any; elsewhere each in its turn.</summary>
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];

@@ -35,7 +35,7 @@ public sealed partial class ZoneManager
         actualRoom!.Light();
         CameraManager.Instance!.actualRoom = actualRoom;
         CameraManager.Instance.desiredUnitHeight = zoneConfig.isNight ? CameraManager.Shared : CameraManager.Usual;
-        // a master is seen from further away
+        // a boss is seen from further away
         CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0;
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // it is still off when the hero died in a doorway and was revived

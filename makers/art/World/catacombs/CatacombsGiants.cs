@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things of single rooms, by which one finds the way back.</summary>
+/// <summary>Large things of single rooms in the catacombs.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Giants() =>

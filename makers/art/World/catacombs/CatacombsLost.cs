@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large lost things, and the ways by which they came down.</summary>
+/// <summary>Large things of single rooms in the catacombs: lost luggage, vehicles and gates.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Lost() =>
@@ -89,7 +89,8 @@ public static partial class Catacombs
         int sewn = 0;
         void Glove(Vector3 at, float turn, float size)
         {
-            Material leather = new(colours[sewn++ * 4 % colours.Length], .1f, Lift: -.06f);
+            Material leather = new(colours[sewn * 4 % colours.Length], .1f, Lift: -.06f);
+            sewn++;
             m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(roll: turn)).Part(.02f).Blob(default, new Vector3(.13f, .07f, .14f) * size, leather);
             for (int i = 0; i < 4; i++)
                 m.Limb(new Vector3(-.085f + .057f * i, 0, .08f) * size, new Vector3(-.12f + .08f * i, -.01f, .26f - .02f * Abs(i - 1.5f)) * size, .034f * size, .028f * size,

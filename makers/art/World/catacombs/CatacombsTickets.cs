@@ -2,6 +2,7 @@ namespace Art.World;
 
 public static partial class Catacombs
 {
+    /// <summary>Draws a roll of tickets, larger than a man.</summary>
     static Sprite TicketRoll() => Prop(m =>
     {
         Material paper = new(Palette.Ochre, .1f, Lift: .06f, Grain: p => Sqrt(p.X * p.X + p.Y * p.Y) * 9 % 1 < .26f ? -.16f : .02f),

@@ -18,7 +18,7 @@ public static class SmallStories
         ("weighbeam", WeighBeam(.16f)), ("weighbeam_paid", WeighBeam(-.16f)),
         .. Enumerable.Range(0, 6).Select(i => ($"chess_{i}", Chess(i))), ("window_12", Window("12")), ("window_13", Window("13")), ("drawer_way", DrawerWay()),
         ("tunnel_track", Track()), .. TrolleyCar.All(), ("darkness", Darkness()),
-        ("ida", Ida(false)), ("ida_second", Ida(true)), ("frame", Frame13()),
+        ("ida", Ida(false)), ("ida_second", Ida(true)), ("frame", FramedPhotograph()),
         ("ending_telephone", QuayTelephone()), ("ending_page", TitlePage()), ("ending_bed", Bed()), ("ending_book", ParishBook()), ("ending_lectern", Lectern()),
     ];
 
@@ -135,7 +135,7 @@ public static class SmallStories
         m.Part().Box(new(0, -.2f, .34f), new(.5f, .03f, .22f), White, 0).Mark(new(-.1f, -.23f, .38f), Palette.Ink, 6, 1).Mark(new(-.1f, -.23f, .31f), Palette.Ink, 4, 1);
     });
 
-    /// <summary>Draws a chess table, whose board leans towards whoever looks: seen from the side nobody would know what is played.</summary>
+    /// <summary>Draws a chess table, whose board is tilted towards the player, so that he can tell the pieces apart.</summary>
     static Sprite Chess(int state) => Prop(m =>
     {
         const float Square = .22f;
@@ -207,7 +207,7 @@ public static class SmallStories
     });
 
     /// <summary>Draws a photograph of the room with somebody in it.</summary>
-    static Sprite Frame13() => Prop(m =>
+    static Sprite FramedPhotograph() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(.56f, .05f, .5f), OldBrass, .02f).Part().Box(new(0, -.04f, .3f), new(.44f, .02f, .38f), new(Palette.Bone, Lift: -.2f), 0)
             .Part().Box(new(.02f, -.06f, .24f), new(.16f, .01f, .2f), Leather, .01f).Part().Ball(new(.02f, -.07f, .39f), .05f, Palette.Skin);

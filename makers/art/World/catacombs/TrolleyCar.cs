@@ -17,7 +17,7 @@ public static class TrolleyCar
             part = (y - Wall + 4 * Module) % Module,
             middle = Math.Abs(y - 232);
         if (side < 2 || end < 2) return new(Palette.Night, .03f);
-        if (end < 8) return new(Palette.Gold, end == 7 ? .56f : end == 2 ? .2f : .34f, 1); // a step down into nothing
+        if (end < 8) return new(Palette.Gold, end == 7 ? .56f : end == 2 ? .2f : .34f, 1); // the open rear end
         if (middle < 26) // the doors, folded away
         {
             if (side < 11) return new(Palette.Gold, side == 10 ? .62f : y % 4 < 2 ? .24f : .38f, 1);

@@ -28,7 +28,7 @@ public static class Afar
 
     static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
 
-    /// <summary>Paints a stone king far away: up to his chin in sand, and still looking down on everybody.</summary>
+    /// <summary>Paints a stone king far away: buried in sand up to his chin.</summary>
     static int King(float u, float up)
     {
         if (up > 70 && up < 84 - Abs(u) * .5f && Abs(u) < 12) return u < 2 ? 2 : 1;
@@ -130,11 +130,12 @@ public static class Afar
     static int Horns(float u, float up)
     {
         float side = u < 0 ? -1 : 1, x = Abs(u) - 44;
-        if (Far(x - 10, up - 58, 26, 24) is var bell && bell < 1) return bell > .84f ? 2 : Far(x - 10, up - 58, 9, 8) < 1 ? 3 : side < 0 ? 1 : 1;
+        float bell = Far(x - 10, up - 58, 26, 24);
+        if (bell < 1) return bell > .84f ? 2 : Far(x - 10, up - 58, 9, 8) < 1 ? 3 : 1;
         return Abs(x + 4 - (up - 40) * .3f) < 4 + up * .06f && up < 44 ? x < -4 ? 2 : 1 : Abs(Abs(x) - (44 - up) * .4f) < 1.2f && up < 36 ? 3 : 0;
     }
 
-    /// <summary>Paints the trail of what fell from the sky.</summary>
+    /// <summary>Paints the trail of a falling star.</summary>
     static int Trail(float u, float up)
     {
         float at = -84 + up * 1.7f + 4 * Sin(up * .3f), wide = 3 + up * .10f + 3 * Surface.Noise(u + 200, up, 9, 4);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that rooms are known by.</summary>
+/// <summary>Large things of single rooms in the desert.</summary>
 public static class DesertWonders
 {
     static readonly Material Stone = new(Palette.Sand, Lift: .08f, Grain: Workshop.Worn), Hollow = new(Palette.Sand, Lift: -.30f), Dark = new(Palette.Midnight, Lift: -.9f),

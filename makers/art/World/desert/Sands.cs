@@ -62,11 +62,11 @@ public static class Sands
     public static IEnumerable<(string, Sprite)> All() =>
     [
         .. Doors.Theme("sands", Gate, Gap),
-        ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Round(x), Round(y)))),
-        ("floor_beyond", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Beyond(Round(x), Round(y)))),
-        ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Round(x), y))),
-        ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))),
-        ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Round(x), y))),
+        ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Wrap(x), Wrap(y)))),
+        ("floor_beyond", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Beyond(Wrap(x), Wrap(y)))),
+        ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Wrap(x), y))),
+        ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Wrap(x), y + Workshop.WallHeight))),
+        ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Wrap(x), y))),
         ("sands_end_left", One(new(3, 44, 70, 58, -10))), ("sands_end_right", One(new(5, 74, 42, 62, 12))),
         ("sands_heap", One(new(9, 21, 19, 17, 5, 8))),
         ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)),
@@ -76,7 +76,7 @@ public static class Sands
         ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).Bounding(0, 32)),
     ];
 
-    static int Round(int v) => (v % Size + Size) % Size;
+    static int Wrap(int v) => (v % Size + Size) % Size;
 
     /// <summary>Draws what lies on something else and lets it shine through.</summary>
     public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)

@@ -73,7 +73,8 @@ public static partial class Tomb
         return gv >= 0 && gv < gift.Length && gu is >= 0 and < 6 ? gift[gv][gu] : '.';
     }
 
-    static readonly string[] Taker =
+    /// <summary>The clerk at his table, who takes the gifts.</summary>
+    static readonly string[] ClerkRows =
     [
         "............kkkkk.......",
         "............kkkkkk......",
@@ -109,7 +110,7 @@ public static partial class Tomb
         "..ooooo.kk.......kk.....",
     ];
 
-    static char Clerk(int u, int v) => v >= 0 && v < Taker.Length && u >= 0 && u < 24 ? Taker[v][u] : '.';
+    static char Clerk(int u, int v) => v >= 0 && v < ClerkRows.Length && u >= 0 && u < 24 ? ClerkRows[v][u] : '.';
 
     static Texel Paint(char it, int who, float old) => it switch
     {

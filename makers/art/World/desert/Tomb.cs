@@ -32,7 +32,11 @@ public static partial class Tomb
     static Texel Slabs(int x, int y)
     {
         int course = 0, top = 0;
-        while (y >= top + Courses[course]) top += Courses[course++];
+        while (y >= top + Courses[course])
+        {
+            top += Courses[course];
+            course++;
+        }
         int count = 6 + course % 3,
             width = 512 / count,
             u = (x + course * 37) % 512,

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The legs of the eighth king, whose upper half is above the ceiling.</summary>
+/// <summary>The legs of a stone king, whose upper half is above the ceiling.</summary>
 static class TombLegs
 {
     public static Sprite TallestKing() => Workshop.FadeUp(Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The scarab with the sun, and where it is kept at night.</summary>
+/// <summary>A statue of a scarab with the sun.</summary>
 static class TombScarab
 {
     /// <summary>Draws a scarab that holds the sun.</summary>
@@ -10,7 +10,7 @@ static class TombScarab
             head = new(Palette.Midnight, .6f, Lift: .10f),
             leg = new(Palette.Midnight, .4f, Lift: .04f),
             rim = new(Palette.Gold, .7f, .2f, .0f),
-            sun = new(Palette.Flame, Glow: 1, Lift: .16f, Grain: p => Surface.Noise(p.X * 8 + 90, p.Z * 8 + p.Y * 5 + 90, 4, 3) is var n && n > .62f ? .14f : n < .36f ? -.16f : 0),
+            sun = new(Palette.Flame, Glow: 1, Lift: .16f, Grain: p => Mottled(Surface.Noise(p.X * 8 + 90, p.Z * 8 + p.Y * 5 + 90, 4, 3), (.62f, .14f), (.36f, -.16f))),
             ray = new(Palette.Gold, Glow: .7f, Lift: .16f);
         for (int i = 0; i < 16; i++) // behind it
         {

@@ -83,7 +83,7 @@ public static partial class TombThings
         m.Part().Limb(new(1.32f, -.12f, 2.0f), new(1.34f, -.14f, 1.02f), .018f, .018f, Rope).Part().Ball(new(1.34f, -.14f, .96f), .06f, Red);
     }
 
-    /// <param name="looks">where it throws the noon</param>
+    /// <param name="looks">where it throws the sunlight</param>
     static void BronzeMirror(Model m, Vector3 looks)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .34f, .28f, Rock).Part().Cone(new(0, 0, .14f), new(0, 0, .70f), .08f, .07f, Brass).Part().Ball(new(0, 0, .70f), .11f, Brass);

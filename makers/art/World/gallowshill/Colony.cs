@@ -4,8 +4,9 @@ namespace Art.World;
 public static partial class Colony
 {
     public static readonly Sheet Sheet = new("colony", All);
-    static readonly Material Straw = new(Palette.Straw, Lift: -.06f, Grain: p => Surface.Noise(p.X * 26 + 300, p.Z * 90 + p.Y * 60 + 300, 5, 3) is var n && n > .62f ? .10f
-        : n < .36f ? -.10f : 0), Ear = new(Palette.Straw, Lift: .12f),
+    static readonly Material Straw = new(Palette.Straw, Lift: -.06f,
+            Grain: p => Mottled(Surface.Noise(p.X * 26 + 300, p.Z * 90 + p.Y * 60 + 300, 5, 3), (.62f, .10f), (.36f, -.10f))),
+        Ear = new(Palette.Straw, Lift: .12f),
         Board = new(Palette.Felt, Lift: .02f, Grain: Workshop.Planks), Rail = new(Palette.Felt, Lift: .04f,
             Grain: p => Surface.Noise(p.X * 14 + 300, p.Y * 60 + p.Z * 60 + 300, 5, 3) > .62f ? -.10f : 0),
         Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),

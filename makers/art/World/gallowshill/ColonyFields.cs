@@ -76,7 +76,7 @@ public static partial class Colony
             float part = i / 45f, a = i * 2.4f, r = Sqrt(1 - part * .82f), high = top - foot;
             Vector3 at = new(wide * .46f * r * Cos(a), deep * .34f * r * Sin(a), foot + high * (.16f + .66f * part));
             Material hay = new(Palette.Straw, Lift: -.16f + .08f * Any(i, 1), Grain: p =>
-                Surface.Noise(p.X * 20 + p.Z * 34 + 400 + i * 7, p.Z * 80 - p.X * 40 + 400, 4, seed) is var n && n > .62f ? .14f : n < .36f ? -.13f : 0);
+                Mottled(Surface.Noise(p.X * 20 + p.Z * 34 + 400 + i * 7, p.Z * 80 - p.X * 40 + 400, 4, seed), (.62f, .14f), (.36f, -.13f)));
             m.Part(.05f).Blob(at, new Vector3(wide * .17f, deep * .24f, high * .15f) * (1 + .5f * Any(i, 2)), hay);
             if (i % 2 == 0)
                 m.Part().Limb(at + new Vector3(.1f * Any(i, 3), -deep * .2f, .02f), at + new Vector3(.34f * Any(i, 4), -deep * .30f, high * .2f * Any(i, 5)), .014f, .01f, Ear);
@@ -169,7 +169,7 @@ public static partial class Colony
             Vector3 at = new(wide * Cos(a), .30f - .62f * i / 14f, z);
             var ramp = at.X > .22f ? Palette.Leather : at.X < -.34f && z < 1.7f ? Palette.Moss : Palette.Gold;
             Material leaves = new(ramp, Lift: (ramp == Palette.Moss ? -.08f : -.18f) + .05f * Any(i, 3),
-                Grain: p => Surface.Noise(p.X * 60 + 300 + i * 9, p.Z * 70 + p.Y * 30 + 300, 3, seed) is var n && n > .60f ? .16f : n < .38f ? -.13f : 0);
+                Grain: p => Mottled(Surface.Noise(p.X * 60 + 300 + i * 9, p.Z * 70 + p.Y * 30 + 300, 3, seed), (.60f, .16f), (.38f, -.13f)));
             m.Part(.03f);
             for (int k = 0; k < 7; k++)
                 m.Blob(at + new Vector3(.46f * Any(i * 7 + k, 4), .10f * Any(i * 7 + k, 5), .30f * Any(i * 7 + k, 6)),

@@ -7,7 +7,7 @@ public static partial class Colony
         Mossy = new(Palette.Moss, Lift: -.16f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Y * 40 + 300, 4, 6) > .6f ? .10f : 0);
 
     static readonly (string, Func<Sprite>)[] Homestead = [("ducking_stool", () => DuckingStool(isAtRest: true)), ("ducking_post", () => DuckingStool(isAtRest: false)),
-        .. Enumerable.Range(0, ArmWays).Select(i => ($"ducking_arm {i}", (Func<Sprite>)(() => DuckingArm(Tau * i / ArmWays)))),
+        .. Enumerable.Range(0, ArmPictures).Select(i => ($"ducking_arm {i}", (Func<Sprite>)(() => DuckingArm(Tau * i / ArmPictures)))),
         ("gibbet_frame", Gibbet), ("rope_post", RopePost), ("constances_window", HerWindow),
         ("stone_bed", StoneBed), ("pumpkins", Pumpkins), ("cider_kegs", CiderKegs), ("scythes", Scythes), ("harvest_table", HarvestTable)];
 
@@ -84,7 +84,7 @@ public static partial class Colony
         return s;
     }
 
-    const int ArmWays = 24; // DuckingStool.cs counts on it
+    const int ArmPictures = 24; // DuckingStool.cs counts on it
 
     static Sprite DuckingStool(bool isAtRest) => Prop(m =>
     {

@@ -87,7 +87,7 @@ public static partial class Churchyard
             m.Part(.04f).Limb(fork, Lerp(fork, at, .55f) + new Vector3(0, 0, -.10f), .085f, .06f, Bark)
                 .Limb(Lerp(fork, at, .55f) + new Vector3(0, 0, -.10f), at + new Vector3(0, 0, -.08f), .06f, .035f, Bark);
             Material needles = new(Palette.Moss, Lift: -.47f + .04f * at.Z, Grain: p =>
-                Surface.Noise(p.X * 36 + 300 + i * 9, p.Z * 70 + p.Y * 40 + 300, 4, seed) is var n && n > .64f ? .13f : n < .36f ? -.07f : 0);
+                Mottled(Surface.Noise(p.X * 36 + 300 + i * 9, p.Z * 70 + p.Y * 40 + 300, 4, seed), (.64f, .13f), (.36f, -.07f)));
             for (int k = 0; k < 5; k++) // each a flat cloud of its own, and it hangs at its ends
             {
                 float along = (k - 2) * .42f * pad.Wide, droop = .10f * Abs(k - 2) * pad.Wide + .06f * Any(i * 5 + k, 3);
@@ -127,7 +127,7 @@ public static partial class Churchyard
             float part = i / 63f, a = i * 2.4f, z = .42f + 1.90f * (i * 23 % 64) / 63f, wide = .46f * Sqrt(Max(.05f, 1 - Pow(Abs(z - 1.1f) / 1.5f, 2.2f)));
             float x = wide * Cos(a) * (.85f + .3f * Any(i, 2)), y = .3f - .6f * part;
             Material needles = new(Palette.Moss, Lift: -.46f + .05f * z + .09f * Any(i, 3),
-                Grain: p => Surface.Noise(p.X * 80 + 300 + i * 9, p.Z * 34 + 300, 4, seed) is var n && n > .64f ? .13f : n < .36f ? -.07f : 0);
+                Grain: p => Mottled(Surface.Noise(p.X * 80 + 300 + i * 9, p.Z * 34 + 300, 4, seed), (.64f, .13f), (.36f, -.07f)));
             m.Part(.02f).Limb(new(x * 1.02f, y, z - .10f), new(x * .80f, y * .9f, z + .26f), .105f, .03f, needles);
             if (Any(i, 5) > .05f) m.Part(.02f).Blob(new(x * .86f - .03f, y - .03f, z + .21f), new(.085f, .07f, .05f), Snow);
         }
@@ -199,7 +199,7 @@ public static partial class Churchyard
         {
             float a = PI * i / 21, x = -1.06f * Cos(a) * (1 + .16f * Any(i, 4)), z = 1.70f + .86f * Sin(a) + .2f * Any(i, 5);
             m.Part(.05f).Blob(new(x, .34f, z), new(.30f, .2f, .24f), new Material(Palette.Moss, Lift: -.34f,
-                Grain: p => Surface.Noise(p.X * 36 + 300 + i * 9, p.Z * 70 + 300, 4, 8) is var n && n > .64f ? .13f : n < .36f ? -.07f : 0));
+                Grain: p => Mottled(Surface.Noise(p.X * 36 + 300 + i * 9, p.Z * 70 + 300, 4, 8), (.64f, .13f), (.36f, -.07f))));
             if (i % 2 == 0) m.Part(.03f).Blob(new(x, .36f, z + .2f), new(.22f, .14f, .07f), Snow);
         }
         foreach (int s in (int[])[-1, 1]) m.Mark(new(s * .14f, .02f, 1.66f), Palette.Moss[5], 3, 1, .9f);
@@ -209,7 +209,13 @@ public static partial class Churchyard
     static void Mound(Model m, float wide = .46f, float y = -.05f) => m.Part(.05f).Blob(new(-.06f, y, .02f), new(wide, .22f, .11f), Snow)
         .Blob(new(wide * .55f, y - .05f, .01f), new(wide * .45f, .16f, .07f), OldSnow);
 
-    /// <summary>The digits, three wide and five high, row by row.</summary>
-    static readonly int[] Digits = [0b111_101_101_101_111, 0b010_110_010_010_111, 0b111_001_111_100_111, 0b111_001_011_001_111, 0b101_101_111_001_001, 0b111_100_111_001_111,
-        0b111_100_111_101_111, 0b111_001_010_010_010, 0b111_101_111_101_111, 0b111_101_111_001_111];
+    /// <summary>The digits on the pegs, each in five rows. Their 3 and their 7 differ from those of <see cref="Digits"/>.</summary>
+    static readonly string[][] PegDigits =
+    [
+        ["###", "# #", "# #", "# #", "###"], [" # ", "## ", " # ", " # ", "###"],
+        ["###", "  #", "###", "#  ", "###"], ["###", "  #", " ##", "  #", "###"],
+        ["# #", "# #", "###", "  #", "  #"], ["###", "#  ", "###", "  #", "###"],
+        ["###", "#  ", "###", "# #", "###"], ["###", "  #", " # ", " # ", " # "],
+        ["###", "# #", "###", "# #", "###"], ["###", "# #", "###", "  #", "###"],
+    ];
 }

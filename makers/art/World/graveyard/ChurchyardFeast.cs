@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things for the parish's feast, and for those who queue.</summary>
+/// <summary>Things for the feast in the churchyard, fences, and coffins.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Feast =>

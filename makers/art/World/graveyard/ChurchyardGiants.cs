@@ -24,7 +24,8 @@ public static partial class Churchyard
             if (Abs(Sin(way)) > .55f && thick > .05f) m.Part(.04f).Blob(middle + new Vector3(0, -.02f, thick * .9f), new(length * .34f, thick * .9f, .05f), Snow);
             if (thick > .05f && Abs(Sin(way)) > .62f && ropes < 13)
             {
-                float low = Max(.9f, middle.Z - .62f - .24f * (ropes++ * 5 % 4));
+                float low = Max(.9f, middle.Z - .62f - .24f * (ropes * 5 % 4));
+                ropes++;
                 m.Part(.01f).Limb(middle + new Vector3(0, -.08f, 0), new(middle.X, middle.Y - .08f, low), .018f, .018f, Rope)
                     .Part(.01f).Cone(new(middle.X, middle.Y - .08f, low - .13f), new(middle.X, middle.Y - .08f, low), .10f, .04f, Brass);
             }
@@ -75,7 +76,7 @@ public static partial class Churchyard
             light = new(Palette.Moss, Lift: -.28f, Grain: Needles),
             face = new(Palette.Moss, Lift: -.14f, Grain: Needles),
             deep = new(Palette.Moss, Lift: -.50f, Grain: Needles);
-        static float Needles(Vector3 p) => Surface.Noise(p.X * 36 + 300, p.Z * 46 + p.Y * 30 + 300, 4, 9) is var n && n > .64f ? .12f : n < .36f ? -.08f : 0;
+        static float Needles(Vector3 p) => Mottled(Surface.Noise(p.X * 36 + 300, p.Z * 46 + p.Y * 30 + 300, 4, 9), (.64f, .12f), (.36f, -.08f));
         m.Part(.06f).Box(new(0, .20f, .34f), new(4.3f, 1.4f, .68f), deep, .16f)
             .Part(.05f).Blob(new(-1.5f, .2f, .72f), new(.62f, .55f, .08f), Snow).Blob(new(1.55f, .2f, .72f), new(.58f, .55f, .08f), Snow);
         m.Part(.16f).Blob(new(0, .62f, 1.14f), new(1.30f, .60f, .62f), yew).Blob(new(0, .10f, 1.40f), new(.70f, .50f, .84f), yew)

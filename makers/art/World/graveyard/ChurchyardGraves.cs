@@ -1,5 +1,6 @@
 namespace Art.World;
 
+/// <summary>Graves, and what stands on them and beside them.</summary>
 public static partial class Churchyard
 {
     static readonly int[] PegNumbers = [17, 23, 41, 56, 62, 35, 74, 12, 90, 49, 68, 31];
@@ -65,9 +66,10 @@ public static partial class Churchyard
     {
         m.Part().Limb(new(-.04f, 0, 0), new(-.02f, 0, .66f), .05f, .045f, Oak)
             .Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f), .01f);
-        for (int i = 0; i < 30; i++)
-            if ((Digits[i < 15 ? number / 10 : number % 10] >> 14 - i % 15 & 1) == 1)
-                m.Mark(new(-.03f + (i % 15 % 3 - 3 + i / 15 * 4) / 32f, -.09f, .60f - i % 15 / 3 / 26f), Palette.Ink);
+        foreach (var (digit, left) in ((int, int)[])[(number / 10, -3), (number % 10, 1)])
+            for (int row = 0; row < 5; row++)
+                for (int column = 0; column < 3; column++)
+                    if (PegDigits[digit][row][column] == '#') m.Mark(new(-.03f + (column + left) / 32f, -.09f, .60f - row / 26f), Palette.Ink);
         m.Part(.01f).Limb(new(.04f, .02f, .62f), new(.10f, .02f, .86f), .018f, .016f, Iron).Limb(new(.10f, .02f, .86f), new(.25f, .02f, .86f), .016f, .014f, Iron)
             .Part(.01f).Cone(new(.26f, .0f, .68f), new(.26f, .0f, .80f), .085f, .045f, Brass);
         m.Part(.02f).Blob(new(-.03f, -.03f, .69f), new(.19f, .07f, .045f), Snow).Part(.03f).Blob(new(-.03f, -.03f, .0f), new(.20f, .11f, .06f), Snow);

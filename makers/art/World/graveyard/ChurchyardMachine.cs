@@ -2,6 +2,7 @@ namespace Art.World;
 
 public static partial class Churchyard
 {
+    /// <summary>Draws a sewing machine, larger than a man.</summary>
     static Sprite SewingMachine() => Prop(m =>
     {
         Material black = new(Palette.Night, .6f, Lift: -.06f),

@@ -1,10 +1,10 @@
 namespace Art.World;
 
-/// <summary>Tools of the parish, which mends, sews, counts and buries.</summary>
+/// <summary>Tools and stones of the parish.</summary>
 public static partial class Churchyard
 {
     static readonly Material Lace = new(Palette.Pale, Lift: .16f), Blank = new(Palette.Stone, Lift: .20f), Wax = new(Palette.Bone, Lift: .12f),
-        Wool = new(Palette.Fur, Lift: .02f, Grain: p => Surface.Noise(p.X * 60 + 300, p.Z * 60 + p.Y * 30 + 300, 4, 3) is var n && n > .6f ? .12f : n < .4f ? -.10f : 0);
+        Wool = new(Palette.Fur, Lift: .02f, Grain: p => Mottled(Surface.Noise(p.X * 60 + 300, p.Z * 60 + p.Y * 30 + 300, 4, 3), (.6f, .12f), (.4f, -.10f)));
 
     static readonly (string, Func<Sprite>, bool)[] Parish =
     [

@@ -124,7 +124,7 @@ public static partial class Churchyard
     static Sprite SpoilHeap() => Prop(m =>
     {
         Material clay = new(Palette.Fur, Lift: -.14f,
-            Grain: p => Surface.Noise(p.X * 40 + 300, p.Z * 40 + p.Y * 30 + 300, 4, 3) is var n && n > .62f ? .12f : n < .36f ? -.10f : 0);
+            Grain: p => Mottled(Surface.Noise(p.X * 40 + 300, p.Z * 40 + p.Y * 30 + 300, 4, 3), (.62f, .12f), (.36f, -.10f)));
         for (int i = 0; i < 12; i++)
             m.Part(.07f).Blob(new(.62f * Cos(i * 2.4f) * Sqrt(i / 12f), .30f * Sin(i * 2.4f) * Sqrt(i / 12f), .16f + .20f * (1 - i / 12f)), new(.34f, .26f, .24f), clay);
         for (int i = 0; i < 6; i++) m.Part(.01f).Ball(new(-.8f + .31f * i, -.34f - .05f * (i % 2), .04f), .06f + .02f * (i % 2), clay);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The old walls and floors of the Ice City, cut for somebody with five of everything, under snow and ice.</summary>
+/// <summary>The walls and floors of the Ice City, in patterns of five, under snow and ice.</summary>
 public static partial class IceCity
 {
     public static readonly Sheet Sheet = new("icecity", All);

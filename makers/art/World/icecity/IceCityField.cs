@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things on the open ice: all that a glacier does to itself, and an aeroplane.</summary>
+/// <summary>Things on the open ice: ridges and towers of ice, and an aeroplane.</summary>
 public static partial class IceCity
 {
     static (string, Sprite)[] Field() =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things of the city's first tenants, by which its rooms are told apart.</summary>
+/// <summary>Things that the old inhabitants of the Ice City have left in its rooms.</summary>
 public static partial class IceCityRooms
 {
     static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things of single rooms.</summary>
+/// <summary>Large things of single rooms in the Ice City.</summary>
 public static class IceCityWonders
 {
     static readonly Material Paint = new(Palette.Blood, .1f, Lift: -.18f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .2f, Lift: -.24f),
@@ -130,7 +130,7 @@ public static class IceCityWonders
         {
             float bend = 45.5f + 7 * Sin(y * .028f), half = 23 + 7 * y / Long, end = Long - 62;
             float dx = (x - bend) / half, tip = Math.Max(0, (y - end) / (float)(Long - end)), d = Abs(dx);
-            if (tip > 0) d = Abs(d - .50f - .55f * tip) / (.50f * Sqrt(1 - tip)); // forked, as doors' are
+            if (tip > 0) d = Abs(d - .50f - .55f * tip) / (.50f * Sqrt(1 - tip)); // forked
             if (d > 1) return default;
             if (d > .93f) return new(Palette.Violet, .14f);
             float groove = Abs(x - bend - 1.5f * Sin(y * .07f));

@@ -11,7 +11,7 @@ public static partial class Innsmouth
         ("chapel_organ", ChapelOrgan()), ("gold_font", GoldFont()), ("sea_pew", SeaPew()), ("dry_step", DryStep()),
     ];
 
-    /// <summary>Draws a net between two poles, which stops a look, but no shot.</summary>
+    /// <summary>Draws a net between two poles.</summary>
     static Sprite HangingNet()
     {
         const int W = 98, H = 82;
@@ -35,7 +35,10 @@ public static partial class Innsmouth
         foreach (var (x, y, ramp) in ((int, int, Ramp)[])[(24, 62, Palette.Eerie), (50, 57, Palette.Teal), (78, 63, Palette.Eerie)]) // glass floats shine a little
             for (int v = -5; v <= 5; v++)
                 for (int u = -5; u <= 5; u++)
-                    if (Sqrt(u * u + v * v) is var far && far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
+                {
+                    float far = Sqrt(u * u + v * v);
+                    if (far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
+                }
         for (int side = 0; side < 2; side++)
             for (int y = 2; y < H - 2; y++)
                 for (int i = 0; i < 6; i++)
@@ -46,18 +49,21 @@ public static partial class Innsmouth
     static Sprite NetRack() => Prop(m =>
     {
         Material net = new(Palette.Khaki, Lift: -.24f, Grain: p => ((int)((p.X + p.Z + 9) * 13) + (int)((p.X - p.Z + 9) * 13)) % 2 == 0 ? .16f : -.10f);
+        // the stand
         foreach (float x in (float[])[-1.0f, 1.0f])
             m.Part().Limb(new(x, -.26f, 0), new(x, .02f, 1.26f), .055f, .045f, Drift).Part().Limb(new(x, .26f, 0), new(x, -.02f, 1.26f), .055f, .045f, Drift);
         m.Part().Limb(new(-1.16f, 0, 1.18f), new(1.16f, 0, 1.18f), .05f, .05f, Drift);
+        // the net
         m.Part(.08f).Blob(new(-.46f, -.04f, 1.06f), new(.36f, .13f, .24f), net).Blob(new(-.50f, -.10f, .62f), new(.30f, .10f, .46f), net)
             .Blob(new(.30f, -.04f, 1.08f), new(.44f, .13f, .2f), net).Blob(new(.36f, -.10f, .74f), new(.36f, .10f, .36f), net)
             .Blob(new(.02f, -.02f, 1.12f), new(.3f, .12f, .14f), net);
+        // its floats
         for (int i = 0; i < 7; i++) m.Part().Ball(new(-.74f + i * .24f, -.20f, .42f + .16f * Sin(i * 1.3f)), .06f, i % 3 == 1 ? Red : new Material(Palette.Leather, Lift: .12f));
         m.Part().Ball(new(.78f, -.24f, .14f), .14f, new Material(Palette.Eerie, .6f, .5f, -.06f));
     });
 
-    /// <summary>Draws a passage under a house, with or without somebody in it.</summary>
-    static Sprite AlleyMouth(bool waits)
+    /// <summary>Draws a passage under a house, with or without a man in it.</summary>
+    static Sprite AlleyMouth(bool isManThere)
     {
         const int W = 52, H = 76;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
@@ -66,11 +72,11 @@ public static partial class Innsmouth
             if (x < 0 || x >= W || y < 0 || y >= H || arch > 25.5f) return default;
             if (arch > 20) return new(Palette.Stone, (y < 26 ? (int)(Atan2(y - 26f, u) * 5 + 20) % 2 == 0 : y / 7 % 2 == 0) ? .42f : .34f, 1.4f);
             if (arch > 18.5f) return new(Palette.Night, .02f);
-            float end = y < 34 ? Sqrt(u * u + (y - 34f) * (y - 34f)) : side; // where it comes out, on the other side
+            float end = y < 34 ? Sqrt(u * u + (y - 34f) * (y - 34f)) : side; // the far end of the passage
             if (y > 60) return y % 4 == 0 ? new(Palette.Night, .05f) : new(InnsmouthStreet.Fog, .13f + .020f * (y - 60) + (side < 8 ? .06f : 0), .6f);
             if (end > 10) return new(InnsmouthStreet.Sea, .16f - .006f * (arch - 10));
             int hat = (int)Abs(u - 2);
-            if (waits && (y is 40 or 41 && hat < 5 || y is >= 36 and < 40 && hat < 3 || y is > 41 and < 46 && hat < 3 || y >= 46 && hat < 4 + (y > 48 ? 1 : 0)))
+            if (isManThere && (y is 40 or 41 && hat < 5 || y is >= 36 and < 40 && hat < 3 || y is > 41 and < 46 && hat < 3 || y >= 46 && hat < 4 + (y > 48 ? 1 : 0)))
                 return new(Palette.Night, .03f, 0, .3f);
             return new(InnsmouthStreet.Fog, .84f - .006f * y, 0, .6f);
         });
@@ -95,9 +101,11 @@ public static partial class Innsmouth
     public static Sprite Smack(float scale = 1) => Prop(m =>
     {
         const int Ribs = 22;
+        // foam round the boat
         m.Part().Blob(new(0, -.03f, .0f), new(2.08f, .70f, .05f), Foam);
         static float Half(float t) => .58f * Pow(Max(0, Sin(PI * (.06f + .86f * t))), .6f);
         static float Sheer(float t) => .52f + .34f * (2 * t - 1) * (2 * t - 1) + (t > .8f ? .12f * (t - .8f) * 5 : 0);
+        // the hull, in slices from stern to bow
         for (int i = 0; i < Ribs; i++)
         {
             float t = i / (Ribs - 1f), x = (t - .5f) * 3.9f, half = Half(t), top = Sheer(t);
@@ -109,17 +117,22 @@ public static partial class Innsmouth
                     Drift);
         }
         m.Part().Limb(new(1.86f, 0, .86f), new(2.5f, 0, 1.08f), .05f, .035f, Drift); // bowsprit
+        // the cabin
         m.Part().Box(new(-1.02f, 0, .80f), new(.9f, .66f, .52f), new Material(Palette.Bone, Lift: -.38f, Grain: Workshop.Planks), .02f)
             .Part().Box(new(-1.02f, 0, 1.09f), new(1.04f, .78f, .07f), Old, .02f).Part().Box(new(-.86f, -.34f, .84f), new(.20f, .03f, .18f), Kerosene, 0)
             .Part().Box(new(-1.24f, -.34f, .84f), new(.20f, .03f, .18f), Kerosene, 0);
+        // the mast, the boom and the furled sail
         m.Part().Limb(new(.46f, 0, .5f), new(.50f, 0, 4.0f), .075f, .045f, Drift).Part().Limb(new(.44f, -.05f, 1.36f), new(-1.7f, -.05f, 1.56f), .05f, .04f, Drift);
         for (int i = 0; i < 9; i++) m.Part(.05f).Blob(new(.26f - i * .22f, -.06f, 1.52f + i * .018f), new(.16f, .13f, .13f + .02f * (i % 2)), Sail);
         for (int i = 0; i < 4; i++) m.Part().Cone(new(.12f - i * .56f, -.06f, 1.52f), new(.08f - i * .56f, -.06f, 1.52f), .155f, .155f, Rope);
+        // ropes
         m.Part().Limb(new(.50f, 0, 3.9f), new(2.4f, 0, 1.06f), .012f, .012f, Rope).Part().Limb(new(.50f, 0, 3.9f), new(-1.9f, 0, .9f), .012f, .012f, Rope);
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(.50f, 0, 3.3f), new(.2f, s * .5f, .6f), .012f, .012f, Rope).Part().Limb(new(.50f, 0, 3.3f), new(.8f, s * .5f, .6f), .012f, .012f, Rope);
+        // a lamp
         m.Part().Limb(new(.50f, -.06f, 2.62f), new(.50f, -.12f, 2.46f), .012f, .012f, Iron).Part().Cone(new(.50f, -.12f, 2.22f), new(.50f, -.12f, 2.42f), .085f, .10f, Kerosene)
             .Part().Cone(new(.50f, -.12f, 2.42f), new(.50f, -.12f, 2.52f), .13f, .03f, Rust);
+        // the name, and two fenders
         for (int i = 0; i < 3; i++) m.Mark(new(1.12f + i * .17f, -.56f, .52f), Palette.Bone[4], i == 2 ? 3 : 3, 4).Mark(new(1.12f + i * .17f, -.57f, .50f), Palette.Teal[1], 1, 3);
         m.Part().Ball(new(-.2f, -.62f, .34f), .13f, Rope).Part().Ball(new(.9f, -.60f, .32f), .13f, Rope);
     }, 320, 30, scale);
@@ -142,6 +155,7 @@ public static partial class Innsmouth
                 i is > 3 and < 9 ? Phosphor with { Glow = .45f, Lift = -.24f } : Dark with { Lift = -.2f }, 0);
             foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .12f, s * next, top), .045f, .045f, Drift);
         }
+        // benches and oars
         foreach (float x in (float[])[-.7f, .1f, .8f]) m.Part().Box(new(x, 0, .33f), new(.17f, .76f, .05f), Drift, .01f);
         m.Part().Limb(new(-1.0f, -.16f, .42f), new(1.2f, -.28f, .40f), .025f, .025f, Drift).Part().Blob(new(1.3f, -.29f, .40f), new(.22f, .03f, .07f), Drift)
             .Part().Limb(new(-1.1f, .20f, .42f), new(1.0f, .30f, .42f), .025f, .025f, Drift);
@@ -150,23 +164,28 @@ public static partial class Innsmouth
     /// <summary>Draws a scale with a body under a wet sheet.</summary>
     static Sprite CatchScale() => Prop(m =>
     {
+        // three legs
         m.Part().Limb(new(-.92f, .3f, 0), new(-.04f, 0, 2.26f), .05f, .045f, Drift).Part().Limb(new(.92f, .3f, 0), new(.04f, 0, 2.26f), .05f, .045f, Drift)
             .Part().Limb(new(0, .62f, 0), new(0, .04f, 2.26f), .05f, .045f, Drift);
+        // the dial
         m.Part().Limb(new(0, -.06f, 2.2f), new(0, -.06f, 1.96f), .018f, .018f, Iron).Part().Cone(new(0, .02f, 1.72f), new(0, -.14f, 1.72f), .27f, .27f, Brass)
             .Part().Cone(new(0, -.13f, 1.72f), new(0, -.17f, 1.72f), .22f, .22f, Enamel);
         for (int i = 0; i < 8; i++) m.Mark(new(Cos(i * PI / 4) * .17f, -.2f, 1.72f + Sin(i * PI / 4) * .17f), Palette.Ink);
         m.Mark(new(.04f, -.21f, 1.76f), Palette.Blood[3], 1, 4).Part().Limb(new(0, -.06f, 1.46f), new(0, -.06f, 1.34f), .02f, .02f, Iron);
+        // the pan
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(0, -.06f, 1.34f), new(s * .78f, -.06f, .58f), .014f, .014f, Iron);
         m.Part().Box(new(0, -.06f, .54f), new(1.74f, .62f, .06f), new Material(Palette.Steel, .3f, Lift: -.1f), .02f);
+        // the body under the sheet
         m.Part(.09f).Blob(new(-.56f, -.08f, .70f), new(.17f, .16f, .16f), Shroud).Blob(new(-.18f, -.08f, .70f), new(.38f, .26f, .17f), Shroud)
             .Blob(new(.30f, -.08f, .66f), new(.34f, .20f, .12f), Shroud).Blob(new(-.2f, -.33f, .52f), new(.34f, .05f, .16f), Shroud);
-        foreach (float y in (float[])[-.20f, .04f])
+        foreach (float y in (float[])[-.20f, .04f]) // boots
             m.Part(.03f).Limb(new(.58f, y, .66f), new(.78f, y, .66f), .07f, .07f, new Material(Palette.Leather, .3f, Lift: -.12f))
                 .Limb(new(.80f, y, .66f), new(.82f, y, .84f), .07f, .055f, new Material(Palette.Leather, .3f, Lift: -.12f));
+        // a label
         m.Part().Box(new(.84f, -.28f, .52f), new(.02f, .14f, .16f), Enamel, 0);
     }, 192);
 
-    /// <summary>Draws a block of ice with something in it.</summary>
+    /// <summary>Draws a block of ice in one of four sizes. The larger two hold the skeleton of a cod, out of the others looks a hand.</summary>
     static Sprite IceBlock(int melted) => Prop(m =>
     {
         float high = .96f - .24f * melted, wide = 1.16f - .12f * melted;
@@ -190,9 +209,11 @@ public static partial class Innsmouth
     /// <summary>Draws the pit where fish are opened.</summary>
     static Sprite GuttingPit() => Prop(m =>
     {
+        // the rim
         foreach (float y in (float[])[.62f, -.62f]) m.Part().Box(new(0, y, .15f), new(4.6f, .18f, .30f), new Material(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), .03f);
         foreach (float x in (float[])[-2.24f, 2.24f])
             m.Part().Box(new(x, 0, .15f), new(.18f, 1.2f, .30f), new Material(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), .03f);
+        // blood, fish, and a tentacle
         m.Part().Box(new(0, 0, .06f), new(4.3f, 1.06f, .10f), new Material(Palette.Blood, .4f, Lift: -.42f), 0);
         for (int i = 0; i < 16; i++) Cod(m, new(-1.9f + i * .25f, .3f * Sin(i * 2.1f), .16f), i * 1.7f, 1, i == 9);
         m.Part().Tube([new(1.2f, .1f, .1f), new(1.3f, .0f, .44f), new(1.52f, -.1f, .52f), new(1.62f, -.2f, .34f), new(1.54f, -.3f, .3f)], .10f, .03f,
@@ -208,17 +229,19 @@ public static partial class Innsmouth
             float x = -1.26f + i * .36f, off = Abs(i - 3.5f), top = 2.95f - .30f * off, wide = .165f - .006f * off;
             m.Part(.02f).Cone(new(x, .22f, .68f), new(x, .22f, .94f), .06f, wide, Gold).Cone(new(x, .22f, .94f), new(x, .22f, top), wide, wide * .94f,
                 new Material(Palette.Gold, .5f, Lift: -.06f + .04f * (i % 2), Grain: p => p.Z < 1.3f ? 0 : (p.Z + 9) * 2.4f % 1 < .08f ? -.14f : 0));
-            // a mouth, and what sings in it
+            // the mouth of the pipe, with a light in it
             m.Part().Cone(new(x, .22f, top), new(x, .22f, top + .05f), wide + .03f, wide + .03f, Verdigris).Part().Blob(new(x, .09f, 1.10f), new(.10f, .05f, .09f), Dark)
                 .Part().Blob(new(x, .07f, 1.10f), new(.055f, .05f, .045f), Phosphor);
-            // coral has grown out of it
+            // coral on the pipe
             for (int k = 0; k < 3; k++)
                 m.Part(.01f).Limb(new(x + (k - 1) * .07f, .20f, top + .04f), new(x + (k - 1) * .16f, .16f, top + .20f + .05f * (k % 2)), .035f, .008f, i % 2 == 0 ? Red : Shell);
         }
+        // the keyboard
         m.Part().Box(new(0, -.26f, .42f), new(1.3f, .34f, .84f), Drift, .03f).Part().Box(new(0, -.42f, .78f), new(1.16f, .24f, .06f), Enamel, .01f);
         for (int i = 0; i < 9; i++) m.Mark(new(-.48f + i * .12f, -.50f, .82f), Palette.Ink, 1, 3);
         foreach (int s in (int[])[-1, 1])
         {
+            // a tentacle and a candle on each side
             m.Part(.04f).Tube([new(s * 1.62f, .1f, .0f), new(s * 1.74f, .04f, .7f), new(s * 1.58f, 0, 1.3f), new(s * 1.76f, 0, 1.8f), new(s * 1.62f, -.04f, 2.06f)], .13f, .03f,
                 Verdigris);
             m.Part().Cone(new(s * .54f, -.28f, .86f), new(s * .54f, -.28f, 1.04f), .05f, .045f, Shell);
@@ -228,13 +251,17 @@ public static partial class Innsmouth
 
     static Sprite GoldFont() => Prop(m =>
     {
+        // stem and bowl
         m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .10f), .36f, .30f, Gold).Cone(new(0, 0, .1f), new(0, 0, .52f), .12f, .10f, Gold)
             .Part(.03f).Cone(new(0, 0, .52f), new(0, 0, .80f), .16f, .48f, Gold);
+        // ribs like those of a shell
         for (int i = 0; i < 11; i++)
             m.Part().Limb(new(.46f * Cos(i * 2 * PI / 11), .40f * Sin(i * 2 * PI / 11), .80f), new(.18f * Cos(i * 2 * PI / 11), .16f * Sin(i * 2 * PI / 11), .54f), .05f, .02f,
                 Gold);
+        // water that shines
         m.Part().Cone(new(0, 0, .80f), new(0, 0, .83f), .40f, .40f, Phosphor with { Lift = -.42f, Glow = .7f })
             .Part().Cone(new(0, 0, .82f), new(0, 0, .84f), .20f, .20f, Phosphor with { Lift = -.26f });
+        // tentacles round the stem
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Tube([new(s * .2f, -.1f, .06f), new(s * .34f, -.16f, .3f), new(s * .22f, -.2f, .5f)], .06f, .02f, Verdigris);
     }, 128);
 
@@ -243,9 +270,11 @@ public static partial class Innsmouth
     {
         m.Part().Box(new(0, .16f, .46f), new(2.4f, .07f, .62f), Teal, .02f).Part().Limb(new(-1.2f, .16f, .80f), new(1.2f, .16f, .80f), .055f, .055f, Drift)
             .Part().Box(new(0, -.02f, .32f), new(2.3f, .34f, .07f), Drift, .02f);
+        // the two ends of the bench
         foreach (float x in (float[])[-1.2f, 1.2f])
             m.Part(.03f).Limb(new(x, .10f, .05f), new(x, .16f, .86f), .07f, .08f, Drift).Ball(new(x, .14f, .94f), .10f, Gold)
                 .Part().Box(new(x, -.02f, .17f), new(.08f, .36f, .34f), Old, .01f);
+        // a hat and a hymn book
         m.Part(.02f).Cone(new(.5f, -.04f, .36f), new(.5f, -.04f, .39f), .18f, .17f, new Material(Palette.Night, Lift: .02f))
             .Blob(new(.5f, -.04f, .44f), new(.12f, .12f, .09f), new Material(Palette.Night, Lift: .06f)).Part().Box(new(-.5f, -.05f, .37f), new(.22f, .16f, .05f), Red, .01f);
     });

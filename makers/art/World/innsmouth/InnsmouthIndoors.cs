@@ -9,7 +9,7 @@ public static partial class InnsmouthStreet
         ("cellar_wall", CellarWall()), ("quay_steps", QuaySteps()),
     ];
 
-    /// <summary>Draws the wall under a roof: boards that have drawn apart, the evening between them, and a net.</summary>
+    /// <summary>Draws the wall under a roof: boards with gaps through which the evening shines, and a net.</summary>
     static Sprite LoftWall() => Surface.Paint(256, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 256) % 256;
@@ -94,7 +94,7 @@ public static partial class InnsmouthStreet
             (y > 50 ? .34f : .23f) + .05f * Surface.Hash((x + 3) / 9, 4, 3), .9f);
     });
 
-    /// <summary>Draws the chapel's floor: scales, each as wide as a man, with gold in the joints.</summary>
+    /// <summary>Draws the chapel's floor: large scales with gold in the joints.</summary>
     static Sprite ChapelFloor() => Surface.Ground(128, (x, y) =>
     {
         for (int up = 0; up < 3; up++) // the lower scale lies over the next
@@ -136,6 +136,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Teal, .155f + (Surface.Noise(x, y, 13, 6) > .6f ? .03f : 0) - .0006f * y, .6f);
     });
 
+    /// <summary>Paints one of the saints in the windows; u is how far from the middle.</summary>
     static Texel Saint(int who, int u, int y)
     {
         float halo = Sqrt(u * u + (y - 20f) * (y - 20f)), head = Sqrt(u * u * 1.2f + (y - 21f) * (y - 21f));

@@ -15,6 +15,7 @@ public static partial class Innsmouth
             paint = new(Palette.Blood, .2f, Lift: -.20f);
         foreach (float x in (float[])[-1.7f, 1.7f]) m.Part().Box(new(x, .5f, .14f), new(.34f, 1.5f, .28f), Drift, .02f);
         var face = Frame.World.Move(0, -.18f, .26f).Turn(pitch: .80f);
+        // the oil and the rim of the tin
         m.At(face).Part().Box(new(0, .10f, 1.02f), new(4.30f, .10f, 2.04f), oil, .04f);
         m.Part(.05f).Limb(new(-2.0f, -.06f, .12f), new(2.0f, -.06f, .12f), .14f, .14f, tin).Limb(new(-2.12f, -.06f, .22f), new(-2.12f, -.06f, 1.86f), .14f, .14f, tin)
             .Limb(new(2.12f, -.06f, .22f), new(2.12f, -.06f, 1.86f), .14f, .14f, tin).Limb(new(-2.0f, -.06f, 1.96f), new(2.0f, -.06f, 1.96f), .13f, .13f, tin);
@@ -26,7 +27,7 @@ public static partial class Innsmouth
             Material coat = new(coats[i], .15f, Lift: -.12f), hat = new(i % 2 == 0 ? Palette.Felt : Palette.Night, .1f, Lift: -.02f);
             m.Part(.05f).Limb(At(0, .30f), At(0, -.34f), .27f, .25f, coat).Limb(At(-.25f, .26f, -.14f), At(-.10f, -.10f, -.30f), .09f, .08f, coat)
                 .Limb(At(.25f, .26f, -.14f), At(.10f, -.10f, -.30f), .09f, .08f, coat);
-            m.Part(.02f).Ball(At(0, -.08f, -.38f), .08f, Palette.Pale); // hands folded
+            m.Part(.02f).Ball(At(0, -.08f, -.38f), .08f, Palette.Pale); // folded hands
             m.Part(.02f).Ball(At(0, .58f), .17f, Palette.Pale).Part().Limb(At(-.20f, .68f, -.22f), At(.20f, .68f, -.22f), .055f, .055f, hat)
                 .Part(.02f).Blob(At(0, .76f, -.16f), new(.16f, .14f, .13f), hat);
             foreach (int s in (int[])[-1, 1]) m
@@ -34,6 +35,7 @@ public static partial class Innsmouth
         }
         m.Part().Limb(new(-1.98f, -.16f, 2.22f), new(1.98f, -.16f, 2.22f), .23f, .23f, paint) // the lid, rolled up
             .Part().Limb(new(-1.90f, -.34f, 2.12f), new(1.90f, -.34f, 2.12f), .05f, .05f, Gold);
+        // the key that has rolled the lid up
         m.Part().Limb(new(1.9f, -.16f, 2.22f), new(2.40f, -.16f, 2.22f), .06f, .06f, Brass)
             .Part().TubeWorld([.. Enumerable.Range(0, 13).Select(i => face.Point(new(2.56f + .17f * Cos(i * PI / 6), -.16f, 2.22f + .27f * Sin(i * PI / 6))))], .06f, .06f, Brass);
     }, 224);
@@ -45,6 +47,7 @@ public static partial class Innsmouth
             belly = new(Palette.Corpse, .3f, Lift: -.06f),
             gum = new(Palette.Blood, .2f, Lift: -.30f),
             tooth = new(Palette.Bone, .3f, Lift: .06f);
+        // the body
         m.Part(.16f).Blob(new(.25f, .25f, 1.00f), new(1.70f, .92f, .98f), hide).Blob(new(-.70f, .15f, 1.34f), new(1.00f, .80f, .66f), hide)
             .Limb(new(1.5f, .3f, .92f), new(2.5f, .3f, .84f), .46f, .20f, hide);
         m.Part(.10f).Blob(new(-1.0f, .05f, .34f), new(1.20f, .78f, .36f), belly); // the lower jaw lies on the floor
@@ -54,12 +57,14 @@ public static partial class Innsmouth
         for (int i = 0; i < 8; i++)
         {
             float t = i / 7f, x = -1.98f + 1.36f * t, y = -.46f - .30f * t;
+            // a row of teeth above and below
             m.Part().Limb(new(x, y, 1.14f), new(x - .03f, y - .02f, .92f - .08f * (i % 2)), .055f, .012f, tooth)
                 .Part().Limb(new(x + .08f, y - .04f, .56f), new(x + .03f, y - .08f, .78f + .12f * ((i + 1) % 2)), .06f, .012f, tooth);
         }
+        // an eye
         m.Part(.02f).Ball(new(-.44f, -.64f, 1.56f), .22f, new Material(Palette.Bone, .5f, .2f, .0f)).Mark(new(-.50f, -.90f, 1.58f), Palette.Ink, 4, 4)
             .Mark(new(-.47f, -.91f, 1.62f), Palette.Bone[5], 1, 1, .6f);
-        for (int i = 0; i < 6; i++) // rays of its fins, and what hangs between them
+        for (int i = 0; i < 6; i++) // fins: rays, and the skin between them
         {
             Vector3 foot = new(.1f + i * .26f, .25f, 1.84f - .05f * i), tip = new(.34f + i * .34f, .3f, 2.42f - .10f * i - .10f * (i % 2));
             m.Part().Limb(foot, tip, .05f, .02f, hide)
@@ -70,11 +75,12 @@ public static partial class Innsmouth
         }
         m.Part(.03f).Limb(new(.18f, -.62f, .86f), new(.80f, -.86f, .50f), .10f, .04f, hide)
             .Part().SkinWorld(new(.12f, -.66f, .96f), new(.98f, -.90f, .66f), new(.72f, -.92f, .20f), new Material(Palette.Violet, .2f, Lift: .02f), .02f);
+        // the lantern on its rod
         m.Part().Tube([new(-.70f, .05f, 1.92f), new(-1.10f, -.05f, 2.52f), new(-1.78f, -.14f, 2.66f), new(-2.28f, -.2f, 2.34f)], .07f, .03f, hide);
         m.Part().Cone(new(-2.28f, -.2f, 2.16f), new(-2.28f, -.2f, 2.32f), .20f, .05f, Iron)
             .Part(.02f).Cone(new(-2.28f, -.2f, 1.82f), new(-2.28f, -.2f, 2.15f), .13f, .15f, Kerosene)
             .Part().Cone(new(-2.28f, -.2f, 1.74f), new(-2.28f, -.2f, 1.82f), .17f, .17f, Iron);
-        foreach (float x in (float[])[-2.62f, -2.38f]) // two eyes
+        foreach (float x in (float[])[-2.62f, -2.38f]) // a pair of boots
             m.Part(.03f).Limb(new(x, -.66f, .06f), new(x - .03f, -.86f, .05f), .075f, .07f, new Material(Palette.Leather, .5f, Lift: .02f))
                 .Limb(new(x, -.64f, .08f), new(x, -.64f, .30f), .07f, .08f, new Material(Palette.Leather, .5f, Lift: .08f));
     }, 256);
@@ -85,19 +91,23 @@ public static partial class Innsmouth
         Material bronze = new(Palette.Teal, .35f, Lift: .02f, Grain: Workshop.Worn),
             coat = new(Palette.Teal, .3f, Lift: -.12f, Grain: Workshop.Worn),
             water = new(Palette.Frost, .5f, .35f, -.02f);
+        // the basin
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .16f), 1.32f, 1.28f, Stone, flat: .74f).Part().Cone(new(0, 0, .14f), new(0, 0, .42f), 1.16f, 1.20f, Stone, flat: .74f)
             .Part().Cone(new(0, 0, .40f), new(0, 0, .43f), 1.04f, 1.04f, Foam, flat: .70f);
         m.Part(.03f).Cone(new(0, .14f, .36f), new(0, .14f, 1.06f), .44f, .34f, Stone).Part().Cone(new(0, .14f, 1.02f), new(0, .14f, 1.16f), .46f, .44f, Stone);
+        // the founder: body and arms
         m.Part(.07f).Limb(new(0, .14f, 1.16f), new(0, .12f, 1.84f), .36f, .27f, coat).Limb(new(-.30f, .14f, 1.90f), new(.30f, .14f, 1.90f), .17f, .17f, coat);
         m.Part(.04f).Limb(new(.34f, .12f, 1.92f), new(.60f, -.04f, 2.28f), .12f, .10f, coat).Limb(new(.60f, -.04f, 2.28f), new(.62f, -.10f, 2.68f), .10f, .08f, coat)
             .Ball(new(.62f, -.10f, 2.74f), .10f, bronze);
+        // his lamp
         m.Part().Cone(new(.62f, -.12f, 3.14f), new(.62f, -.12f, 3.28f), .21f, .05f, Iron).Part(.02f)
             .Cone(new(.62f, -.12f, 2.88f), new(.62f, -.12f, 3.13f), .13f, .15f, Kerosene).Part().Cone(new(.62f, -.12f, 2.80f), new(.62f, -.12f, 2.88f), .17f, .17f, Iron);
         m.Part(.04f).Limb(new(-.34f, .10f, 1.90f), new(-.52f, -.14f, 1.56f), .12f, .10f, coat).Limb(new(-.52f, -.14f, 1.56f), new(-.40f, -.38f, 1.40f), .10f, .08f, coat);
         m.Part(.03f).Blob(new(-.42f, -.42f, 1.42f), new(.22f, .18f, .26f), Brass).Limb(new(-.48f, -.50f, 1.44f), new(-.62f, -.62f, 1.36f), .09f, .06f, Brass); // a jug
+        // the water that runs out of it
         m.Part().Tube([new(-.64f, -.64f, 1.34f), new(-.74f, -.70f, 1.10f), new(-.76f, -.70f, .44f)], .055f, .045f, water)
             .Part().Blob(new(-.76f, -.70f, .44f), new(.20f, .13f, .04f), water);
-        m.Part(.04f).Ball(new(0, .06f, 2.20f), .23f, bronze).Blob(new(0, -.10f, 2.08f), new(.19f, .14f, .12f), bronze) // a sou'wester over a wide mouth
+        m.Part(.04f).Ball(new(0, .06f, 2.20f), .23f, bronze).Blob(new(0, -.10f, 2.08f), new(.19f, .14f, .12f), bronze) // his head, and a sou'wester
             .Part(.02f).Cone(new(0, .10f, 2.28f), new(0, .08f, 2.34f), .38f, .27f, coat, flat: .9f).Blob(new(0, .08f, 2.38f), new(.25f, .23f, .17f), coat);
         m.Mark(new(-.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f).Mark(new(.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f)
             .Mark(new(0, -.25f, 2.05f), Palette.Ink, 7, 1);
@@ -110,15 +120,20 @@ public static partial class Innsmouth
     static Sprite WellBucket() => Prop(m =>
     {
         Material stave = new(InnsmouthStreet.Drift, Lift: .02f, Grain: p => (Atan2(p.Z - 1.02f, p.X) + 9) * 3.2f % 1 < .12f ? -.18f : Workshop.Worn(p));
+        // the bucket, which lies on its side
         m.Part().Cone(new(0, 1.5f, .96f), new(0, -.2f, 1.04f), .86f, 1.04f, stave);
         foreach (var (y, r) in ((float, float)[])[(.9f, .98f), (-.04f, 1.08f)]) m.Part().Cone(new(0, y + .06f, 1.02f), new(0, y - .06f, 1.02f), r, r + .01f, Rust);
         m.Part().Cone(new(0, -.18f, 1.04f), new(0, -.25f, 1.04f), .94f, .94f, new Material(Palette.Wood, Glow: .5f, Lift: -.14f, Grain: Workshop.Planks));
+        // a bed
         m.Part(.05f).Blob(new(.08f, -.32f, .36f), new(.66f, .16f, .18f), new Material(Palette.Blood, Lift: .04f, Grain: p => (p.X + 9) * 5 % 1 < .4f ? .16f : 0))
             .Part(.02f).Blob(new(-.50f, -.32f, .50f), new(.22f, .12f, .13f), Linen);
+        // a table with a candle
         m.Part().Box(new(.52f, -.34f, .74f), new(.26f, .12f, .22f), Drift, .01f).Flame(new(.52f, -.38f, .86f), 1.3f);
+        // the handle and its rope
         m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(1.30f * Cos(PI + i * PI / 12), -.40f - .34f * Sin(i * PI / 12), .10f + .04f * Sin(i * 2f)))],
             .045f, .045f, Iron);
         m.Part().Tube([new(.9f, -.6f, .06f), new(1.5f, -.4f, .05f), new(1.9f, -.7f, .05f), new(1.5f, -1.0f, .05f), new(1.1f, -.8f, .06f)], .07f, .06f, Rope);
+        // tins on a line
         for (int i = 0; i < 4; i++) m
             .Part().Cone(new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, 0), new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, .18f), .09f, .09f,
             i == 1 ? Red : Steel);

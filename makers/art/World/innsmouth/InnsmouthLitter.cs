@@ -76,7 +76,6 @@ public static partial class InnsmouthStreet
         for (int x = 6; x < 21; x++) Dot(s, x, 8 + 2 * Sin(x * .5f), Palette.Khaki, .40f);
     });
 
-    /// <summary>Draws a wet shoe.</summary>
     static Sprite WetShoe() => Flat(18, 12, s =>
     {
         for (int x = 3; x < 15; x++)
@@ -115,7 +114,7 @@ public static partial class InnsmouthStreet
         }
     });
 
-    /// <summary>Draws a child's wet footprints, which go to the right.</summary>
+    /// <summary>Draws a child's wet footprint, toes to the right: a pixel for each letter that is no space.</summary>
     static Sprite Print(params string[] rows) => Flat(rows[0].Length, rows.Length, s =>
     {
         for (int y = 0; y < rows.Length; y++)
@@ -137,7 +136,10 @@ public static partial class InnsmouthStreet
             float a = i * 2 * PI / 15, r = 1 + 1.3f * Surface.Hash(i, 3, 5), x = 32 + 21 * Cos(a), y = 20 + 11.5f * Sin(a);
             for (int v = -3; v <= 3; v++)
                 for (int u = -3; u <= 3; u++)
-                    if (Sqrt(u * u + v * v) is var far && far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                {
+                    float far = Sqrt(u * u + v * v);
+                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                }
             Dot(s, x - 1, y - 1, Palette.Eerie, .9f, 1);
         }
     });

@@ -7,10 +7,11 @@ public static partial class Innsmouth
 {
     const int Seats = 7;
 
-    /// <summary>A townsman who waits, without eyelids. Outdoors he wears a wet hat and faces the sea; indoors his wedding clothes.</summary>
+    /// <summary>A townsman without eyelids: one of those who wait for the bus, in a hat, or indoors a guest of the hotel in evening dress.</summary>
+    /// <param name="who">chooses clothes and pose; indoors each third one is a lady</param>
     /// <param name="nod">how far the head is bowed</param>
     /// <param name="look">how far it is turned to the left</param>
-    /// <param name="spoon">he means to have it back</param>
+    /// <param name="spoon">whether he is an enemy, who fights with a spoon</param>
     public sealed class Waiting(int who, bool indoors = false, float nod = 0, float look = 0, bool spoon = false) : Humanoid
     {
         public static readonly Cast[] Cast =
@@ -27,7 +28,7 @@ public static partial class Innsmouth
         protected override Stance Stance => spoon ? Stance.Blade : Stance.Unarmed;
         protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
 
-        /// <summary>The pose in which he waits: each has his own.</summary>
+        /// <summary>The pose in which he stands. Outdoors each has his own.</summary>
         protected override Pose Rest => spoon
             ? new(IsLady ? new(.24f, .42f, .02f) : new(.18f, .44f, -.14f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.14f, .44f, -.16f), new(0, .25f, 1))
             {
@@ -47,7 +48,7 @@ public static partial class Innsmouth
         protected override string Rages => IsLady ? "stamp" : "dare";
         protected override string Falls => IsLady ? "reach" : "dieback";
 
-        /// <summary>Returns the pose of his blow: he eats, from below and into his mouth. A lady taps twice, as on an egg.</summary>
+        /// <summary>Returns the pose of a blow with the spoon: a gentleman scoops and swallows, a lady taps twice, as on an egg.</summary>
         protected override Pose? Own(string motion, float t)
         {
             var rest = Rest;
@@ -174,10 +175,12 @@ public static partial class Innsmouth
             .Part().Box(new(0, 0, .765f), new(7.8f, .30f, .01f), new Material(Palette.Teal, Lift: .02f), 0);
         for (int i = 0; i < 2 * Seats; i++)
         {
+            // cups, saucers and tea
             float x = -3.40f + i / 2 * 1.125f, y = i % 2 == 0 ? .30f : -.30f;
             m.Part().Cone(new(x, y, .77f), new(x, y, .79f), .15f, .15f, Linen).Part().Cone(new(x, y, .79f), new(x, y, .90f), .07f, .10f,
                 new Material(Palette.Bone, .3f, Lift: .06f)).Mark(new(x, y - .01f, .91f), Palette.Leather[1], 3, 1);
         }
+        // teapots
         foreach (float x in (float[])[-1.7f, 1.7f])
             m.Part(.02f).Blob(new(x, 0, .92f), new(.19f, .17f, .15f), Brass).Limb(new(x + .16f, 0, .90f), new(x + .32f, 0, 1.04f), .035f, .025f, Brass)
                 .Ball(new(x, 0, 1.09f), .04f, Brass);

@@ -91,7 +91,7 @@ public static partial class InnsmouthStreet
         return weed > .78f ? new(Palette.Moss, .22f + (iv == 1 ? .05f : 0), .8f) : new(Drift, .36f - .0024f * y + .05f * Surface.Hash(board, x / 50, 4), iv is 1 or 8 ? .5f : .9f);
     });
 
-    /// <summary>Draws a bank of fog, in five steps from nothing to nearly nothing, four times as long as it is high. It goes on at its other side.</summary>
+    /// <summary>Draws a bank of fog in five steps of transparency. Its right edge fits its left one.</summary>
     static Sprite FogBank()
     {
         const int W = 512, H = 128;

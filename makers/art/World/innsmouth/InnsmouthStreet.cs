@@ -193,7 +193,7 @@ public static partial class InnsmouthStreet
         return new(Fog, Math.Clamp(.98f - .0080f * bank, .26f, .72f), 0, .72f);
     }
 
-    /// <summary>Draws the nearer edge of a quay: a beam, and what carries it.</summary>
+    /// <summary>Draws the nearer edge of a quay: a beam, and the piles below it.</summary>
     public static Sprite OnPiles(Sprite beam)
     {
         var piles = Piles();

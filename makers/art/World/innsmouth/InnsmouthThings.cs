@@ -24,7 +24,7 @@ public static partial class Innsmouth
                 if (r > .80f)
                     InnsmouthStreet.Dot(s, x, y, Palette.Stone, turn % 1 < .09f || r < .82f ? .08f
                         : .42f + .20f * Surface.Hash((int)turn, 7) + (r > .95f ? .12f : 0) - (dy > 0 ? .06f : 0));
-                else if (Surface.Hash(x / 2, y / 2, 9) > .90f + .09f * r) InnsmouthStreet.Dot(s, x, y, Palette.Bone, .50f - .20f * r, .3f); // what else fell down here
+                else if (Surface.Hash(x / 2, y / 2, 9) > .90f + .09f * r) InnsmouthStreet.Dot(s, x, y, Palette.Bone, .50f - .20f * r, .3f); // bones
             }
     });
 
@@ -38,6 +38,7 @@ public static partial class Innsmouth
 
     static Sprite FloatingCask() => Prop(m =>
     {
+        // foam, and the cask
         m.Part().Blob(new(0, -.02f, .02f), new(.62f, .40f, .04f), Foam).Part(.03f).Cone(new(-.42f, 0, .22f), new(0, 0, .22f), .25f, .31f, Drift)
             .Cone(new(0, 0, .22f), new(.42f, 0, .22f), .31f, .25f, Drift);
         foreach (float x in (float[])[-.30f, -.10f, .10f, .30f])
@@ -47,6 +48,7 @@ public static partial class Innsmouth
 
     static Sprite FishTank() => Prop(m =>
     {
+        // the stand and the water
         Workshop.Legs(m, .44f, .18f, .36f, Iron, .04f);
         m.Part().Box(new(0, 0, .36f), new(1.06f, .52f, .08f), Drift, .01f).Part().Box(new(0, 0, .74f), new(.98f, .44f, .70f), new Material(Palette.Teal, .4f, .40f, .02f), .01f);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .50f, -.23f, .38f), new(s * .50f, -.23f, 1.12f), .035f, .035f, Brass);
@@ -59,15 +61,17 @@ public static partial class Innsmouth
     /// <summary>Draws a hotel's bed, slept in on one side.</summary>
     static Sprite HotelBed() => Prop(m =>
     {
+        // head and foot of the bed
         m.Part().Box(new(0, 1.06f, .72f), new(2.4f, .10f, 1.30f), Polished, .04f).Part().Box(new(0, 1.0f, .80f), new(2.0f, .06f, .80f),
             new Material(Palette.Wood, .2f, Lift: .12f, Grain: Workshop.Planks), .03f);
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * 1.18f, 1.06f, 0), new(s * 1.18f, 1.06f, 1.48f), .07f, .06f, Polished).Ball(new(s * 1.18f, 1.06f, 1.54f), .10f, Brass)
                 .Part().Limb(new(s * 1.18f, -.98f, 0), new(s * 1.18f, -.98f, .66f), .07f, .06f, Polished).Ball(new(s * 1.18f, -.98f, .72f), .09f, Brass);
+        // sheet and blankets
         m.Part(.04f).Box(new(0, .02f, .38f), new(2.26f, 1.96f, .34f), Linen, .06f);
         m.Part(.04f).Box(new(0, -.36f, .54f), new(2.32f, 1.20f, .12f), new Material(Palette.Teal, Lift: -.04f,
             Grain: p => ((int)((p.X + 9) * 4) + (int)((p.Y + 9) * 4)) % 2 == 0 ? .07f : -.05f), .05f).Part().Box(new(-.58f, .26f, .60f), new(1.12f, .18f, .10f), Linen, .04f);
-        m.Part(.05f).Blob(new(.60f, .20f, .62f), new(.50f, .20f, .13f), Linen).Blob(new(.30f, -.02f, .62f), new(.24f, .22f, .10f), Linen); // thrown back
+        m.Part(.05f).Blob(new(.60f, .20f, .62f), new(.50f, .20f, .13f), Linen).Blob(new(.30f, -.02f, .62f), new(.24f, .22f, .10f), Linen); // a blanket that is thrown back
         // a dented pillow
         m.Part().Blob(new(-.56f, .70f, .64f), new(.44f, .20f, .13f), new Material(Palette.Bone, Lift: .02f))
             .Part().Blob(new(.56f, .70f, .60f), new(.44f, .20f, .09f), new Material(Palette.Bone, Lift: -.06f))
@@ -77,12 +81,15 @@ public static partial class Innsmouth
 
     static Sprite HotelRegister() => Prop(m =>
     {
+        // a desk
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .22f, Polished).Limb(new(0, 0, .06f), new(0, 0, .92f), .06f, .05f, Polished);
+        // the open book, and lines in it
         m.At(Frame.World.Move(0, -.02f, 1.0f).Turn(pitch: -.36f)).Part().Box(default, new(.82f, .56f, .05f), Polished, .01f)
             .Part().Box(new(-.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f).Part().Box(new(.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f);
         for (int i = 0; i < 4; i++)
             m.Mark(new(-.17f, .13f - .08f * i, .09f), Palette.Night[2], 6 - i % 2, 1)
                 .Mark(new(.17f, .13f - .08f * i, .09f), i == 2 ? Palette.Blood[3] : Palette.Night[2], 5 + i % 2, 1);
+        // ink and a pen
         m.At(Frame.World).Part().Cone(new(.46f, .12f, .98f), new(.46f, .12f, 1.10f), .05f, .04f, Iron)
             .Part().Limb(new(.46f, .12f, 1.08f), new(.58f, .14f, 1.42f), .012f, .05f, Sail);
     }, 96);

@@ -20,12 +20,14 @@ public static partial class Innsmouth
 
     static Sprite PortersCoat() => Prop(m =>
     {
+        // a stand
         m.Part().Limb(new(0, .05f, 0), new(0, .05f, 1.56f), .04f, .035f, Polished).Limb(new(-.24f, .05f, 1.46f), new(.24f, .05f, 1.46f), .03f, .03f, Polished);
         foreach (int s in (int[])[-1, 0, 1]) m.Part().Limb(new(0, .05f, .12f), new(s * .26f, s == 0 ? -.22f : .16f, 0), .04f, .03f, Polished);
         var coat = new Material(Palette.Blood, .1f, Lift: .06f);
         m.Part(.05f).Limb(new(0, 0, 1.34f), new(0, 0, .56f), .20f, .27f, coat).Limb(new(-.22f, 0, 1.34f), new(-.30f, -.02f, .78f), .09f, .08f, coat)
             .Limb(new(.22f, 0, 1.34f), new(.30f, -.02f, .78f), .09f, .08f, coat);
         for (int i = 0; i < 4; i++) m.Mark(new(-.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f).Mark(new(.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f);
+        // the hat
         m.Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.72f), .15f, .14f, coat).Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.58f), .16f, .16f, Brass);
     }, 96);
 
@@ -40,9 +42,11 @@ public static partial class Innsmouth
 
     static Sprite LuggageTrolley() => Prop(m =>
     {
+        // wheels, floor and rail
         foreach (float x in (float[])[-.62f, .62f]) foreach (float y in (float[])[-.26f, .26f]) m.Part().Cone(new(x, y - .03f, .13f), new(x, y + .03f, .13f), .13f, .13f, Iron);
         m.Part().Box(new(0, 0, .28f), new(1.8f, .66f, .08f), Drift, .01f).Part().Tube([new(.86f, -.26f, .30f), new(.98f, -.26f, 1.12f), new(.98f, .26f, 1.12f),
             new(.86f, .26f, .30f)], .035f, .035f, Brass);
+        // luggage
         m.Part().Box(new(-.34f, .02f, .54f), new(.94f, .50f, .42f), new Material(Palette.Leather, .2f, Lift: .04f), .03f)
             .Part().Box(new(.42f, 0, .50f), new(.50f, .46f, .34f), Red, .03f).Part().Box(new(-.24f, .02f, .90f), new(.70f, .42f, .28f),
             new Material(Palette.Teal, .2f, Lift: -.04f), .03f);
@@ -54,6 +58,7 @@ public static partial class Innsmouth
     static Sprite ShedDoor() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, 1.02f), new(2.5f, .04f, 2.04f), Dark, 0);
+        // two doors and their rollers
         foreach (int s in (int[])[-1, 1])
         {
             for (int i = 0; i < 4; i++) m.Part().Box(new(s * (.15f + i * .285f), 0, .98f), new(.275f, .06f, 1.92f), new Material(Palette.Blood, Lift: -.22f, Grain: Peeling), .01f);
@@ -61,6 +66,7 @@ public static partial class Innsmouth
             m.Part().Limb(new(s * .08f, -.05f, .32f), new(s * 1.08f, -.05f, 1.64f), .05f, .05f, Drift)
                 .Part().Cone(new(s * .58f, -.10f, 2.02f), new(s * .58f, -.04f, 2.02f), .10f, .10f, Iron);
         }
+        // a padlock
         m.Part().Limb(new(-1.34f, -.06f, 2.10f), new(1.34f, -.06f, 2.10f), .045f, .045f, Iron).Part().Box(new(0, -.12f, .94f), new(.24f, .08f, .22f), Brass, .02f)
             .Part().Tube([new(-.07f, -.12f, 1.04f), new(-.07f, -.12f, 1.16f), new(.07f, -.12f, 1.16f), new(.07f, -.12f, 1.04f)], .025f, .025f, Steel)
             .Mark(new(0, -.18f, .94f), Palette.Ink, 2, 4);
@@ -84,10 +90,12 @@ public static partial class Innsmouth
     /// <summary>Draws a boat on a cradle.</summary>
     static Sprite BoatCradle() => Prop(m =>
     {
+        // the cradle
         foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
         foreach (float y in (float[])[-.42f, .42f]) m.Part().Box(new(0, y, .30f), new(2.5f, .12f, .14f), Rust, .01f);
         foreach (float x in (float[])[-.8f, .8f]) foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x, s * .46f, .30f), new(x, s * .56f, .92f), .06f, .05f, Drift);
         static float Half(float t) => .50f * Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        // the boat, in slices
         for (int i = 0; i < 14; i++)
         {
             float t = i / 13f, x = (t - .5f) * 2.5f, half = Half(t), top = .92f + .22f * (2 * t - 1) * (2 * t - 1);
@@ -102,6 +110,7 @@ public static partial class Innsmouth
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .46f, .44f, Stone).Part(.03f).Cone(new(0, 0, .12f), new(0, 0, .52f), .26f, .20f, Drift)
             .Cone(new(0, 0, .52f), new(0, 0, .80f), .20f, .28f, Drift).Part().Cone(new(0, 0, .80f), new(0, 0, .92f), .32f, .32f, Red);
+        // rope on the drum, the levers, and a knob
         for (int i = 0; i < 3; i++) m.Part().Cone(new(0, 0, .26f + i * .09f), new(0, 0, .33f + i * .09f), .27f, .27f, Rope);
         foreach (float a in (float[])[.3f, 1.35f, 2.4f]) m.Part().Limb(new(-.66f * Cos(a), -.5f * Sin(a), .86f), new(.66f * Cos(a), .5f * Sin(a), .86f), .04f, .04f, Drift);
         m.Part().Ball(new(0, 0, .96f), .09f, Brass);
@@ -110,18 +119,22 @@ public static partial class Innsmouth
     /// <summary>Draws two leaves of iron bars between posts, with a lock.</summary>
     static Sprite SeaGate(bool isOpen) => Prop(m =>
     {
+        // posts with lamps
         foreach (int s in (int[])[-1, 1])
         {
             m.Part().Limb(new(s * 1.56f, 0, 0), new(s * 1.56f, 0, 1.96f), .13f, .12f, Drift).Part().Cone(new(s * 1.56f, 0, 1.94f), new(s * 1.56f, 0, 2.06f), .18f, .16f, Verdigris)
                 .Part().Cone(new(s * 1.56f, 0, 2.10f), new(s * 1.56f, 0, 2.34f), .10f, .12f, Kerosene)
                 .Part().Cone(new(s * 1.56f, 0, 2.33f), new(s * 1.56f, 0, 2.44f), .17f, .03f, Rust);
+            // a place on the leaf: from the post to the middle, and up
             Vector3 At(float from, float z) => isOpen ? new(s * (1.46f - .12f * from), -.62f * from, z) : new(s * (1.46f - from), 0, z); // the leaves stand out to the sea
+            // bars
             for (int i = 0; i < 6; i++)
                 m.Part().Limb(At(1.32f - i * .235f, .16f), At(1.32f - i * .235f, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron)
                     .Ball(At(1.32f - i * .235f, 1.40f + .045f * i * i * .5f), .045f, Gold);
             foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(At(1.40f, z), At(0, z), .04f, .04f, Iron);
         }
         if (isOpen) return;
+        // the lock
         m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
     }, 144);
 
@@ -131,6 +144,7 @@ public static partial class Innsmouth
         const int Ribs = 16;
         m.Part().Blob(new(0, -.02f, 0), new(1.56f, .56f, .05f), Foam);
         static float Half(float t) => .46f * Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
+        // the hull, in slices
         for (int i = 0; i < Ribs; i++)
         {
             float t = i / (Ribs - 1f), x = (t - .5f) * 2.9f, half = Half(t), top = .38f + .24f * (2 * t - 1) * (2 * t - 1);
@@ -139,13 +153,15 @@ public static partial class Innsmouth
             foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .11f, s * Half(Min(1, t + 1 / (Ribs - 1f))), top), .045f, .045f, Red);
         }
         foreach (float x in (float[])[-.66f, -.06f]) m.Part().Box(new(x, 0, .40f), new(.18f, .74f, .05f), Drift, .01f);
+        // mast and boom
         m.Part().Limb(new(.44f, 0, .3f), new(.46f, 0, 3.1f), .055f, .035f, Drift).Part().Limb(new(.44f, -.03f, .74f), new(-1.3f, -.03f, .86f), .04f, .03f, Drift);
-        for (int i = 0; i < 9; i++) // the sail is up
+        for (int i = 0; i < 9; i++) // the sail
             m.Part(.02f).SkinWorld(new(.40f, -.02f, .82f + i * .24f), new(.40f, -.02f, 1.08f + i * .24f), new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f),
                 new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f).SkinWorld(new(.40f, -.02f, 1.08f + i * .24f),
                 new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f), new(.40f - 1.62f * (1 - (i + 1) / 9f), -.10f, 1.14f + i * .24f),
                 new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f);
         for (int i = 0; i < 3; i++) m.Mark(new(.62f + i * .14f, -.44f, .30f), Palette.Teal[2], 2, 3);
+        // a lamp
         m.Part().Cone(new(1.28f, 0, .58f), new(1.28f, 0, .80f), .07f, .09f, Kerosene).Part().Cone(new(1.28f, 0, .79f), new(1.28f, 0, .88f), .12f, .03f, Rust);
     }, 224, 30);
 
@@ -165,14 +181,14 @@ public static partial class Innsmouth
         static float Sq(float v) => v * v;
     });
 
-    /// <summary>Draws a belt of slats.</summary>
-    static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
+    /// <summary>Draws a belt of slats, moved by so many pixels.</summary>
+    static Sprite CanneryBelt(int offset) => InnsmouthStreet.Flat(144, 50, s =>
     {
         for (int y = 0; y < 50; y++)
             for (int x = 0; x < 144; x++)
             {
                 if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
-                int slat = (x - gone + 48) % 12, arrow = (x - gone + 48 + Math.Abs(y - 24)) % 48;
+                int slat = (x - offset + 48) % 12, arrow = (x - offset + 48 + Math.Abs(y - 24)) % 48;
                 InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night,
                     slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
             }
@@ -180,11 +196,14 @@ public static partial class Innsmouth
 
     static Sprite SealingPress() => Prop(m =>
     {
+        // the table and the frame
         m.Part().Box(new(0, 0, .34f), new(1.9f, .66f, .68f), Steel, .03f).Part().Box(new(0, 0, .70f), new(2.0f, .74f, .07f), Iron, .01f);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .66f, .12f, .7f), new(s * .66f, .12f, 2.1f), .09f, .09f, Steel);
+        // the press and its wheel
         m.Part().Box(new(0, .12f, 2.12f), new(1.76f, .36f, .30f), new Material(Palette.Teal, .2f, Lift: -.14f, Grain: Peeling), .03f)
             .Part().Limb(new(0, .06f, 2.0f), new(0, .06f, 1.46f), .09f, .09f, Brass).Part().Cone(new(0, .04f, 1.30f), new(0, .04f, 1.46f), .32f, .30f, Steel);
         m.Part().Cone(new(.94f, .12f, 2.08f), new(1.02f, .12f, 2.08f), .46f, .46f, Red).Part().Cone(new(1.0f, .12f, 2.08f), new(1.06f, .12f, 2.08f), .10f, .10f, Brass);
+        // tins
         foreach (float x in (float[])[-.56f, 0, .56f])
             m.Part().Cone(new(x, -.12f, .74f), new(x, -.12f, .98f), .14f, .14f, x == 0 ? Brass : Steel).Mark(new(x, -.26f, .86f), Palette.Blood[3], 5, 3);
         m.Part().Cone(new(-.74f, -.34f, .38f), new(-.74f, -.39f, .38f), .13f, .13f, Enamel).Mark(new(-.72f, -.41f, .41f), Palette.Blood[3], 1, 3)
@@ -193,8 +212,10 @@ public static partial class Innsmouth
 
     static Sprite BeltSwitch() => Prop(m =>
     {
+        // foot and box
         m.Part().Box(new(0, 0, .10f), new(.56f, .40f, .20f), Stone, .02f).Part().Box(new(0, .02f, .56f), new(.42f, .24f, .74f),
             new Material(Palette.Blood, .2f, Lift: -.06f, Grain: Peeling), .02f);
+        // the lever and two lights
         m.Part().Limb(new(0, -.12f, .56f), new(.30f, -.26f, 1.04f), .035f, .03f, Steel).Ball(new(.31f, -.27f, 1.08f), .09f, Brass)
             .Mark(new(-.12f, -.14f, .82f), Palette.Eerie[4], 2, 2, 1).Mark(new(.12f, -.14f, .82f), Palette.Blood[4], 2, 2, .3f);
     }, 80);
@@ -224,6 +245,7 @@ public static partial class Innsmouth
     static Sprite HerringRod() => Prop(m =>
     {
         Material[] fish = [new(Palette.Ochre, .5f, Lift: .04f), new(Palette.Leather, .5f, Lift: .10f), new(Palette.Gold, .5f, Lift: -.10f)];
+        // posts
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * 1.40f, .04f, 0), new(s * 1.40f, .04f, 1.92f), .07f, .06f, Drift)
                 .Part().Limb(new(s * 1.40f, -.22f, .03f), new(s * 1.40f, .30f, .03f), .06f, .06f, Drift);
@@ -241,8 +263,10 @@ public static partial class Innsmouth
 
     static Sprite FlueWheel() => Prop(m =>
     {
+        // a pipe with a valve
         m.Part().Limb(new(-.30f, .1f, 0), new(-.30f, .1f, 1.66f), .12f, .12f, Rust).Part().Cone(new(-.30f, .1f, 1.10f), new(-.30f, .1f, 1.26f), .17f, .17f, Iron)
             .Part().Limb(new(-.30f, .1f, .86f), new(.14f, -.10f, .86f), .08f, .08f, Iron);
+        // the wheel and its spokes
         for (int i = 0; i < 16; i++)
             m.Part(.02f).Limb(new(.14f + .36f * Cos(i * PI / 8), -.16f, .86f + .36f * Sin(i * PI / 8)),
                 new(.14f + .36f * Cos((i + 1) * PI / 8), -.16f, .86f + .36f * Sin((i + 1) * PI / 8)), .05f, .05f, Red);
@@ -262,11 +286,12 @@ public static partial class Innsmouth
                     m.Part().Box(new(-.57f + .19f * row + i * .38f, -.16f + back * .34f, .22f + row * .17f), new(.35f, .31f, .15f),
                         new Material(Palette.Gold, .5f, .22f, Lift: -.02f + .04f * ((i + row + back) % 2)), .03f);
         for (int i = 0; i < 4; i++) m.Mark(new(-.57f + i * .38f, -.34f, .22f), Palette.Gold[1], 4, 1);
+        // two rings
         m.Part().Cone(new(.74f, -.34f, .02f), new(.74f, -.34f, .05f), .10f, .10f, Gold)
             .Part().Cone(new(-.72f, -.40f, .02f), new(-.72f, -.40f, .05f), .09f, .09f, Gold).Mark(new(-.72f, -.40f, .07f), Palette.Ink, 2, 1);
     }, 96);
 
-    /// <summary>Draws a screen between two curtains, with a falling man on it.</summary>
+    /// <summary>Draws a screen between two curtains. In eight pictures a man in a hat walks, and then falls over.</summary>
     static Sprite Newsreel(int picture)
     {
         const int W = 132, H = 62;
@@ -278,7 +303,7 @@ public static partial class Innsmouth
                 return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
             if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
             if (y > H - 5) return new(Palette.Night, .04f);
-            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // waves that roll in
+            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // radians
             float fx = x - 44 - 5 * Math.Min(picture, 4),
                 fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0),
                 u = fx * Cos(fallen) + fy * Sin(fallen),

@@ -20,8 +20,10 @@ public static partial class Jungle
         .. Leavings(), .. Shore(),
     ];
 
+    // the grain of bark
     static float Furrows(Vector3 p) => Sin(p.X * 44 + 2.2f * Sin(p.Z * 3.1f) + p.Y * 20) > .45f ? -.10f : Surface.Noise(p.X * 30 + 300, p.Z * 9 + 300, 8, 4) > .66f ? .07f : 0;
 
+    /// <summary>Adds roots to a trunk of the radius r, all round it.</summary>
     static void RootsOf(Model m, float r, float reach, int count, int seed, Material of)
     {
         for (int i = 0; i < count; i++)
@@ -66,9 +68,10 @@ public static partial class Jungle
         {
             m.Part(.12f).Limb(new(0, 0, .1f), new(.05f + lean, 0, 2.2f), .42f + lean * .1f, .33f, Bark)
                 .Limb(new(.05f + lean, 0, 2.2f), new(-.06f - lean * .6f, .05f, 6), .33f, .30f, Bark);
-            if (lean != 0) m.Limb(new(.05f + lean * .8f, 0, 1.8f), new(-lean * 1.9f, -.05f, 3.2f), .20f, .10f, Bark); // it forked once
+            if (lean != 0) m.Limb(new(.05f + lean * .8f, 0, 1.8f), new(-lean * 1.9f, -.05f, 3.2f), .20f, .10f, Bark); // the stump of a second stem
             RootsOf(m, .38f, .55f, 7, seed, Bark);
             if (!isHollow) return;
+            // the hollow and its rim
             m.Part(.05f).Blob(new(.02f, -.36f, 1.0f), new(.21f, .14f, .52f), Dark).Part(.03f);
             for (int i = 0; i < 8; i++)
                 m.Limb(new(.02f + .25f * Cos(i * PI / 4), -.37f, 1 + .56f * Sin(i * PI / 4)),
@@ -113,11 +116,12 @@ public static partial class Jungle
                 .Tube([new(1.5f, .2f, 4.3f), new(1.9f, .2f, 5.2f), new(2.6f, .2f, 6.4f)], .2f, .1f, Bark);
             RootsOf(m, 1.0f, 1.35f, 11, 4, Bark);
             m.Part(.1f).Blob(new(0, -.90f, 1.3f), new(.50f, .22f, .94f), deep).Part(.05f);
-            for (int i = 0; i < 9; i++) // bark that has grown around it
+            for (int i = 0; i < 9; i++) // the rim of the hollow
             {
                 float a = PI * (i - .3f) / 7.4f, b = PI * (i + .7f) / 7.4f;
                 m.Limb(new(.56f * Cos(a), -.96f, 1.22f + 1.05f * Sin(a)), new(.56f * Cos(b), -.96f, 1.22f + 1.05f * Sin(b)), .12f, .12f, Root);
             }
+            // candles
             m.Part(.02f).Cone(new(0, -1.22f, .5f), new(0, -1.22f, .98f), .10f, .085f, Wax).Flame(new(0, -1.22f, 1.02f), 1.6f);
             foreach (var (x, y, z) in ((float, float, float)[])[(-1.2f, -.92f, .34f), (-.80f, -1.24f, .24f), (1.05f, -1.12f, .26f), (1.5f, -.7f, .3f), (.62f, -1.36f, .16f)])
                 m.Part(.02f).Cone(new(x, y, z - .1f), new(x, y, z + .14f), .06f, .05f, Wax).Flame(new(x, y, z + .16f), .8f);
@@ -165,7 +169,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// <summary>Draws leaves as large as an umbrella.</summary>
+    /// <summary>Draws a bush of very large leaves.</summary>
     static Sprite BroadLeaves()
     {
         var s = new Sprite(96, 90, 48, 78);
@@ -189,7 +193,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// <summary>Draws a dark bough between the eye and the room.</summary>
+    /// <summary>Draws a dark bough that hangs in front of the room.</summary>
     static Sprite Bough()
     {
         var s = new Sprite(170, 96, 85, 96);
@@ -198,6 +202,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
+    /// <summary>Adds a stone face: eyes, nose, and a mouth with teeth.</summary>
     static void Face(Model m, float y, float z, float s)
     {
         foreach (int side in (int[])[-1, 1])

@@ -37,28 +37,30 @@ public static partial class Jungle
         }, 288, scale: Scale);
         s = s.Grown(24, 24, 8, 0);
         (float X, float Y) Pixel(Vector3 at) => (s.PivotX + 32 * Scale * at.X, s.PivotY - 26 * Scale * at.Z);
-        for (int i = 0; i < 9; i++) // what grows out of it
+        for (int i = 0; i < 9; i++) // leaves on the handle
         {
             var (x, y) = Pixel(head + (1.15f + .16f * i) * along);
             s.Leaf(x, y, i % 2 == 0 ? 2.9f - .05f * i : .75f + .04f * i, 13 + 5 * Surface.Hash(i, 5), 7, Palette.Leaf, .52f + .10f * Surface.Hash(i, 6), 3);
         }
         var (tipX, tipY) = Pixel(end);
+        // a flower at its end
         s.Tuft(tipX, tipY, 15, 10, 26, 13, Palette.Leaf, .66f, 7);
         for (int i = 0; i < 5; i++) s.Leaf(tipX - 13 + 6 * i, tipY - 7 + 9 * Surface.Hash(i, 9), PI / 2 + .5f * (2 - i), 5, 4.4f, Palette.Pale, .86f);
         return s;
     }
 
     /// <summary>Draws an altar that is laid for supper.</summary>
-    /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
-    static Sprite AltarGrace(bool isSaid) => Prop(m =>
+    /// <param name="isSaid">whether the altar is used up: the candle is out, and the napkin folded</param>
+    static Sprite AltarGrace(bool isUsed) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
         Feet(m, .70f, .34f, 9);
         m.Part().Cone(new(0, 0, .62f), new(0, 0, .66f), .64f, .64f, Cut).Part().Box(new(0, -.02f, .68f), new(.74f, .72f, .03f), Linen, .01f);
+        // a plate with knife and fork
         m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f))
             .Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
-        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isSaid ? .78f : .90f), .06f, .05f, Wax);
-        if (isSaid) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
+        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isUsed ? .78f : .90f), .06f, .05f, Wax);
+        if (isUsed) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
         else m.Flame(new(.14f, .26f, .93f), .9f);
         m.Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
     }, 112);
@@ -68,7 +70,7 @@ public static partial class Jungle
         .Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron)
         .Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
 
-    /// <summary>Draws the thermometer that shows what was given for the roof.</summary>
+    /// <summary>Draws a thermometer that shows how much money there is for a new roof.</summary>
     static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
     {
         if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);

@@ -50,10 +50,10 @@ public static partial class Jungle
         return default;
     }));
 
-    /// <summary>Draws roots that run to all sides, from a tree that stands above.</summary>
+    /// <summary>Draws roots that spread downwards from the middle of the upper edge.</summary>
     static Sprite Roots(int w, int h, int count, int seed)
     {
-        var high = new float[w, h];
+        var high = new float[w, h]; // how high each pixel lies
         for (int i = 0; i < count; i++)
         {
             float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count),
@@ -68,13 +68,19 @@ public static partial class Jungle
                 (x, y) = (x - Cos(way) * .4f, y + Sin(way) * .4f * .8f);
                 for (int v = (int)-r - 1; v <= r + 1; v++)
                     for (int u = (int)-r - 1; u <= r + 1; u++)
-                        if ((int)x + u is var px && (int)y + v is var py && px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r)
-                            high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
+                    {
+                        int px = (int)x + u, py = (int)y + v;
+                        if (px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r) high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
+                    }
             }
         }
         float At(int x, int y) => x >= 0 && y >= 0 && x < w && y < h ? high[x, y] : 0;
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => At(x, y) is var up and > 0 ? new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up)
-            : At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default);
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
+        {
+            float up = At(x, y);
+            if (up > 0) return new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up);
+            return At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default; // a shadow
+        });
         s.PivotX = w / 2;
         s.PivotY = 0;
         return s;
@@ -104,7 +110,7 @@ public static partial class Jungle
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
             return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
         });
-        for (int i = 0; i < 26; i++) // grass leans over it from both sides
+        for (int i = 0; i < 26; i++) // grass leans over the path from both sides
         {
             float y = 128 * Surface.Hash(i, 1, 4), side = i % 2 * 2 - 1, x = 48 + 11 * Sin(y * 2 * PI / 128) + side * 24;
             s.Leaf(x, y, PI / 2 + side * (.5f + .6f * Surface.Hash(i, 2, 4)), 6 + 4 * Surface.Hash(i, 3, 4), 2, Thicket.Shade, .26f + .06f * Surface.Hash(i, 5, 4), 1);
@@ -165,12 +171,17 @@ public static partial class Jungle
         return s;
     }
 
+    /// <summary>Draws a flat spot in one colour.</summary>
+    /// <param name="strength">how opaque a pixel is, from 0 to 1</param>
     static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1)
     {
         var s = new Sprite(w, h, w / 2, h / 2);
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
-                if (strength(x, y) is var a and > .01f) s.Set(x, y, ramp.Soft(shade) & 0xffffff | (uint)(Min(1, a) * 255) << 24, Sprite.PackLight(Surface.Flat, glow));
+            {
+                float a = strength(x, y);
+                if (a > .01f) s.Set(x, y, ramp.Soft(shade) & 0xffffff | (uint)(Min(1, a) * 255) << 24, Sprite.PackLight(Surface.Flat, glow));
+            }
         return s;
     }
 
@@ -204,8 +215,8 @@ public static partial class Jungle
     static Sprite Pool(int w, int h, int seed)
     {
         float Depth(int x, int y) => 1 - Far(x, y, w, h) * .97f + .16f * (Surface.Noise(x, y, w * .14f, seed) - .5f) + .05f * (Surface.Noise(x, y, 8, seed + 1) - .5f);
-        float pixel = 2f / h; // as deep as that is one pixel further in
-        int bank = Math.Min(7, h / 12); // seen from the front, the far one is high
+        float pixel = 2f / h; // by how much the depth grows within a pixel
+        int bank = Math.Min(7, h / 12); // pixels of the far bank, which is seen from the front
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
         {
             float d = Depth(x, y);

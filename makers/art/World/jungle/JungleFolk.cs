@@ -5,7 +5,7 @@ namespace Art.World;
 /// <summary>Inhabitants of the marsh.</summary>
 public static partial class Jungle
 {
-    const int Rises = 7;
+    const int MarshPictures = 7;
 
     static IEnumerable<(string, Sprite)> Inhabitants()
     {
@@ -13,7 +13,7 @@ public static partial class Jungle
         yield return ("trunk_stub", Prop(m => m.Part(.02f).Blob(new(0, 0, .02f), new(.13f, .11f, .04f), Wax).Cone(new(0, 0, 0), new(.01f, 0, .22f), .075f, .06f, Wax)
             .Part().Limb(new(.01f, 0, .22f), new(.015f, 0, .27f), .012f, .01f, Dark), 48));
         for (int i = 0; i < 3; i++) yield return ($"castro_seated_{i}", SheetWriter.Picture(new Castro(isSeated: true), ClipNotes.Read("B")[0], Facing.Down, i));
-        for (int i = 0; i < Rises; i++) yield return ($"marsh_{i}", Marsh(i / (Rises - 1f)));
+        for (int i = 0; i < MarshPictures; i++) yield return ($"marsh_{i}", Marsh(i / (MarshPictures - 1f)));
     }
 
     static Sprite RockingChair() => Prop(m =>
@@ -27,7 +27,7 @@ public static partial class Jungle
     }, 80);
 
     /// <summary>Draws a heap of reeds that gets up and lifts its hands.</summary>
-    /// <param name="up">0 lies, 1 casts</param>
+    /// <param name="up">from 0, a heap of reeds, to 1, a creature with raised hands</param>
     static Sprite Marsh(float up)
     {
         float tall = .42f + 2.1f * up, wide = 1.15f - .40f * up, arms = Math.Clamp(2.2f * up - 1.2f, 0, 1);
@@ -41,6 +41,7 @@ public static partial class Jungle
             {
                 var elbow = new Vector3(side * (wide + .25f), -.2f, tall * (.42f + .18f * arms));
                 var hand = new Vector3(side * (wide + .30f - .1f * arms), -.42f, tall * (.16f + 1.0f * arms));
+                // an arm, its fingers, and a light in the hand
                 m.Part(.12f).Tube([new(side * wide * .6f, -.05f, tall * .66f), elbow, hand], .20f, .13f, peat);
                 for (int i = -1; i <= 1; i++) m.Part(.02f).Limb(hand, hand + new Vector3(.16f * i, -.05f, .24f * (arms - .4f)), .06f, .02f, peat);
                 if (arms > .6f) m.Part(.02f).Ball(hand + new Vector3(0, -.12f, .16f), .12f + .08f * arms, light);
@@ -56,6 +57,6 @@ public static partial class Jungle
                 PI / 2 - 1.1f * u * (1 - .5f * up) + (Surface.Hash(i, 3, 5) - .5f) * .5f, 13 + 14 * Surface.Hash(i, 4, 5), 2.6f, Palette.Leaf, .22f + .008f * i, 4 * u);
         }
         for (int i = 0; i < 5; i++) s.Leaf(s.PivotX - 18 + 9 * i, s.PivotY - body - 12 + 4 * (i % 2), PI / 2 + .1f * (2 - i), 8, 4, Palette.Bark, .50f);
-        return s.Crop(0, 0, s.W, s.PivotY + 7).Trim(); // the rest of it is under water
+        return s.Crop(0, 0, s.W, s.PivotY + 7).Trim(); // the part below the surface of the water
     }
 }

@@ -11,7 +11,7 @@ public static partial class Jungle
         ("umbrella_belfry", UmbrellaBelfry()),
     ];
 
-    /// <summary>Draws rails that go under in the ground.</summary>
+    /// <summary>Draws overgrown rails; the sunk ones end in the ground.</summary>
     static Sprite Track(bool isSunk)
     {
         const int W = 128, H = 46;
@@ -42,7 +42,7 @@ public static partial class Jungle
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float end = End(y), below = y - (H - Face - Foot);
-            if (below >= Face) return x < end - 2 ? new(Palette.Leaf, .03f) : default; // its shadow
+            if (below >= Face) return x < end - 2 ? new(Palette.Leaf, .03f) : default; // the shadow of the edge
             int row = y / 24, u = x + row % 2 * 19 + (int)(9 * Surface.Hash(row, 4)), flag = u / 38;
             if (below >= 0)
                 return x > end ? default : x % 38 is 0 or 1 || below >= Face - 1 ? new(Palette.Leaf, .06f)
@@ -66,11 +66,13 @@ public static partial class Jungle
     static Sprite Semaphore() => Prop(m =>
     {
         Material white = new(Palette.Bone, Lift: -.06f, Grain: p => p.Z < -.5f ? -.16f : 0);
+        // the mast and its steps
         m.Part().Limb(new(0, 0, -.1f), new(0, 0, 3.3f), .075f, .06f, white).Part().Limb(new(0, 0, 3.34f), new(0, 0, 3.52f), .05f, .02f, Iron);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(.13f, .04f, .3f + .36f * i), new(.30f, .04f, .3f + .36f * i), .018f, .018f, Iron);
         m.Part().Limb(new(.30f, .04f, .1f), new(.30f, .04f, 2.7f), .02f, .02f, Iron);
-        m.Part().Box(new(-.52f, -.08f, 3.04f), new(.92f, .05f, .22f), new Material(Palette.Blood, Lift: .10f), .01f)
+        m.Part().Box(new(-.52f, -.08f, 3.04f), new(.92f, .05f, .22f), new Material(Palette.Blood, Lift: .10f), .01f) // the arm
             .Part().Box(new(-.78f, -.115f, 3.04f), new(.09f, .02f, .22f), new Material(Palette.Bone, Lift: .1f), 0);
+        // the lamp
         m.Part().Box(new(.05f, -.1f, 2.72f), new(.24f, .2f, .30f), Iron, .02f).Part().Ball(new(.05f, -.22f, 2.72f), .105f, new Material(Palette.Blood, Glow: 1, Lift: .06f))
             .Mark(new(.02f, -.34f, 2.75f), Palette.Blood[5], 2, 2, 1);
     }, 200).Overgrow(.10f, 4);
@@ -93,13 +95,17 @@ public static partial class Jungle
 
     static Sprite TeaWagon() => Prop(m =>
     {
+        // wheels
         foreach (float x in (float[])[-.6f, .6f])
             foreach (float y in (float[])[-.22f, .26f])
                 m.Part().Limb(new(x, y, .12f), new(x, y, .92f), .03f, .03f, Brass).Part().Cone(new(x, y - .03f, .1f), new(x, y + .03f, .1f), .1f, .1f, Iron);
+        // boards with cloths
         m.Part().Box(new(0, 0, .34f), new(1.3f, .56f, .05f), Board, .01f).Part().Box(new(0, 0, .82f), new(1.36f, .62f, .06f), new Material(Palette.Leather, Lift: .02f), .02f)
             .Part().Box(new(-.1f, -.02f, .86f), new(.86f, .6f, .03f), Linen, .01f).Part().Box(new(-.1f, -.33f, .74f), new(.86f, .02f, .2f), Linen, 0);
+        // an urn
         m.Part(.02f).Cone(new(.42f, .04f, .86f), new(.42f, .04f, 1.24f), .15f, .19f, Brass).Cone(new(.42f, .04f, 1.24f), new(.42f, .04f, 1.36f), .19f, .06f, Brass)
             .Ball(new(.42f, .04f, 1.4f), .04f, Brass).Part().Limb(new(.42f, -.16f, 1.0f), new(.42f, -.26f, .96f), .025f, .02f, Iron).Part().Ball(new(.42f, -.1f, .86f), .06f, Fire);
+        // cups
         for (int i = 0; i < 3; i++)
             m.Part().Cone(new(-.42f + .24f * i, -.1f + .12f * (i % 2), .88f), new(-.42f + .24f * i, -.1f + .12f * (i % 2), .98f), .05f, .075f,
                 new Material(Palette.Bone, .4f, Lift: .1f)).Mark(new(-.42f + .24f * i, -.18f + .12f * (i % 2), .94f), Palette.Blood[3], 2, 1);
@@ -119,8 +125,10 @@ public static partial class Jungle
     static Sprite Parrot() => Prop(m =>
     {
         Material green = new(Palette.Leaf, .2f, Lift: .22f), gold = new(Palette.Gold, .2f);
+        // a perch with a cup
         m.Part().Limb(new(0, 0, 0), new(0, 0, 1.02f), .05f, .04f, Bark).Part().Limb(new(-.26f, 0, 1.04f), new(.26f, 0, 1.04f), .035f, .035f, Bark)
             .Part().Cone(new(.2f, -.03f, .82f), new(.2f, -.03f, .94f), .08f, .03f, Brass);
+        // the bird
         m.Part(.05f).Limb(new(-.02f, -.02f, 1.18f), new(.03f, -.04f, 1.42f), .13f, .10f, green).Part(.03f).Ball(new(.05f, -.07f, 1.52f), .115f, gold)
             .Part().Limb(new(.15f, -.12f, 1.53f), new(.18f, -.14f, 1.44f), .05f, .015f, new Material(Palette.Night, .3f, Lift: .05f));
         m.Part(.02f).Limb(new(-.1f, -.08f, 1.38f), new(-.14f, -.04f, 1.0f), .07f, .03f, new Material(Palette.Teal, .2f, Lift: .12f))

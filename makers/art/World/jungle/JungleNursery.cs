@@ -14,6 +14,7 @@ public static partial class Jungle
             leaf = new(Palette.Leaf, .1f, Lift: .14f),
             dark = new(Palette.Night, Lift: -1),
             blanket = new(Palette.Teal, .1f, Lift: .06f);
+        // two wheels
         foreach (var (x, r) in ((float, float)[])[(-.96f, .52f), (.92f, .62f)])
         {
             m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(x + r * Sin(i * PI / 8), -.66f, r + .04f + r * Cos(i * PI / 8)))], .055f, .055f, wheel)
@@ -22,6 +23,7 @@ public static partial class Jungle
                 m.Part().Limb(new(x + r * Sin(i * PI / 4), -.66f, r + .04f + r * Cos(i * PI / 4)),
                     new(x - r * Sin(i * PI / 4), -.66f, r + .04f - r * Cos(i * PI / 4)), .022f, .022f, wheel);
         }
+        // basket, lining and blanket
         m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.56f, .70f, .52f), cane).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.48f), 1.54f, 1.58f, hood, .46f, .03f)
             .Part(.05f).Blob(new(.24f, 0, 1.52f), new(1.10f, .56f, .20f), blanket);
         for (int i = 0; i < 6; i++) // the raised hood
@@ -32,16 +34,18 @@ public static partial class Jungle
         }
         for (int i = 0; i < 9; i++) m.Part().Ball(new(-.62f + .05f * Sin(i * 2), -.68f * Cos((i + .5f) * PI / 9), 1.46f + 1.20f * Sin((i + .5f) * PI / 9)), .10f, lace);
         m.Part(.02f).Tube([new(1.4f, -.4f, 1.4f), new(1.9f, -.4f, 1.9f), new(2.1f, 0, 2.0f), new(1.9f, .4f, 1.9f)], .05f, .05f, wheel);
-        // it sits up, and reaches for whoever comes
+        // the young tree, which sits up and stretches out three arms
         m.Part(.12f).Limb(new(.02f, -.04f, 1.4f), new(.14f, -.1f, 2.3f), .32f, .27f, bark).Ball(new(.15f, -.12f, 2.44f), .36f, bark);
         foreach (var (x, y, z, to) in ((float, float, float, Vector3)[])[(-.1f, -.24f, 2.0f, new(-.42f, -.62f, 2.5f)), (.36f, -.2f, 2.0f, new(.96f, -.5f, 2.34f)),
             (.30f, -.1f, 1.86f, new(1.1f, -.3f, 1.80f))])
             m.Part(.05f).Tube([new(x, y, z), Lerp(new(x, y, z), to, .6f) + new Vector3(0, 0, -.14f), to], .11f, .05f, bark).Part().Ball(to, .08f, leaf);
+        // its face: a mouth with teeth, and three eyes
         m.Part(.02f).Blob(new(.16f, -.44f, 2.40f), new(.20f, .06f, .11f), dark);
         for (int i = 0; i < 4; i++) m.Mark(new(.04f + .08f * i, -.52f, 2.47f - .10f * (i % 2)), Palette.Bone[5], 2, 2);
         foreach (var (x, z) in ((float, float)[])[(.02f, 2.60f), (.30f, 2.62f), (.16f, 2.70f)])
             m.Part().Ball(new(x, -.42f, z), .065f, new Material(Palette.Gold, Glow: .8f, Lift: .2f)).Mark(new(x, -.52f, z), Palette.Ink);
         for (int i = 0; i < 12; i++) m.Part().Ball(new(.15f + .46f * Cos(i * PI / 11), -.10f, 2.46f + .46f * Sin(i * PI / 11)), .11f, lace); // a bonnet
+        // leaves on its head
         m.Part(.05f).Blob(new(.15f, .06f, 2.60f), new(.40f, .30f, .34f), hood);
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.15f, .0f, 2.9f), new(.15f + .34f * Sin((i - 2) * .6f), -.02f, 2.92f + .34f * Cos((i - 2) * .6f)), .08f, .02f, leaf);
     }, 288);
@@ -55,7 +59,7 @@ public static partial class Jungle
             float u = x - W / 2f + .5f, v = y, half = v < 16 ? 9 + v * .5f : 17 + 46 * Sqrt(Min(1, (v - 16) / 70));
             if (Abs(u) > half || v > 103 + 2 * Sin(x * .5f)) return default;
             if (Abs(u) > half - 1.6f || v is > 14 and < 17) return new(Palette.Bone, .66f, 1, .4f);
-            // against the lamp
+            // the mosquito, dark before the lamp behind the net
             float a = Abs(u), wing = Centrepieces.Far(a - 26, v - 50 - a * .20f, 24, 8), low = Centrepieces.Far(a - 20, v - 66 - a * .34f, 17, 6);
             bool isBody = Centrepieces.Far(u, v - 46, 6, 8) < 1 || Centrepieces.Far(u, v - 61, 8, 9) < 1 || Centrepieces.Far(u, v - 82, 6, 15) < 1,
                 isNeedle = Abs(u) < 1 && v is > 26 and < 40 || Centrepieces.Far(u, v - 39, 4.4f, 4.4f) < 1;

@@ -35,7 +35,7 @@ public static partial class Jungle
         for (int i = 0; i < 12; i++) m.Part().Limb(new(-1.1f + .2f * i, -.16f, .54f), new(-1.1f + .2f * i, -.16f, .47f), .03f, .015f, Brass);
     }, 96).Overgrow(-.06f, 3);
 
-    /// <summary>Draws a jacket on a hanger.</summary>
+    /// <summary>Draws a hanger on a twig, with or without a shirt.</summary>
     static Sprite CoatHanger(bool hasShirt) => Prop(m =>
     {
         m.Part(.04f).Limb(new(-.36f, .1f, 0), new(-.30f, .06f, 1.2f), .08f, .06f, Bark).Limb(new(-.30f, .06f, 1.2f), new(.24f, -.04f, 1.56f), .055f, .03f, Bark)
@@ -64,12 +64,14 @@ public static partial class Jungle
 
     static Sprite Wheel() => Prop(m =>
     {
+        // the box and the wheel
         m.Part().Box(new(0, .1f, .2f), new(2.9f, .7f, .4f), new Material(Palette.Bark, Lift: -.04f, Grain: Workshop.Planks), .02f)
             .Part().Cone(new(0, .40f, .36f), new(0, -.20f, .36f), 1.34f, 1.34f, White, round: .02f)
             .Part().Cone(new(0, -.20f, .36f), new(0, -.24f, .36f), 1.18f, 1.18f, new Material(Palette.Blood, Lift: -.02f), round: 0);
         for (int i = 0; i < 9; i++)
             m.Part().Limb(new(.34f * Cos(PI * i / 8), -.27f, .40f + .34f * Sin(PI * i / 8)), new(1.12f * Cos(PI * i / 8), -.27f, .40f + 1.12f * Sin(PI * i / 8)), .035f, .06f,
                 White);
+        // the hub, and a board with the ship's name
         m.Part().Cone(new(0, -.20f, .36f), new(0, -.30f, .36f), .34f, .34f, Brass)
             .Part().Box(new(0, -.29f, .18f), new(2.74f, .06f, .30f), new Material(Palette.Night, Lift: .08f), .01f);
         for (int i = 0; i < 12; i++) m.Mark(new(-1.0f + .18f * i, -.34f, .2f), Palette.Gold[4], i % 3 == 2 ? 2 : 3, i % 4 == 1 ? 3 : 4);
@@ -141,8 +143,10 @@ public static partial class Jungle
     {
         foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f),
             (45, 0, 25, -.14f), (50, 2, 21, -.20f), (55, 6, 17, -.22f)])
-            if (y >= low && y <= high && Abs(x - at - (y - 12) * lean - .8f * Sin(y * .5f)) is var d && d < 1.5f)
-                return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
+        {
+            float d = Abs(x - at - (y - 12) * lean - .8f * Sin(y * .5f));
+            if (y >= low && y <= high && d < 1.5f) return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
+        }
         return default;
     }));
 
@@ -153,6 +157,7 @@ public static partial class Jungle
         {
             m.Part(.16f).Limb(new(-.5f, .1f, .1f), new(-.46f, .1f, 2.0f), .56f, .42f, Bark).Limb(new(-.46f, .1f, 2.0f), new(-.7f, .15f, 7), .42f, .44f, Bark)
                 .Tube([new(-.5f, 0, 1.5f), new(.3f, -.12f, 1.22f), new(1.0f, -.16f, 1.3f), new(1.6f, -.1f, 1.8f), new(1.8f, 0, 2.5f)], .24f, .08f, Bark);
+            // roots
             m.Part(.1f);
             for (int i = 0; i < 8; i++)
                 m.Tube([new(-.5f + .4f * Cos(i * .8f), .1f + .4f * Sin(i * .8f), .5f), new(-.5f + .8f * Cos(i * .8f), .1f + .7f * Sin(i * .8f), .1f),
@@ -174,6 +179,7 @@ public static partial class Jungle
                 for (int i = 0; i < 3; i++) m.Mark(new(.50f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1).Mark(new(.90f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1);
                 m.Mark(new(.70f, -.58f, 1.46f), Palette.Gold[5], 2, 2).Part().Limb(new(.72f, -.54f, 1.5f), new(.74f, -.60f, 1.14f), .02f, .015f, Red);
             }
+            // two candles
             m.Part(.02f).Cone(new(1.28f, -.16f, 1.52f), new(1.28f, -.16f, 1.78f), .07f, .055f, Wax).Flame(new(1.28f, -.16f, 1.82f), 1.1f)
                 .Part(.02f).Cone(new(.06f, -.2f, 1.42f), new(.06f, -.2f, 1.56f), .065f, .05f, Wax).Flame(new(.06f, -.2f, 1.59f), .9f);
         }, 288), 132);

@@ -27,7 +27,7 @@ public static partial class Jungle
             iu is 1 or 14 ? .4f : .8f);
     });
 
-    /// <summary>Draws the near edge of that stage, on its posts. Its place is the upper left corner.</summary>
+    /// <summary>Draws the near edge of a landing stage, on its posts. Its place is the upper left corner.</summary>
     static Sprite Quay() => Surface.Paint(128, 30, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128;
@@ -39,7 +39,7 @@ public static partial class Jungle
         return y < 13 ? new(Palette.Ooze, .06f) : default;
     });
 
-    /// <summary>Draws the beam that planks are nailed to, along their sides or behind them.</summary>
+    /// <summary>Draws the beam under the ends of a landing stage's boards: at its side, or at its far edge.</summary>
     static Sprite QuayBeam(bool isFar) => Surface.Paint(isFar ? 128 : 9, isFar ? 9 : 96, Surface.Flat, (x, y) =>
     {
         int along = isFar ? x : y, across = isFar ? y : x, post = (along + 96) % 48 - 20;
@@ -59,8 +59,11 @@ public static partial class Jungle
             glass = new(Palette.Gold, Glow: .9f, Lift: .16f);
         var s = Prop(m =>
         {
+            // hull and deck
             m.Part(.04f).Box(new(0, 0, .2f), new(5.7f, 1.5f, .60f), hull, .14f).Part().Box(new(0, -.02f, .52f), new(5.9f, 1.64f, .08f), deck, .02f);
+            // the cabin
             m.Part().Box(new(-.75f, .22f, 1.55f), new(3.6f, .9f, 2.0f), paint, .02f).Part().Box(new(-.75f, -.245f, .64f), new(3.64f, .04f, .16f), trim, 0);
+            // windows with curtains and flowers
             foreach (float x in (float[])[-2.02f, -1.12f, .58f])
             {
                 m.Part().Box(new(x, -.25f, 1.72f), new(.62f, .03f, .80f), trim, .01f).Part().Box(new(x, -.28f, 1.72f), new(.50f, .03f, .68f), glass, 0)
@@ -70,10 +73,13 @@ public static partial class Jungle
                 m.Part().Box(new(x, -.34f, 1.24f), new(.6f, .14f, .12f), hull, .01f);
                 for (int i = 0; i < 4; i++) m.Part().Ball(new(x - .21f + .14f * i, -.38f, 1.34f), .07f, i % 2 == 0 ? Moss : new Material(Palette.Pale, Lift: .1f));
             }
+            // the door
             m.Part().Box(new(-.27f, -.25f, 1.40f), new(.64f, .04f, 1.68f), trim, .01f).Part().Box(new(-.27f, -.28f, 1.86f), new(.34f, .02f, .42f), glass, 0)
                 .Part().Ball(new(-.05f, -.30f, 1.36f), .035f, Brass);
+            // the roof and the chimney
             m.Part().Box(new(-.75f, .36f, 2.66f), new(4.0f, .76f, .10f), tin, .02f).Part().Box(new(-.75f, -.22f, 2.56f), new(4.1f, .64f, .08f), tin, .02f);
             m.Part().Limb(new(-1.9f, .3f, 2.6f), new(-1.9f, .3f, 3.2f), .09f, .09f, Iron).Part().Cone(new(-1.9f, .3f, 3.2f), new(-1.9f, .3f, 3.34f), .17f, .04f, Iron);
+            // the porch, a lamp in it, and a step
             foreach (float x in (float[])[1.5f, 2.7f])
                 m.Part().Limb(new(x, -.6f, .55f), new(x, -.6f, 2.46f), .05f, .05f, trim).Part().Limb(new(x, .5f, .55f), new(x, .5f, 2.46f), .05f, .05f, trim);
             m.Part().Box(new(2.08f, -.06f, 2.50f), new(1.74f, 1.34f, .08f), tin, .02f).Part().Limb(new(2.7f, -.62f, 1.18f), new(2.7f, .5f, 1.18f), .03f, .03f, trim);
@@ -105,7 +111,7 @@ public static partial class Jungle
     }, 80).Overgrow(.02f, 3);
 
     /// <summary>Draws a bed under a net.</summary>
-    /// <param name="isFront">only the net, which hangs before whoever lies in it</param>
+    /// <param name="isFront">whether only the net is drawn, which hangs before the hero when he lies there</param>
     static Sprite NetBed(bool isFront)
     {
         var s = Prop(m =>
@@ -145,12 +151,14 @@ public static partial class Jungle
         return Hoary(s);
     }
 
+    /// <summary>Adds the trunk of a cypress with its foot at a height.</summary>
     static void Trunk(Model m, float up)
     {
         m.Part(.14f).Limb(new(0, 0, up + 1.2f), new(.04f, 0, up + 7), .36f, .32f, Bark).Cone(new(0, 0, up), new(0, 0, up + 1.4f), .86f, .36f, Bark);
         for (int i = 0; i < 7; i++) m.Limb(new(.84f * Cos(i * .9f), .7f * Sin(i * .9f), up), new(.3f * Cos(i * .9f), .3f * Sin(i * .9f), up + 1.3f), .16f, .10f, Bark);
     }
 
+    /// <summary>Hangs moss on a trunk, and darkens its upper end.</summary>
     static Sprite Hoary(Sprite s)
     {
         s = s.Overgrow(.16f, 9).Grown(12, 0, 12, 3);
@@ -169,11 +177,11 @@ public static partial class Jungle
                 .Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f, .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
-    /// <summary>Returns the stone of the hewn figures.</summary>
+    /// <summary>Returns the material of an idol, which is brighter in the water.</summary>
     static Material Hewn(float scale) => scale == 1 ? Stone : new(Palette.Bone, .3f, .25f, .10f);
 
     /// <summary>Draws an idol of several faces, one on the other.</summary>
-    /// <param name="scale">he was not always the tallest</param>
+    /// <param name="scale">1 for the idol; other sizes are for its reflection in the water, which shows how it once looked</param>
     static Sprite IdolTallest(float scale) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Landmarks of its rooms: a market, a chapel, a bath.</summary>
+/// <summary>Draws things that stand in single rooms: a market, a chapel, a bath.</summary>
 public static partial class Jungle
 {
     static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn),
@@ -58,7 +58,7 @@ public static partial class Jungle
         m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
     }, 80).Overgrow(.05f, 2);
 
-    /// <summary>Draws a market stall: a cloth, a plank, and lost things.</summary>
+    /// <summary>Draws a market stall with hats, shoes or tins.</summary>
     static Sprite Stall(int kind)
     {
         Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
@@ -90,7 +90,7 @@ public static partial class Jungle
         }).Overgrow(.0f, 4 + kind);
     }
 
-    /// <summary>Draws scales with something in one pan.</summary>
+    /// <summary>Draws a pair of scales. With a tilt of 0 there is something in both pans.</summary>
     static Sprite Scales(float tilt) => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
@@ -103,7 +103,7 @@ public static partial class Jungle
             m.Part().Cone(new(x, 0, pan - .09f), new(x, 0, pan + .03f), .22f, .42f, Brass)
                 .Part().Cone(new(x, 0, pan + .02f), new(x, 0, pan + .05f), .36f, .37f, new Material(Palette.Gold, Lift: x > 0 ? .16f : -.18f));
         }
-        float left = .90f - tilt; // a weight on one side, a purse on the other
+        float left = .90f - tilt; // a weight in one pan, a purse in the other
         m.Part(.02f).Blob(new(-1.06f, -.02f, left), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
             .Part().Ball(new(-.86f, -.08f, left - .02f), .09f, new Material(Palette.Frost, .6f, Lift: .1f))
             .Part().Cone(new(-1.0f, .1f, left - .04f), new(-1.0f, .1f, left + .18f), .06f, .05f, Wax);
@@ -113,24 +113,20 @@ public static partial class Jungle
                 .Part().Ball(new(.78f, -.16f, left - .06f), .05f, Brass);
     }, 160);
 
-    /// <summary>Draws seedlings that turn to whoever comes near.</summary>
-    static Sprite Seedlings()
+    /// <summary>Draws a row of seedlings with faces.</summary>
+    static Sprite Seedlings() => Prop(m =>
     {
-        var s = Prop(m =>
+        m.Part(.05f);
+        for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
+        for (int i = 0; i < 7; i++)
         {
-            m.Part(.05f);
-            for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
-            for (int i = 0; i < 7; i++)
-            {
-                float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
-                m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss)
-                    .Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
-                foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
-                m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
-            }
-        }, 112);
-        return s;
-    }
+            float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
+            m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss)
+                .Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
+            foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
+            m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
+        }
+    }, 112);
 
     static Sprite WateringCan() => Prop(m =>
     {
@@ -146,18 +142,20 @@ public static partial class Jungle
         var s = CutAt(Prop(m =>
         {
             Material skin = new(Palette.Bark, Lift: -.10f, Grain: Furrows);
+            // the body
             m.Part(.2f).Blob(new(0, 0, 1.5f), new(.72f, .56f, .86f), skin).Limb(new(0, 0, 1.9f), new(.1f, 0, 3.0f), .52f, .36f, skin);
             foreach (var (x, y, out_) in ((float, float, float)[])[(-.46f, -.3f, -.34f), (.48f, -.28f, .36f), (.02f, .4f, .1f)])
                 m.Part(.08f).Limb(new(x * .6f, y * .6f, 1.2f), new(x + out_, y - .12f, .78f), .27f, .17f, skin)
                     .Limb(new(x + out_, y - .12f, .78f), new(x + out_ * .7f, y, .14f), .15f, .12f, skin)
                     .Part().Cone(new(x + out_ * .7f, y - .02f, 0), new(x + out_ * .7f, y - .02f, .18f), .19f, .13f, Dark);
+            // branches
             for (int i = 0; i < 7; i++)
             {
                 float a = PI * (.06f + .147f * i), lean = Cos(a);
                 m.Part(.05f).Tube([new(lean * .3f, 0, 2.7f), new(lean * 1.0f, .05f * i, 3.2f + .4f * Sin(a)), new(lean * 1.5f, 0, 3.5f + .9f * Sin(a)),
                     new(lean * 1.3f + .3f, -.1f, 4.2f + Sin(a))], .17f, .05f, skin);
             }
-            foreach (var (x, z, w) in ((float, float, float)[])[(-.12f, 1.62f, .30f), (.26f, 2.16f, .2f)])
+            foreach (var (x, z, w) in ((float, float, float)[])[(-.12f, 1.62f, .30f), (.26f, 2.16f, .2f)]) // closed mouths
                 m.Part().Tube([new(x - w, -.58f, z + .04f), new(x, -.66f, z - .05f), new(x + w, -.56f, z + .05f)], .035f, .035f, Dark);
         }, 288), 128).Overgrow(.16f, 12).Grown(12, 0, 12, 3);
         for (int i = 0; i < 5; i++) s.Liana(s.PivotX - 30 + 15 * i, 4, 30 + 30 * Surface.Hash(i, 12), Palette.Leaf, .38f, i + 3);
@@ -176,8 +174,8 @@ public static partial class Jungle
         m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
     }, 96).Overgrow(-.08f, 6);
 
-    /// <summary>Draws a log that rolls. Its knots show how fast.</summary>
-    /// <param name="turn">how much of the way from one knot to the next</param>
+    /// <summary>Draws a log that rolls.</summary>
+    /// <param name="turn">how far its knots have turned, as a share of the way from one knot to the next</param>
     static Sprite RollingLog(float turn) => Prop(m =>
     {
         m.Part(.02f).Limb(new(-.78f, 0, .30f), new(.78f, 0, .30f), .30f, .30f, new Material(Palette.Bark, Lift: .02f,
@@ -196,21 +194,24 @@ public static partial class Jungle
         Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn),
             band = new(Palette.Gold, .5f, Lift: -.04f),
             cocoa = new(Palette.Leather, .5f, Lift: -.10f);
+        // stones and a fire
         for (int i = 0; i < 5; i++)
             m.Part(.04f).Blob(new(-.9f + .45f * i, -.20f - .16f * Sin(i * PI / 4), .10f), new(.27f, .20f, .19f), new Material(Palette.Corpse, Lift: -.14f + .04f * (i % 2)));
         for (int i = 0; i < 8; i++)
             m.Part().Limb(new(-.66f + i * .19f, -.24f, .08f), new(-.62f + i * .18f, -.2f, .34f + .22f * Surface.Hash(i, 4)), .10f, .02f, new(Palette.Flame, Glow: 1, Lift: .1f));
+        // the boiler, open at the top
         m.Part(.03f).Blob(new(0, 0, .98f), new(1.10f, .86f, .74f), copper).Part().Cone(new(0, 0, 1.34f), new(0, 0, 1.52f), 1.02f, 1.08f, band, .8f)
             .Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.54f), .94f, .94f, cocoa, .8f);
         for (int i = 0; i < 5; i++)
             m.Part().Blob(new(-.5f + .26f * i, -.1f + .2f * (i % 2), 1.55f), new(.13f, .09f, .03f), i % 2 == 0 ? new Material(Palette.Leather, Lift: .06f) : Paper);
         for (int i = 0; i < 9; i++) m.Mark(new(-.84f + .21f * i, -.80f + .04f * Abs(i - 4), 1.42f), Palette.Gold[1], 1, 1);
+        // a ladle
         m.Part().Limb(new(.34f, .1f, 1.5f), new(.92f, .2f, 2.42f), .045f, .04f, Bark).Part(.02f).Ball(new(.94f, .2f, 2.46f), .07f, Bark);
         foreach (var (x, z, of) in ((float, float, Ramp)[])[(-1.16f, 1.14f, Palette.Teal), (-.92f, .90f, Palette.Bone), (1.12f, 1.10f, Palette.Blood)]) // three cups, on hooks
             m.Part().Cone(new(x, -.5f, z - .12f), new(x, -.5f, z + .08f), .09f, .12f, new Material(of, .3f, Lift: .04f));
     }, 160);
 
-    /// <param name="isPicked">nobody has left anything on it</param>
+    /// <param name="isPicked">whether its fruits are gone</param>
     static Sprite CocoaTree(bool isPicked)
     {
         var s = Prop(m =>
@@ -232,6 +233,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
+    /// <param name="isTaken">whether a monkey lies in it</param>
     static Sprite Hammock(bool isTaken)
     {
         Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0),
@@ -292,7 +294,7 @@ public static partial class Jungle
         m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
     }, 64);
 
-    /// <summary>Draws the roots of a felled tree.</summary>
+    /// <summary>Adds roots to the stump of a felled tree.</summary>
     static void Feet(Model m, float r, float reach, int count)
     {
         for (int i = 0; i < count; i++)

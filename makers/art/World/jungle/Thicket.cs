@@ -3,7 +3,8 @@ namespace Art.World;
 /// <summary>A clearing: earth, the trees around it, and the crowns beyond them. All of it goes on after four tiles.</summary>
 public static class Thicket
 {
-    const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
+    const int Tiles = 128, Edge = 16; // pixels
+    const int Over = 12; // pixels by which bushes lean over the floor
 
     public static IEnumerable<(string, Sprite)> All() => [("floor_earth", Earth()), ("floor_water", Water()), ("wall_thicket", Trunks()), ("crowns", Crowns()),
         .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
@@ -76,14 +77,14 @@ public static class Thicket
     /// <summary>Draws black earth with moss and old leaves.</summary>
     static Sprite Earth()
     {
-        const int Wide = 512; // else one sees its moss return in rows
+        const int Wide = 512; // pixels: in a narrower picture the moss would be seen to repeat
         var s = Surface.Ground(Wide, (x, y) =>
         {
             float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
             float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33),
                 fine = Drift(4, 36),
                 soft = .7f * Drift(16, 35) + .3f * fine;
-            if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // half a tone between what lies side by side
+            if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // neighbouring patches differ by half a tone
             return soft > .60f ? new(Shade, .18f) : new(Mould, soft < .36f ? .17f : .20f, .15f * fine);
         });
         for (int i = 0; i < 90; i++)
@@ -162,7 +163,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>Draws the backs of bushes below a room, dark, for the light is behind them.</summary>
+    /// <summary>Draws the bushes below a room. They are dark, since the light is behind them.</summary>
     static Sprite Bushes(int w, int h, int seed)
     {
         var s = new Sprite(w, h);

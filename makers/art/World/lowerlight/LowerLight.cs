@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The lighthouse that was built downwards: its floor and walls, and lost things. Lever, doors, counter and lamps are in Stories.</summary>
+/// <summary>Draws the Lower Light, the hub: a lighthouse below the ground, and lost things in it. Lever, doors, counter and lamps are in Stories.</summary>
 public static class LowerLight
 {
     public static readonly Sheet Sheet = new("lowerlight", All);
@@ -47,7 +47,7 @@ public static class LowerLight
         return (y - 5) % 11 == 0 || u % 32 == 0 ? new(Palette.Felt, .26f) : new(Palette.Bone, .46f - damp - .0018f * y, 1);
     });
 
-    /// <summary>Draws a quarter of the floor's middle: paving in courses around the star, five ways from it to the doors, and a brass ring with hours on it.</summary>
+    /// <summary>Draws a quarter of the floor's middle: paving round a star, paths from it to the five doors, and a brass ring.</summary>
     static Sprite Ring(bool upper) => Surface.Paint(304, 214, Surface.Flat, (x, y) =>
     {
         float dx = (303 - x) / 300f,
@@ -60,9 +60,11 @@ public static class LowerLight
         if (inner < 1.7f) return new(Palette.Gold, .26f, 1);
         if (d > .985f) return default;
         if (d > .90f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
-        foreach (float way in (float[])[0, .42f, .82f]) // from straight up, towards the doors
-            if (upper && Abs(dx * Cos(way) - dy * Sin(way)) * 250 is var off && off < 9 && dy > 0)
-                return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+        foreach (float way in (float[])[0, .42f, .82f]) // radians from straight up to the middle door and to those beside it
+        {
+            float off = Abs(dx * Cos(way) - dy * Sin(way)) * 250;
+            if (upper && off < 9 && dy > 0) return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+        }
         float course = d * 10;
         int ring = (int)course, stones = 2 + ring;
         float along = a / 3 * stones + .25f + ring * .5f, inStone = along - Numbers.Floor(along);
@@ -71,7 +73,7 @@ public static class LowerLight
         return new(isDark ? Palette.Ooze : Palette.Stone, (isDark ? .33f : .34f) + .08f * Surface.Hash((int)along, ring, 7) - (Surface.Noise(x, y, 19, 4) > .66f ? .04f : 0), .7f);
     });
 
-    /// <summary>Draws two steps of stone before a sleeper's door.</summary>
+    /// <summary>Draws two steps of stone before a door.</summary>
     static Sprite Threshold()
     {
         const int W = 108, H = 30;
@@ -88,7 +90,7 @@ public static class LowerLight
         return s;
     }
 
-    /// <summary>Draws the lens of the old light, with a rainbow.</summary>
+    /// <summary>Draws the glass lens of a lighthouse.</summary>
     static Sprite Lens() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(1.5f, 1.0f, .24f), Pale, .02f).Part().Box(new(0, 0, .3f), new(1.2f, .8f, .12f), Brass, .02f);
@@ -136,9 +138,11 @@ public static class LowerLight
                 else if (what == 1)
                     m.Part(.02f).Limb(at + new Vector3(0, 0, .1f), at + new Vector3(0, 0, .2f), .06f, .05f, new Material(Palette.Violet))
                         .Ball(at + new Vector3(0, 0, .3f), .065f, new Material(Palette.Skin));
+                // a box
                 else if (what == 2)
                     m.Part().Box(at + new Vector3(0, 0, .12f), new(.22f, .16f, .22f), new Material(Palette.Leather), .02f)
                         .Mark(at + new Vector3(0, -.12f, .12f), Palette.Gold[3], 2, 1);
+                // a bottle
                 else if (what == 3) m.Part().Cone(at, at + new Vector3(0, 0, .24f), .08f, .05f, Glass);
                 // a photograph
                 else if (what == 4)
@@ -149,6 +153,7 @@ public static class LowerLight
                         .Blob(at + new Vector3(-.05f, 0, .1f), new(.06f, .06f, .09f), new Material(Palette.Leather));
                 // a clock
                 else if (what == 6) m.Part().Ball(at + new Vector3(0, 0, .12f), .11f, new Material(Palette.Bone, .2f)).Mark(at + new Vector3(0, -.13f, .12f), Palette.Ink, 1, 3);
+                // a label
                 if (what != 7) m.Mark(new(x, -.21f, z), Palette.Bone[4], 3, 1);
             }
         }
@@ -174,8 +179,10 @@ public static class LowerLight
 
     static Sprite LostToys() => Prop(m =>
     {
+        // a chest, and a bear on it
         m.Part().Box(new(0, 0, .2f), new(.9f, .6f, .4f), Oak, .02f).Part(.03f).Blob(new(-.2f, 0, .46f), new(.13f, .12f, .14f), new Material(Palette.Fur))
             .Ball(new(-.2f, -.02f, .64f), .1f, new Material(Palette.Fur)).Mark(new(-.24f, -.14f, .64f), Palette.Ink).Mark(new(-.16f, -.14f, .64f), Palette.Ink);
+        // a drum, a ball and a block
         m.Part().Ball(new(.12f, -.02f, .48f), .13f, Red).Part().Limb(new(.3f, .04f, .4f), new(.36f, .04f, .8f), .03f, .03f, Pale)
             .Part().Cone(new(.36f, 0, .8f), new(.36f, -.03f, .82f), .1f, .1f, new Material(Palette.Gold)).Part().Box(new(.56f, -.3f, .08f), new(.3f, .16f, .14f), Red, .02f);
     }, 96);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The entrance hall: the door that locks behind the hero, and the stairs that nobody can climb.</summary>
+/// <summary>Draws the entrance hall of the mansion: its front door, and a broken staircase.</summary>
 static class EntranceHall
 {
     static readonly Material Oak = new(Palette.Wood, Lift: .02f), Deep = new(Palette.Wood, Lift: -.04f), Panel = new(Palette.Wood, Lift: .06f),
@@ -16,15 +16,18 @@ static class EntranceHall
         {
             float u = Abs(x - (W - 1) / 2f);
             if (x < 0 || x >= W || y < 0 || y >= H) return default;
+            // the beam above
             if (y < 7) return new(Palette.Wood, y is 0 ? .70f : y is 3 or 6 ? .20f : .50f, y < 3 ? 2 : 1);
             if (u > 33)
             {
+                // the pilasters
                 bool isBlock = y < 11 || y > H - 9;
                 if (u > 40 && !isBlock) return default;
                 return new(Palette.Wood, u is > 33 and < 34 || y is 10 or H - 9 ? .18f : isBlock ? .52f : (int)u % 3 == 0 ? .30f : .48f, isBlock ? 1.5f : 1);
             }
             if (y < Glass)
             {
+                // the fanlight
                 float dx = (x - (W - 1) / 2f) / 30,
                     dy = (Glass - y) / 17f,
                     d = Sqrt(dx * dx + dy * dy),
@@ -38,6 +41,7 @@ static class EntranceHall
             int lx = (int)u, ly = y - Glass - 3;
             if (lx < 1) return new(Palette.Night, .04f);
             if (ly > 37) return new(Palette.Gold, ly == 38 ? .46f : .32f, .6f);
+            // panels
             bool isPanel = lx is > 5 and < 28 && ly is > 3 and < 17 or > 21 and < 35 && lx is > 5 and < 28;
             bool isGroove = isPanel && (lx is 6 or 27 || ly is 4 or 16 or 22 or 34);
             return new(Palette.Teal, isGroove ? .12f : isPanel ? .34f : .27f, isGroove ? 0 : isPanel && lx is > 8 and < 25 ? 1.6f : 1);
@@ -46,6 +50,7 @@ static class EntranceHall
         s.PivotY = H;
         return s;
 
+        // the lock, its shackle, and the bar
         static Texel Lock(int x, int y) => (x, y) switch
         {
             ( >= 37 and <= 46, >= 47 and <= 55) => x is 41 or 42 && y is > 49 and < 54 ? new(Palette.Night, .02f)
@@ -90,7 +95,7 @@ static class EntranceHall
             .Part().Limb(new(Left + 6.1f * Run, -.42f, .62f + 6.4f * Rise), new(Left + 9 * Run, -.42f, .62f + 9.2f * Rise), .05f, .05f, Rail);
         m.Part().Box(new(Left - .02f, -.42f, .46f), new(.17f, .17f, .92f), Oak, .02f).Part().Box(new(Left - .02f, -.42f, .94f), new(.24f, .24f, .07f), Rail, .01f)
             .Part().Ball(new(Left - .02f, -.42f, 1.08f), .11f, Brass);
-        // broken ends
+        // broken ends of the railing
         foreach (var (x, y, z, lean) in ((float, float, float, float)[])[(-.08f, -.2f, .55f, .5f), (.3f, -.34f, .3f, -.35f), (.14f, -.5f, .05f, .12f)])
             m.Part().Limb(new(x - .3f, y, z - lean * .3f), new(x + .3f, y - .06f, z + lean * .3f), .045f, .045f, Oak);
     }, 256);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Walls, floors and hangings of Pellam House, besides what every mansion has.</summary>
+/// <summary>Draws the mansion, Pellam House: walls, floors and hangings that only this house has.</summary>
 public static partial class PellamHouse
 {
     public static readonly Sheet Sheet = new("pellam", All);
@@ -88,7 +88,7 @@ public static partial class PellamHouse
     static Sprite CisternFloor() => Surface.Ground(128, (x, y) =>
     {
         float bend = 1.5f * Sin(y * 6 * PI / 128) + Sin(y * 14 * PI / 128), crest = 1.6f * Sin(x * 6 * PI / 128) + 1.2f * Sin(x * 10 * PI / 128 + 2);
-        // some of them are lit
+        // light on the water
         int at = (int)(y + crest + 128),
             line = at / 16 % 8,
             part = (x + line * 37) % 128 / 32,
@@ -101,7 +101,7 @@ public static partial class PellamHouse
             iu = u % 64,
             iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
-        bool isGlimmer = Abs(Surface.Drift(x + bend * 3, y * 2 % 128, 32, 8) - .5f) < .012f && Surface.Drift(x, y, 16, 3) > .52f; // a net of light, as at the bottom of a pool
+        bool isGlimmer = Abs(Surface.Drift(x + bend * 3, y * 2 % 128, 32, 8) - .5f) < .012f && Surface.Drift(x, y, 16, 3) > .52f; // thin bright lines, as at the bottom of a pool
         return new(Palette.Ooze, isGlimmer ? .46f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
     });
 
@@ -149,7 +149,7 @@ public static partial class PellamHouse
         return new(Palette.Fur, v < 2 ? .20f : .30f + .14f * Surface.Noise(x, y * 2, 5, 3) - .003f * v, 1);
     });
 
-    /// <summary>Draws thirteen hooks, twelve coats.</summary>
+    /// <summary>Draws thirteen hooks with twelve coats.</summary>
     static Sprite CoatHooks() => OnWall(m =>
     {
         m.Part().Box(new(0, 0, 1.18f), new(4.3f, .07f, .16f), Oak, .01f);
@@ -202,19 +202,23 @@ public static partial class PellamHouse
     static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass)
         .Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
 
-    /// <summary>Draws a family in front of a curtain, one of them a hole in the canvas; or him alone, with a dog or with his pipe.</summary>
-    /// <param name="guest">1 if he is at home after all, 2 if he has his hands up</param>
+    /// <summary>Draws a portrait of a family, or of one man. One face is cut out, so that a guest can look through the hole.</summary>
+    /// <param name="guest">0 without the guest, 1 with his face in the hole, 2 with his hands up as well</param>
+    /// <param name="others">how many people are in the picture besides the one without a face</param>
+    /// <param name="scene">what is behind a man who is alone: 0 a curtain, 1 a landscape and a dog, 2 books and a pipe</param>
     static Sprite Portrait(int others, int scene = 0, int guest = 0)
     {
         int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
+        Ramp[] books = [Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather];
         var picture = Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
             if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
             if (scene == 1 && (Inside(x, y, 22.5f, 30.5f, 3.6f, 5) || Inside(x, y, 21.5f, 23.5f, 3, 2.6f) || Inside(x, y, 18.6f, 22.6f, 2, 1.2f)))
                 return x == 20 && y == 22 || x == 16 ? new(Palette.Night, 0) : new(Palette.Leather, Inside(x, y, 23.6f, 23.6f, 1.2f, 2.6f) ? .36f : x > 23 ? .50f : .62f);
-            if (guest == 2 && Abs(x - 14.5f) is var reach && (Inside(14 + (int)reach, y, 23, 8, 2.3f, 2.7f) || y is > 10 and < 22 && Abs(reach - 9) < 1.8f))
-                return y < 11 ? new(Palette.Skin, y < 7 && (int)reach % 2 == 0 ? .44f : .68f) : new(y < 13 ? Palette.Bone : Palette.Night, y < 13 ? .80f : .46f);
+            float aside = Abs(x - 14.5f);
+            if (guest == 2 && (Inside(14 + (int)aside, y, 23, 8, 2.3f, 2.7f) || y is > 10 and < 22 && Abs(aside - 9) < 1.8f)) // a raised hand or arm
+                return y < 11 ? new(Palette.Skin, y < 7 && (int)aside % 2 == 0 ? .44f : .68f) : new(y < 13 ? Palette.Bone : Palette.Night, y < 13 ? .80f : .46f);
             for (int i = people - 1; i >= 0; i--)
             {
                 float wide = others > 0 ? 6.4f : 9, tall = others > 0 ? 3 * Surface.Hash(i, 3) : 0, middle = others > 0 ? 9.5f + i * 11.75f : w / 2f - .5f;
@@ -240,8 +244,8 @@ public static partial class PellamHouse
                 1 => y > 21 ? new(Palette.Moss, .36f + .08f * Surface.Noise(x, y * 2, 5, 4)) : new(Palette.Steel, .42f + .14f * Surface.Noise(x, y * 2, 8, 6)),
                 2 when y == 17 && x is > 18 and < 23 || Inside(x, y, 22.5f, 16, 1.4f, 1.6f) => new(Palette.Wood, .72f),
                 2 when Abs(x - 22.5f - 1.4f * Sin(y * .9f)) < .9f && y < 14 => new(Palette.Steel, .66f),
-                2 => y % 8 == 2 ? new(Palette.Wood, .42f) : new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather] is var books
-                    ? books[(int)(Surface.Hash(x / 2, y / 8, 3) * 4)] : null, .24f + .08f * Surface.Hash(x / 2, y / 8, 5)),
+                2 when y % 8 == 2 => new(Palette.Wood, .42f),
+                2 => new(books[(int)(Surface.Hash(x / 2, y / 8, 3) * books.Length)], .24f + .08f * Surface.Hash(x / 2, y / 8, 5)),
                 _ => new(Palette.Blood, .20f + .10f * Surface.Noise(x, y, 9, 4) - (x % 7 == 0 ? .04f : 0)),
             };
 
@@ -252,7 +256,7 @@ public static partial class PellamHouse
         return picture;
     }
 
-    /// <summary>Paints a guest: a moustache, an open collar, and eyes on whoever looks.</summary>
+    /// <summary>Paints the guest in the hole: a moustache, an open collar, and eyes that look at the viewer.</summary>
     static Texel Guest(float dx, float dy, float hy, bool isBody)
     {
         if (isBody) return Abs(dx) < 2.6f ? new(Palette.Bone, Abs(dx) < 1 && dy < 9 ? .56f : .84f) : new(Palette.Night, .46f + .01f * dx);
@@ -269,7 +273,7 @@ public static partial class PellamHouse
     {
         m.Part().Box(new(0, 0, .5f), new(1.2f, .08f, .74f), Brass, .02f).Part().Box(new(0, -.05f, .62f), new(1.04f, .04f, .34f), new Material(Palette.Night, Lift: .1f), 0)
             .Part().Box(new(0, -.05f, .33f), new(1.04f, .04f, .26f), new Material(Palette.Teal, Lift: -.1f), 0);
-        // and one below it
+        // a lighthouse, and another one that goes down below it
         m.Part().Cone(new(.26f, -.08f, .42f), new(.26f, -.08f, .66f), .05f, .03f, Wax).Mark(new(.26f, -.14f, .70f), Palette.Gold[4], 2, 2)
             .Part().Cone(new(.26f, -.08f, .40f), new(.26f, -.08f, .22f), .04f, .03f, new Material(Palette.Ooze, Lift: -.05f));
     });

@@ -15,8 +15,10 @@ public static partial class PellamHouse
         // the roast
         m.Part().Blob(new(-1.5f, .1f, .84f), new(.44f, .26f, .2f), new Material(Palette.Leather, .3f, Lift: .05f))
             .Limb(new(-1.15f, 0, .85f), new(-.92f, -.1f, .95f), .08f, .05f, new Material(Palette.Leather, .3f, Lift: .05f));
+        // a board with a knife and a fork
         m.Part().Box(new(.3f, -.2f, .77f), new(.8f, .5f, .05f), Oak, .02f).Part().Limb(new(.1f, -.3f, .82f), new(.5f, -.12f, .82f), .03f, .03f, Zinc)
             .Part().Limb(new(.5f, -.12f, .82f), new(.66f, -.05f, .82f), .035f, .035f, Dark);
+        // vegetables
         for (int i = 0; i < 5; i++) m.Part().Ball(new(1.2f + i % 3 * .2f, .3f - i / 3 * .22f, .80f), .09f, new Material(i == 3 ? Palette.Blood : Palette.Moss, .2f));
         m.Part().Cone(new(2.0f, -.2f, .74f), new(2.0f, -.2f, .96f), .16f, .2f, China).Part().Cone(new(-.4f, .4f, .74f), new(-.4f, .4f, .9f), .1f, .1f, Copper);
     }, 224);
@@ -24,10 +26,13 @@ public static partial class PellamHouse
     static Sprite Range() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, .5f), new(2.6f, .7f, 1.0f), Dark, .02f).Part().Box(new(0, 0, 1.02f), new(2.7f, .8f, .08f), Iron, .02f);
+        // oven doors
         foreach (float x in (float[])[-.85f, .85f])
             m.Part().Box(new(x, -.32f, .48f), new(.7f, .05f, .56f), Iron, .02f).Part().Limb(new(x - .2f, -.38f, .66f), new(x + .2f, -.38f, .66f), .02f, .02f, Brass);
+        // the fire, and bars before it
         m.Part().Box(new(0, -.32f, .42f), new(.6f, .05f, .44f), Fire, .02f);
         for (int i = -2; i < 3; i++) m.Part().Box(new(i * .12f, -.36f, .42f), new(.03f, .04f, .46f), Iron, 0);
+        // the flue, and a kettle
         m.Part().Limb(new(-1.0f, .2f, 1.05f), new(-1.0f, .2f, 2.3f), .12f, .12f, Iron)
             .Part().Cone(new(.1f, 0, 1.06f), new(.1f, 0, 1.26f), .17f, .19f, Copper).Tube([new(.28f, 0, 1.12f), new(.4f, 0, 1.24f)], .04f, .03f, Copper);
     }, 192);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A model of the house, which stands in the house.</summary>
+/// <summary>A model of the mansion, which stands in the mansion as a landmark.</summary>
 static class PellamModel
 {
     /// <summary>Draws the model: every room is furnished, one light is on, and in the nursery stands a man in a hat.</summary>
@@ -24,6 +24,7 @@ static class PellamModel
                     isLit ? .8f : 0) : default);
             if (isLit) c.Rect(x + 13, y, 1, 4, Palette.Night, .2f).Disc(x + 13, y + 6, 2.6f, 2.4f, Palette.Flame, .96f, 0, 1);
         }
+        // draws a thing in one of the six rooms; all but the lit one are dark
         void At(int room, int dx, int dy, int w, int h, Ramp ramp, float shade, float glow = 0) =>
             c.Rect(Left + 3 + room % 3 * 30 + dx, 36 + room / 3 * 29 + dy, w, h, ramp, room == 3 || glow > 0 ? shade : shade * .62f, 1, room == 3 ? .8f : glow);
         // the nursery: stars, a bed, a horse, a figure in the door

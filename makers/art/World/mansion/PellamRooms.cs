@@ -78,7 +78,7 @@ public static partial class PellamHouse
             .Mark(new(-.15f, -.2f, 1.0f), Palette.Ink, 5, 1).Mark(new(.15f, -.2f, 1.0f), Palette.Blood[3], 4, 1);
     }, 96);
 
-    /// <summary>Draws what is left of a partition: high enough to kneel behind.</summary>
+    /// <summary>Draws the rest of a low partition.</summary>
     static Sprite LowWall() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(2.9f, .4f, .68f), new Material(Palette.Wood, Lift: -.08f), .02f).Part().Box(new(0, 0, .72f), new(3.0f, .5f, .08f), Oak, .02f);
@@ -126,6 +126,7 @@ public static partial class PellamHouse
     static Sprite SmallChair() => Prop(m =>
     {
         Legs(m, .14f, .13f, .3f, Pale, .03f);
+        // a bear sits on it
         m.Part().Box(new(0, 0, .32f), new(.38f, .36f, .05f), Pale, .02f).Part().Box(new(0, .16f, .54f), new(.38f, .04f, .4f), Pale, .05f)
             .Part(.04f).Blob(new(0, -.02f, .44f), new(.09f, .08f, .11f), new Material(Palette.Fur)).Ball(new(0, -.03f, .6f), .08f, new Material(Palette.Fur))
             .Mark(new(0, -.13f, .6f), Palette.Ink, 2, 1);
@@ -233,7 +234,7 @@ public static partial class PellamHouse
     static Sprite Stub() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .04f), .15f, .13f, Brass)
         .Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .17f), .07f, .05f, Wax).Flame(new(0, 0, .19f), .9f), 64);
 
-    /// <summary>Draws a pier of the vault, with a line of weed and scratched-out names.</summary>
+    /// <summary>Draws a pillar of the vault, with a line of weed, and names that were scratched out.</summary>
     static Sprite Pier() => Prop(m =>
     {
         static float Courses(Vector3 p)
@@ -253,7 +254,7 @@ public static partial class PellamHouse
         for (int i = 0; i < 5; i++) m.Part().Box(new(-.36f + Surface.Hash(i, 1) * .72f, -.475f, 2.0f + i * .09f), new(.24f, .02f, .03f), Dark, 0);
     }, 224);
 
-    /// <summary>Draws one of the five lamps, lit or not.</summary>
+    /// <summary>Draws a street lamp for indoors, lit or not.</summary>
     static Sprite LightLamp(bool isLit) => Prop(m =>
     {
         Material metal = isLit ? Brass : Old, glass = isLit ? new(Palette.Flame, .3f, Glow: 1, Lift: .12f) : new(Palette.Ooze, .5f, Lift: .05f);

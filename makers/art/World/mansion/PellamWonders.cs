@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that the Pellams show to their guests.</summary>
+/// <summary>Draws large things that stand in single rooms of the mansion.</summary>
 static class PellamWonders
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: .0f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .45f, Lift: -.04f);
@@ -11,8 +11,12 @@ static class PellamWonders
     static Sprite GlobeBar() => Prop(m =>
     {
         Material sea = new(Palette.Teal, .4f, Lift: -.02f, Grain: Land), inside = new(Palette.Gold, Glow: .8f, Lift: .0f), dark = new(Palette.Wood, Lift: -.20f);
-        static float Land(Vector3 p) => Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5) is var n && n > .62f ? .20f : n > .58f ? -.16f : Abs((p.Z + 9) * 2.4f % 1) < .05f
-            ? -.08f : 0;
+        static float Land(Vector3 p)
+        {
+            float high = Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5);
+            if (high > .58f) return high > .62f ? .20f : -.16f; // land, and its coast
+            return Abs((p.Z + 9) * 2.4f % 1) < .05f ? -.08f : 0;
+        }
         for (int i = 0; i < 4; i++)
             m.Part(.02f).Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f),
                 new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f, Oak);
@@ -20,6 +24,7 @@ static class PellamWonders
         m.Part(.10f).Cone(new(0, 0, .36f), new(0, 0, .76f), .60f, 1.08f, sea, .8f, .08f).Cone(new(0, 0, .74f), new(0, 0, 1.26f), 1.08f, 1.30f, sea, .8f, .06f);
         m.Part().Cone(new(0, 0, 1.20f), new(0, 0, 1.36f), 1.52f, 1.52f, Oak, .8f, .02f).Part().Cone(new(0, 0, 1.35f), new(0, 0, 1.39f), 1.30f, 1.30f, dark, .78f)
             .Part().Cone(new(0, -.02f, 1.38f), new(0, -.02f, 1.41f), 1.16f, 1.16f, inside, .76f);
+        // bottles
         foreach (var (x, y, high, of) in ((float, float, float, Ramp)[])[(-.62f, .2f, .62f, Palette.Moss), (-.26f, .34f, .76f, Palette.Blood), (.12f, .36f, .56f, Palette.Ochre),
             (.46f, .26f, .70f, Palette.Violet), (-.44f, -.26f, .50f, Palette.Frost), (.0f, -.1f, .62f, Palette.Jade)])
         {
@@ -27,6 +32,7 @@ static class PellamWonders
             m.Part(.03f).Limb(new(x, y, 1.44f), new(x, y, 1.40f + high * .6f), .105f, .10f, glass).Limb(new(x, y, 1.40f + high * .6f), new(x, y, 1.44f + high), .045f, .04f, glass)
                 .Part().Box(new(x, y - .10f, 1.56f), new(.15f, .04f, .12f), new Material(Palette.Bone, Lift: .04f), .01f);
         }
+        // glasses
         foreach (float x in (float[])[.34f, .60f]) m.Part(.02f).Cone(new(x, -.36f, 1.42f), new(x, -.36f, 1.60f), .05f, .09f, new Material(Palette.Frost, .9f, .3f, .2f));
         // the open half of the globe
         m.At(Frame.World.Move(0, .72f, 1.44f).Turn(pitch: -.30f)).Part(.03f).Blob(new(0, .56f, .92f), new(1.26f, .56f, .98f), sea)
@@ -69,15 +75,20 @@ static class PellamWonders
         const int W = 132, H = 98;
         var c = new Canvas(W, H + 10);
         c.Rect(0, 0, W, H, Palette.Gold, .56f, 1)
-            .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) is var edge && edge == 0 ? new(Palette.Gold, .26f) : edge is 2 or 7
-                ? new(Palette.Gold, .74f, 2) : edge is 4 or 5 && (x + y) % 7 < 3 ? new(Palette.Gold, .38f, 1) : it);
+            .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) switch // pixels from the edge
+            {
+                0 => new(Palette.Gold, .26f),
+                2 or 7 => new(Palette.Gold, .74f, 2),
+                4 or 5 when (x + y) % 7 < 3 => new(Palette.Gold, .38f, 1),
+                _ => it,
+            });
         var frame = new Canvas(W, H + 10).Over((x, y) => c[x, y]);
         c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
             ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), .2f) : default);
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
             hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
-            for (int i = 0; i < 6; i++) // twelve of them, and a gap
+            for (int i = 0; i < 6; i++) // twelve people, and a gap
             {
                 int x = row == 0 ? 21 + i * 18 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
                 Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
@@ -86,20 +97,20 @@ static class PellamWonders
         c.Over((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
         c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, 1) : default)
             .Cut((_, y) => y >= H);
-        // cut out with scissors
+        // a man is cut out with scissors
         c.Over((x, y) =>
         {
             float u = Abs(x - 66.5f), v = y - 46;
-            bool isHim = v is >= 0 and < 6 && u < 6 || v is >= 6 and < 9 && u < 11 || v is >= 9 and < 20 && u < 5.5f || v is >= 20 and < 44 && u < 8 + (v - 20) * .16f;
+            bool isHole = v is >= 0 and < 6 && u < 6 || v is >= 6 and < 9 && u < 11 || v is >= 9 and < 20 && u < 5.5f || v is >= 20 and < 44 && u < 8 + (v - 20) * .16f;
             bool isRim = v is >= -1 and < 7 && u < 7 || v is >= 5 and < 10 && u < 12 || v is >= 9 and < 20 && u < 6.5f || v is >= 19 and < 44 && u < 9 + (v - 19) * .16f;
-            return isHim ? new(Palette.Night, .02f) : isRim ? new(Palette.Bone, .88f, 1) : default;
+            return isHole ? new(Palette.Night, .02f) : isRim ? new(Palette.Bone, .88f, 1) : default;
         });
         c.Rect(W / 2 - 20, H - 7, 40, 6, Palette.Gold, .84f, 2).Over((x, y) => y == H - 4 && Abs(x - W / 2) < 16 && x % 4 != 0 ? new(Palette.Night, .2f) : default);
         foreach (int x in (int[])[14, W - 20]) c.Rect(x, H, 6, 9, Palette.Wood, .50f, 1);
         return c.Sawn(W / 2, H + 7, 4);
     }
 
-    /// <summary>Paints somebody who sits for his portrait, lit from the left.</summary>
+    /// <summary>Paints one of the people, lit from the left.</summary>
     static void Sit(Canvas c, int x, int y, Ramp coat, Ramp hair, bool isLady, bool hasBeard)
     {
         c.Shape(coat, .40f, 1, (x - 8, y + 44), (x - 8, y + 16), (x - 6, y + 12), (x - 2, y + 9), (x + 3, y + 9), (x + 7, y + 12), (x + 9, y + 16), (x + 9, y + 44))
@@ -108,7 +119,7 @@ static class PellamWonders
         if (isLady)
             c.Disc(x + .5f, y, 6.4f, 7, hair, .34f, 1).Shape(Palette.Skin, .54f, 1, (x - 3, y + 9), (x + 4, y + 9), (x + 1, y + 14)).Rect(x - 1, y + 10, 4, 1, Palette.Bone, .8f);
         else c.Shape(Palette.Bone, .66f, 1, (x - 2, y + 8), (x + 4, y + 8), (x + 1, y + 18)).Rect(x, y + 10, 2, 6, Palette.Night, .2f);
-        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) is var far && far > 1 ? default
+        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
             : v < y - 1 - (u < x ? 0 : 1) ? new(hair, u < x + 2 ? .46f : .28f, 1)
             : hasBeard && !isLady && v > y + 4 ? new(hair, u < x + 2 ? .42f : .26f, 1)
             : new(Palette.Skin, u > x + 2 ? .46f : v > y + 5 ? .54f : .66f, 1));

@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>Walls, floors and stores of the people under the trolley line.</summary>
+/// <summary>Draws the tunnels of the North End: walls, floors and stores of ghouls who live under a trolley line.</summary>
 public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => Bricks(p, 9, .24f)),
         Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
 
@@ -19,10 +19,13 @@ public static class NorthEnd
         .. NorthEndThings.All(), ("tag_tree", NorthEndTree.TagTree()), ("old_soup", NorthEndTureen.OldSoup()),
     ];
 
-    static float Bricks(Vector3 p)
+    /// <summary>Returns the grain of a brick wall with so many rows, and bricks of this width.</summary>
+    internal static float Bricks(Vector3 p, int rows, float width)
     {
-        int row = (int)((p.Z + p.Y * .3f + 9) * 9);
-        return (p.Z + p.Y * .3f + 9) * 9 % 1 < .18f || (p.X + 9 + row % 2 * .12f) % .24f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .12f) / .24f), row, 3);
+        float up = (p.Z + p.Y * .3f + 9) * rows;
+        int row = (int)up;
+        float along = p.X + 9 + row % 2 * (width / 2);
+        return up % 1 < .18f || along % width < .03f ? -.14f : .06f * Surface.Hash((int)(along / width), row, 3);
     }
 
     /// <summary>The colour of blue bricks.</summary>
@@ -70,6 +73,7 @@ public static class NorthEnd
         }
         float px = dx, py = y - 122.5f;
         float trunk = px + 58 - 9 * Sin((py + 50) * .05f); // the willow
+        // the branches of the willow
         bool isTrunk = Abs(trunk) < 3.4f && py is > -34 and < 40, isHanging = false;
         for (int i = 0; i < 11; i++)
         {
@@ -77,6 +81,7 @@ public static class NorthEnd
             isHanging |= Abs(px - at - 2 * Sin(py * .13f + i)) < 1.4f + (int)(py + 90) % 4 / 2 && py > top && py < low;
         }
         float arch = 46 - .010f * (px - 6) * (px - 6) * -1 - 16; // the bridge
+        // the bridge, and people on it
         bool isBridge = Abs(px - 6) < 44 && Abs(py - arch) < 3 || Abs(px - 6) < 46 && py > arch && py < 54 && (int)(px + 100) % 22 < 4,
             isCousin = false;
         foreach (int at in (int[])[-18, 6, 30])
@@ -212,7 +217,7 @@ public static class NorthEnd
         }
     }, 192);
 
-    /// <summary>Draws such a shelf, fallen across the way out.</summary>
+    /// <summary>Draws a shelf that has fallen across a doorway.</summary>
     static Sprite BarredDoor() => Prop(m =>
     {
         m.At(Frame.World.Move(0, 0, .5f).Turn(roll: .20f));
@@ -248,7 +253,7 @@ public static class NorthEnd
             .Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
     }, 96);
 
-    /// <summary>Draws a vat of dripping.</summary>
+    /// <summary>Draws a vat of melted fat.</summary>
     static Sprite Vat() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .26f), new(2.0f, 1.1f, .52f), Brick, .03f).Part().Box(new(0, -.54f, .24f), new(.62f, .08f, .34f), Fire, .04f);

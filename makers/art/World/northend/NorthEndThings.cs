@@ -1,10 +1,11 @@
 namespace Art.World;
 
-/// <summary>Stoves, signals and front doors of the people under the trolley line.</summary>
+/// <summary>Draws things of the ghouls who live under the trolley line: stoves, signals, front doors.</summary>
 public static class NorthEndThings
 {
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f),
+        Brick = new(Palette.Leather, Lift: -.05f, Grain: p => NorthEnd.Bricks(p, 7, .28f)),
         Linen = new(Palette.Bone, Lift: -.16f), Dripping = new(Palette.Gold, .3f, Lift: -.30f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Silver = new(Palette.Steel, .6f, Lift: .06f), China = new(Palette.Bone, .3f);
 
@@ -17,25 +18,21 @@ public static class NorthEndThings
         ("running_trolley", RunningTrolley(isGreeting: false)), ("greeting_trolley", RunningTrolley(isGreeting: true)), ("frosts_gloves", Gloves()),
     ];
 
-    static float Bricks(Vector3 p)
-    {
-        int row = (int)((p.Z + p.Y * .3f + 9) * 7);
-        return (p.Z + p.Y * .3f + 9) * 7 % 1 < .18f || (p.X + 9 + row % 2 * .14f) % .28f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .14f) / .28f), row, 3);
-    }
-
-    /// <summary>Draws a trolley that goes by, lit from end to end.</summary>
+    /// <summary>Draws a lit trolley with passengers, who lift their hats if it greets.</summary>
     static Sprite RunningTrolley(bool isGreeting) => Prop(m =>
     {
         Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0),
             pane = new(Palette.Gold, Glow: 1, Lift: .42f),
             who = new(Palette.Night, Lift: -.3f),
             roof = new(Palette.Night, Lift: .02f);
+        // wheels
         foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, Iron);
         m.Part().Box(new(0, 0, .30f), new(3.4f, .86f, .12f), Iron, .02f).Part().Box(new(0, 0, .72f), new(3.7f, .96f, .76f), red, .06f)
             .Part().Box(new(0, 0, 1.36f), new(3.6f, .90f, .56f), new Material(Palette.Bone, Lift: -.14f), .04f);
         for (int i = 0; i < 7; i++)
         {
             float x = -1.47f + i * .49f;
+            // a window, and a passenger
             m.Part().Box(new(x, -.46f, 1.36f), new(.36f, .03f, .40f), pane, .01f);
             if (i % 3 == 1) continue;
             m.Part().Blob(new(x + .03f, -.49f, 1.34f), new(.07f, .02f, .09f), who).Blob(new(x + .03f, -.49f, 1.22f), new(.12f, .02f, .07f), who);
@@ -73,7 +70,7 @@ public static class NorthEndThings
     /// <summary>Draws a puddle of grease.</summary>
     static Sprite Grease() => Surface.Paint(100, 58, Surface.Flat, (x, y) =>
     {
-        static float Thick(float x, float y) // it has run together
+        static float Thick(float x, float y) // how thick the grease is: several drops that have run together
         {
             float sum = 0;
             foreach (var (dx, dy, size) in ((float, float, float)[])[(34, 31, 18), (64, 24, 14), (54, 43, 10), (81, 35, 8), (13, 39, 5), (91, 17, 2.6f), (22, 6, 2.6f)])
@@ -81,7 +78,7 @@ public static class NorthEndThings
             return sum;
         }
 
-        float thick = Thick(x, y), slope = Thick(x - 1.5f, y - 1.5f) - thick; // below 0 where it looks at the light
+        float thick = Thick(x, y), slope = Thick(x - 1.5f, y - 1.5f) - thick; // below 0 where the grease slopes towards the light
         if (thick < 1) return default;
         if (thick < 1.12f) return new(Palette.Gold, .09f, 1);
         float film = Surface.Noise(x * .7f, y * 2 + 60, 9, 12);
@@ -145,6 +142,7 @@ public static class NorthEndThings
         m.Part().Box(new(0, -.56f, .03f), new(1.2f, .5f, .05f), new Material(Palette.Blood, Lift: -.42f, Grain: p => Abs(p.X) > .50f || Abs(p.Y) > .18f ? .16f : 0), 0);
     }, 192);
 
+    /// <param name="kind">0 a bowler, 1 a top hat, 2 a boater, 3 a hat with a feather</param>
     static void Hat(Model m, Vector3 at, int kind, Ramp ramp, float tilt = 0)
     {
         Material felt = new(ramp, .1f, Lift: .06f), band = new(ramp == Palette.Blood ? Palette.Bone : Palette.Blood, Lift: -.04f);
@@ -224,7 +222,7 @@ public static class NorthEndThings
         foreach (var (x, n) in ((float, int)[])[(-.84f, 5), (-.2f, 3), (.9f, 6)])
             for (int i = 0; i < n; i++)
                 m.Part().Box(new(x + .02f * (i % 2), -.02f, 1.31f + i * .07f), new(.42f, .34f, .055f), i % 3 == 2 ? new Material(Palette.Bone, Lift: -.2f) : China, .01f);
-        // folded into a lighthouse
+        // a napkin that is folded into a lighthouse
         m.Part(.01f).Cone(new(.36f, -.04f, 1.28f), new(.36f, -.04f, 1.66f), .11f, .05f, China)
             .Part().Cone(new(.36f, -.04f, 1.66f), new(.36f, -.04f, 1.80f), .07f, .01f, new Material(Palette.Blood, Lift: .1f));
     });

@@ -1,12 +1,12 @@
 namespace Art.World;
 
-/// <summary>Mr. Tull's Christmas tree, with a tag for everybody who has no other.</summary>
+/// <summary>A Christmas tree with name tags and candles.</summary>
 static class NorthEndTree
 {
     public static Sprite TagTree() => Prop(m =>
     {
         Material needles = new(Palette.Leaf, Lift: -.10f,
-                Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
+                Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) switch { > .64f => .12f, < .36f => -.09f, _ => 0 }),
             card = new(Palette.Bone, Lift: .10f),
             wax = new(Palette.Bone, .2f, Lift: .06f),
             copper = new(Palette.Leather, .45f, Lift: .02f),
@@ -17,7 +17,7 @@ static class NorthEndTree
         {
             float low = .80f + .46f * i, r = 1.34f - .185f * i;
             m.Part(.05f).Cone(new(0, 0, low + .10f), new(0, 0, low + .74f), r * .78f, r * .24f, needles);
-            for (int k = 0; k < 13; k++) // boughs, and what hangs from those in front
+            for (int k = 0; k < 13; k++) // boughs, and candles and tags on those in front
             {
                 float a = Tau * (k + i % 2 * .5f) / 13, at = r * (.94f + .12f * Surface.Hash(i, k, 3));
                 Vector3 tip = new(at * Cos(a), at * Sin(a), low + .03f * (k % 3));

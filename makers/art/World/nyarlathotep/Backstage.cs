@@ -23,22 +23,26 @@ public static partial class Backstage
     {
         const int W = 110, H = 62, Foot = 56;
         var c = new Canvas(W, H);
+        // body, roof and bonnet
         c.Shape(Palette.Blood, .58f, 1, (6, 44), (8, 30), (38, 27), (42, 30), (66, 30), (72, 26), (98, 29), (103, 36), (103, 46))
             .Shape(Palette.Blood, .76f, 1, (8, 31), (38, 28), (38, 30), (8, 33)).Shape(Palette.Blood, .76f, 1, (72, 27), (98, 30), (98, 32), (72, 29))
             .Rect(6, 42, 97, 5, Palette.Blood, .40f, 1);
+        // wheels
         foreach (int x in (int[])[24, 84])
             c.Disc(x, 42, 15, 13, Palette.Blood, .34f, 1).Disc(x, 46, 10, 10, Palette.Night, .20f, 1.4f).Disc(x, 46, 6, 6, Palette.Bone, .80f, 1.4f)
                 .Disc(x, 46, 2, 2, Palette.Gold, .7f, 2);
         for (int i = 0; i < 5; i++) c.Rect(76 + i * 4, 32, 2, 7, Palette.Blood, .32f, 1);
+        // windscreen, lamp and bumper
         c.Shape(Palette.Frost, .82f, 1, (64, 30), (69, 12), (72, 12), (69, 30)).Disc(103, 35, 4, 4, Palette.Gold, .9f, 1.4f).Rect(48, 34, 1, 9, Palette.Blood, .3f)
             .Rect(51, 36, 4, 1, Palette.Gold, .84f, 1.4f);
+        // the driver
         c.Rect(46, 20, 14, 10, Palette.Leather, .56f, .8f).Disc(53, 14, 6, 7, Palette.Skin, .76f, .8f).Disc(53, 9, 7, 4, Palette.Bone, .88f, 1)
             .Rect(47, 10, 17, 2, Palette.Bone, .72f, 1).Rect(54, 13, 1, 2, Palette.Night, .1f).Rect(57, 13, 1, 2, Palette.Night, .1f).Rect(53, 17, 5, 1, Palette.Blood, .5f);
         c.Shape(Palette.Leather, .60f, 1, (46, 24), (36, 11), (39, 9), (50, 22)).Disc(36, 7, 3.4f, 3.6f, Palette.Skin, .8f, 1); // a raised arm
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>Draws a rail in the floor, for what is pushed.</summary>
+    /// <summary>Draws a rail in the floor, for a rack on wheels.</summary>
     static Sprite FloorRail() => new Canvas(128, 9).Over((x, y) => y is 0 or 8 ? new(Palette.Night, .06f) : y is 1 or 7 ? new(Palette.Steel, .44f, .6f)
         : y is 2 or 6 ? new(Palette.Steel, .22f) : x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f)).Done(Surface.Flat, 64, 4);
 
@@ -60,7 +64,7 @@ public static partial class Backstage
         }).Done(Surface.Flat, (up ? Wide : Long) / 2, (up ? Long : Wide) / 2);
     }
 
-    /// <summary>Draws gold paper, cut into straw.</summary>
+    /// <summary>Draws a heap of straw, cut from gold paper.</summary>
     static Sprite StageStraw() => new Canvas(120, 66).Over((x, y) =>
     {
         float far = Sqrt((x - 60f) * (x - 60f) / 3500 + (y - 33f) * (y - 33f) / 1050) + .35f * (Surface.Noise(x, y, 13, 5) - .5f);
@@ -71,6 +75,7 @@ public static partial class Backstage
 
     public static Sprite Saddles() => Prop(m =>
     {
+        // the rack
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * 1.0f, -.26f, .03f), new(side * .9f, 0, .8f), .04f, .04f, Deal).Limb(new(side * 1.0f, .26f, .03f), new(side * .9f, 0, .8f), .04f, .04f, Deal);
         m.Part().Limb(new(-1.1f, 0, .8f), new(1.1f, 0, .8f), .05f, .05f, Deal);
@@ -103,8 +108,10 @@ public static partial class Backstage
     /// <summary>Draws a lamp on a stand, which lights an empty stage.</summary>
     static Sprite GhostLight() => Prop(m =>
     {
+        // the pole
         m.Part().Cone(new(0, 0, 0), new(0, 0, .07f), .26f, .2f, Tin).Limb(new(0, 0, .05f), new(0, 0, 1.34f), .035f, .03f, Tin)
             .Part().Cone(new(0, 0, 1.32f), new(0, 0, 1.42f), .08f, .08f, Brass);
+        // the bulb, and a cage round it
         m.Part(.02f).Ball(new(0, 0, 1.54f), .13f, new Material(Palette.Eerie, Glow: 1, Lift: .2f))
             .Cone(new(0, 0, 1.40f), new(0, 0, 1.48f), .07f, .1f, new Material(Palette.Eerie, Glow: 1, Lift: .1f));
         for (int i = 0; i < 4; i++)
@@ -139,7 +146,7 @@ public static partial class Backstage
         : x % 64 == 0 ? new(Palette.Gold, .16f) : x % 64 is 4 or 60 && y == 3 ? new(Palette.Leather, .3f)
         : new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), .6f, .22f)).Done(Surface.Flat, 64, 3);
 
-    /// <summary>Draws the scenery of a street: three houses that share a roof.</summary>
+    /// <summary>Draws the scenery of a street: three houses side by side.</summary>
     static Sprite SetStreet()
     {
         const int W = 112, H = 104, Foot = 98;
@@ -252,9 +259,11 @@ public static partial class Backstage
     internal static void PromptHood(Model m, Material boards)
     {
         m.Part().Box(new(0, .05f, .07f), new(1.7f, 1.0f, .14f), boards, .02f).Part().Blob(new(0, .16f, .12f), new(.76f, .42f, .84f), new Material(Palette.Blood, Lift: -.16f));
+        // the script
         for (int i = 0; i < 6; i++) m.Part().Box(new(0, -.29f, .19f + .11f * i), new(1.24f * Sqrt(1 - i * i / 38f), .04f, .12f), new Material(Palette.Night, Lift: -1), 0);
         m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-.66f * Cos(i * PI / 12), -.32f, .14f + .70f * Sin(i * PI / 12)))], .075f, .075f, Gilt)
             .Part().Ball(new(0, -.34f, .92f), .11f, Gilt);
+        // a page on each side
         foreach (int side in (int[])[-1, 1])
             m.Part().Box(new(side * .15f, -.44f, .19f), new(.28f, .24f, .05f), Linen, .01f).Mark(new(side * .15f, -.44f, .23f), Palette.Leather[2], 5, 1)
                 .Mark(new(side * .09f - .02f, -.36f, .52f), Palette.Flame[5], 2, 1);

@@ -12,7 +12,7 @@ public static partial class Backstage
         .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
     ];
 
-    /// <summary>Draws a striped roof, which keeps off whatever comes from above.</summary>
+    /// <summary>Draws a striped roof.</summary>
     static Sprite StableRoof() => Prop(m =>
     {
         Material cream = new(Palette.Bone, Lift: -.06f);
@@ -49,7 +49,7 @@ public static partial class Backstage
         return s;
     }
 
-    /// <summary>Draws a nosebag that was a hat.</summary>
+    /// <summary>Draws a nosebag with a hat in it.</summary>
     static Sprite NoseBag() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, 0, .16f), new(.27f, .22f, .2f), new Material(Palette.Bone, Lift: -.24f))
@@ -101,7 +101,7 @@ public static partial class Backstage
         m.At(Frame.World);
     }, 64);
 
-    /// <summary>Draws a wallpaper of ducks, of which one swims the other way.</summary>
+    /// <summary>Draws a wallpaper of ducks, one of which is upside down.</summary>
     static Sprite DuckPaper()
     {
         const int W = 62, H = 38, Edge = 4, Cell = 6;
@@ -116,7 +116,7 @@ public static partial class Backstage
                 u = along % Cell,
                 v = (y - Edge) % Cell;
             bool isDuck = y >= Edge && row < 5 && along >= 0 && column < 9 - row % 2 && u < 5 && v < 4;
-            if (row == 3 && column == 5) v = 3 - v;
+            if (row == 3 && column == 5) v = 3 - v; // the one that is upside down
             return (isDuck ? duck[v][u] : '.') switch { '#' => new(Palette.Gold, .74f), 'o' => new(Palette.Blood, .6f), _ => new(Palette.Frost, .36f) };
         });
         s.PivotX = W / 2;
@@ -143,7 +143,7 @@ public static partial class Backstage
             .Part().Limb(new(0, .23f, .5f), new(0, .25f, 1.06f), .05f, .07f, Gilt);
     }, 96);
 
-    /// <summary>Draws a large chair; a coat and a stove lie on it (0) or stand (1).</summary>
+    /// <summary>Draws the chair of First Violin, a boss who sits on it as a heap (0), gets up (to 1), or has left it (below 0).</summary>
     static Sprite FirstChair(float risen) => Prop(m =>
     {
         if (risen >= 0)
@@ -161,7 +161,7 @@ public static partial class Backstage
                     .Mark(new(.07f, -.42f, top + .16f), Palette.Eerie[5], 2, 2, 1).Mark(new(-.07f, -.42f, top + .16f), Palette.Flame[5], 2, 2, 1);
         }
         m.Part().Box(new(0, 0, .12f), new(2.6f, 1.3f, .24f), Oak, .04f).Part().Box(new(0, -.08f, .3f), new(1.8f, 1.0f, .16f), Velvet, .04f);
-        for (int i = 0; i < 9; i++) // music stands, with their desks for feathers
+        for (int i = 0; i < 9; i++) // a fan of music stands behind the chair
         {
             float a = PI * (.10f + .80f * i / 8), x = Cos(a), high = 1.3f + 1.0f * Sin(a);
             m.Part().Tube([new(x * .5f, .3f, .36f), new(x * .72f, .34f, 1.0f), new(x * 1.12f, .34f, high)], .045f, .035f, Brass);
@@ -175,7 +175,7 @@ public static partial class Backstage
                 .Limb(new(side * .56f, -.36f, 1.02f), new(side * .52f, -.36f, .42f), .07f, .06f, Gilt).Part().Ball(new(side * .56f, -.42f, 1.06f), .1f, Glow);
     }, 192, 22);
 
-    /// <summary>Draws the five things that pretend to be something else.</summary>
+    /// <summary>Draws six things, five of which are fakes in the game, and the shadow of the real one.</summary>
     static IEnumerable<(string, Sprite)> Pretenders()
     {
         yield return ("pretender", Prop(m => // a treasure chest

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The cave where Pickman paints.</summary>
+/// <summary>Draws the cave of Pickman, a ghoul who paints.</summary>
 public static partial class Backstage
 {
     static (string, Sprite)[] Studio() =>
@@ -9,6 +9,7 @@ public static partial class Backstage
         ("from_life2", FromLife(1)),
     ];
 
+    /// <summary>Adds a heap of rocks.</summary>
     static void Stone(Model m, int seed, float width, float high)
     {
         for (int i = 0; i < 6; i++)
@@ -61,12 +62,15 @@ public static partial class Backstage
             Grain: p => Surface.Hash((int)((p.X + 4) * 9), (int)((p.Y + 4) * 9), 3) > .82f ? .2f : 0), .02f);
         Ramp[] paint = [Palette.Blood, Palette.Gold, Palette.Frost, Palette.Moss, Palette.Bone, Palette.Violet];
         for (int i = 0; i < 6; i++)
+            // pots of paint
             m.Part().Cone(new(-.62f + i * .2f, .18f - .1f * (i % 2), .7f), new(-.62f + i * .2f, .18f - .1f * (i % 2), .86f), .075f, .075f, Tin)
                 .Part().Blob(new(-.62f + i * .2f, .18f - .1f * (i % 2), .86f), new(.06f, .06f, .02f), new Material(paint[i], Lift: .1f));
+        // a jar with brushes
         m.Part().Cone(new(.58f, .1f, .7f), new(.58f, .1f, .96f), .1f, .12f, new Material(Palette.Bone, Lift: -.1f));
         for (int i = 0; i < 4; i++)
             m.Part().Limb(new(.54f + i * .03f, .1f, .94f), new(.42f + i * .11f, .08f + .04f * i, 1.32f), .018f, .018f, Deal)
                 .Ball(new(.42f + i * .11f, .08f + .04f * i, 1.34f), .035f, new Material(paint[i], Lift: .06f));
+        // a palette
         m.Part().Blob(new(.12f, -.2f, .72f), new(.3f, .19f, .025f), Deal);
         for (int i = 0; i < 5; i++) m.Part().Blob(new(-.06f + .1f * i, -.16f - .07f * (i % 2), .745f), new(.04f, .035f, .02f), new Material(paint[i], Lift: .14f));
         Workshop.SkullAt(m, new(-.5f, -.2f, .7f), 1.1f, .3f);
@@ -101,7 +105,7 @@ public static partial class Backstage
                 .Disc(x + r * .4f, y + r * .7f, r * .7f, r * .5f, Palette.Corpse, .66f).Shape(Palette.Corpse, .46f, 0, (x - r, y - 1), (x - r - 2, y - r - 3), (x - 1, y - r));
             c.Rect(x - r / 2, y - 1, Math.Max(1, r / 4), Math.Max(1, r / 4), Palette.Gold, .9f, 0, .6f)
                 .Rect(x + r / 3, y - 1, Math.Max(1, r / 4), Math.Max(1, r / 4), Palette.Gold, .9f, 0, .6f);
-            if (kind == 0 && i == 2) c.Shape(Palette.Bone, .96f, 0, (x - 3, y + 5), (x + 4, y + 5), (x, y + 12)); // the one with the napkin
+            if (kind == 0 && i == 2) c.Shape(Palette.Bone, .96f, 0, (x - 3, y + 5), (x + 4, y + 5), (x, y + 12)); // a napkin
         }
         if (kind == 0)
             c.Rect(6, 29, 49, 10, Palette.Bone, .74f).Rect(6, 29, 49, 1, Palette.Bone, .95f).Disc(20, 31, 4, 1.6f, Palette.Frost, .9f).Disc(42, 31, 4, 1.6f, Palette.Frost, .9f)

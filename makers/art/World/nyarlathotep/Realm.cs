@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The Realm: a street on a summer's day, of canvas and laths, on black sand under stars.</summary>
+/// <summary>Draws the Realm, a stage set: a street of canvas and laths on black sand, under stars.</summary>
 public static partial class Realm
 {
     public static readonly Sheet Sheet = new("nyarlathotep", All);
@@ -31,7 +31,7 @@ public static partial class Realm
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
 
-    /// <summary>Draws a gate in the sand.</summary>
+    /// <summary>Draws a gate in the open: two posts, and a rope between them if it is shut.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -82,7 +82,7 @@ public static partial class Realm
         return new(Palette.Dusk, .33f + .05f * swell + (patch > .55f && ripple > .6f ? .06f : 0) - (patch < .38f ? .05f : 0), .4f * swell);
     }
 
-    /// <summary>Draws the sky behind the last dune. Lower down the stars come in pairs, like eyes.</summary>
+    /// <summary>Draws the sky behind the last dune, and rows of eyes below the stars.</summary>
     static Sprite NightSky()
     {
         const int W = 256, H = 150, Horizon = 138;
@@ -95,7 +95,7 @@ public static partial class Realm
             float shade = .09f + .0012f * y + (band < 1 ? (1 - band) * .32f * milk : 0), star = Surface.Hash(x, y, 130);
             if (star > .9945f - (band < .7f ? .003f : 0)) return new(Surface.Hash(x, y, 131) > .6f ? Palette.Gold : Palette.Frost, .5f + .4f * Surface.Hash(x, y, 132), 0, .9f);
             return new(Palette.Dusk, shade, 0, .35f);
-        }).Over((x, y) => // the audience: the nearest look largest
+        }).Over((x, y) => // the eyes: the nearest are the largest
         {
             for (int row = 3; row >= 0; row--)
             {
@@ -115,7 +115,7 @@ public static partial class Realm
         }).Done(Surface.Upright, 0, H);
     }
 
-    /// <summary>Draws the street on a cloth, with a path to the painted door. It ends in pegs and sand.</summary>
+    /// <summary>Draws the street on a cloth, with a path to a painted door. Its edges lie in the sand.</summary>
     static Sprite GroundCloth(int seed, int path)
     {
         const int W = 182, H = 176, Lawn = 38, Kerb = 66, Across = 138;
@@ -123,14 +123,14 @@ public static partial class Realm
         {
             float sides = Min(x, W - 1 - x), edge = Min(sides * 3, H - 1 - y) - 3 - 10 * Surface.Noise(x, y, 15, seed) * Surface.Noise(x, y, 34, seed + 4);
             if (edge < 0) return default;
-            if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, 1.5f); // hemmed, and sewn to the next
+            if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, 1.5f); // a seam
             float wash = .05f * (Surface.Noise(x * .4f, y * 2, 9, seed + 2) - .5f),
                 drift = Surface.Noise(x, y, 27, seed + 9) * .4f + Surface.Noise(x, y, 9, seed + 10) * .1f + .75f * Max(0, 1 - (H - 1 - y) / 34f);
             if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand
             if (y < Lawn)
             {
-                if (Abs(x - W / 2 - path - 3 * Sin(y * .12f)) is var off && off < 13)
-                    return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, .4f);
+                float off = Abs(x - W / 2 - path - 3 * Sin(y * .12f)); // from the middle of the path
+                if (off < 13) return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, .4f);
                 float flower = Surface.Hash(x / 3, y / 3, seed + 20);
                 return flower > .955f ? new(flower > .98f ? Palette.Bone : Palette.Gold, .52f, .6f)
                     : new(Palette.Moss, .40f + wash * 1.5f + (Surface.Noise(x * 1.4f, y * .5f, 5, seed) > .68f ? .05f : 0) - (y < 6 ? .10f : 0));
@@ -144,7 +144,7 @@ public static partial class Realm
         }).Done(Surface.Flat, W / 2, 0);
     }
 
-    /// <summary>Draws the light of the open window.</summary>
+    /// <summary>Draws light that falls through an open window onto the floor.</summary>
     static Sprite WindowPatch()
     {
         const int W = 44, H = 34;
@@ -168,7 +168,8 @@ public static partial class Realm
             : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, 1);
     }).Done(Surface.Flat, 48, 15);
 
-    /// <summary>Draws those who watch from between the houses.</summary>
+    /// <summary>Draws pairs of eyes, which follow the hero.</summary>
+    /// <param name="at">where the hero is, from the middle of the picture</param>
     static Sprite Watchers(int seed, float at)
     {
         var c = new Canvas(56, 60);

@@ -2,15 +2,17 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>Draws a carousel with five animals.</summary>
+    /// <summary>Draws a carousel with five mounts. Three of them are real creatures, with wings.</summary>
     static Sprite Carousel() => Prop(m =>
     {
         Material red = new(Palette.Blood, Lift: -.02f),
             white = new(Palette.Bone, Lift: -.04f),
             deck = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks),
             bulb = new(Palette.Flame, Glow: 1, Lift: .3f);
+        // the floor
         m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), 2.36f, 2.32f, Gilt with { Lift = -.14f }, flat: .62f)
             .Part().Cone(new(0, 0, .15f), new(0, 0, .20f), 2.22f, 2.22f, deck, flat: .62f);
+        // the column in the middle
         m.Part().Cone(new(0, 0, .2f), new(0, 0, 2.9f), .40f, .40f,
             new Material(Palette.Dusk, .2f, Lift: .06f, Grain: p => (Atan2(p.Y, p.X) * 1.6f + p.Z * 1.6f + 20) % 1 < .5f ? .26f : 0));
         void Mount(float a, Ramp hide, Ramp saddle, bool isReal)
@@ -36,7 +38,7 @@ public static partial class Realm
         Mount(-2.62f, Palette.Teal, Palette.Gold, true);
         Mount(-.52f, Palette.Bone, Palette.Teal, false);
         Mount(-1.58f, Palette.Night, Palette.Blood, true);
-        const int Panels = 16;
+        const int Panels = 16; // the roof, of striped panels with a bulb each
         Vector3 Rim(int i, float r, float z) => new(r * Cos(i * 2 * PI / Panels), r * .62f * Sin(i * 2 * PI / Panels), z);
         for (int i = 0; i < Panels; i++)
         {

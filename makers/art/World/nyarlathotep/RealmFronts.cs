@@ -11,7 +11,7 @@ public static partial class Realm
         ("house_behind3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss, isBehind: true)),
     ];
 
-    /// <summary>Draws the painted front of number nine, with an open window.</summary>
+    /// <summary>Draws one of three painted house fronts with an open window, from before or from behind.</summary>
     static Sprite HouseFront(int kind, Ramp wall, Ramp roof, Ramp door, bool isBehind = false)
     {
         const int W = 140, H = 136, Foot = 130, Middle = 68;
@@ -36,7 +36,7 @@ public static partial class Realm
             bool seam = kind == 2 ? y % 7 == 0 || (x + y / 7 % 2 * 6) % 12 == 0 : y % 5 == 0, isShaded = y < eaves + 6 || x > right - 5;
             return new(wall, Pale - (seam ? .13f : 0) - (isShaded ? .20f : 0) - (Surface.Noise(x, y, 17, kind + 8) > .7f ? .06f : 0), seam ? 0 : .5f);
         });
-        // the roof, and what looks out of it
+        // the roof, with a gable or with dormers
         (float, float)[] outline = kind == 0 ? [(14, 70), (68, 20), (122, 70)] : kind == 1 ? [(8, 70), (24, 34), (112, 34), (128, 70)]
             : [(14, 66), (30, 40), (68, 22), (106, 40), (122, 66)];
         c.Over((x, y) =>
@@ -58,7 +58,7 @@ public static partial class Realm
                 c.Shape(wall, .86f, 1, (x - 11, 66), (x - 11, 48), (x, 38), (x + 12, 48), (x + 12, 66)).Rect(x - 6, 50, 13, 13, Palette.Bone, .95f, 1)
                     .Rect(x - 5, 51, 11, 11, Palette.Frost, .44f).Rect(x, 51, 1, 11, Palette.Bone, .9f).Rect(x - 4, 52, 3, 2, Palette.Frost, .9f);
         c.Rect(left - 6, eaves + 3, right - left + 13, 3, Palette.Bone, .94f, 1.4f).Rect(left - 5, eaves + 6, right - left + 11, 1, Palette.Leather, .3f);
-        int stack = kind == 0 ? 94 : 100; // its smoke is painted as well
+        int stack = kind == 0 ? 94 : 100; // a chimney with painted smoke
         c.Rect(stack, kind == 1 ? 22 : 26, 10, kind == 1 ? 14 : 22, Palette.Blood, .56f, .8f).Rect(stack + 6, 28, 4, kind == 1 ? 8 : 18, Palette.Blood, .42f)
             .Rect(stack - 1, kind == 1 ? 20 : 24, 12, 3, Palette.Bone, .84f, 1);
         // the door, and a step in perspective
@@ -102,7 +102,7 @@ public static partial class Realm
         return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, 3);
     }
 
-    /// <summary>Paints the back of a front, which one sees when it lies on its face: canvas, laths, and the floor through its window.</summary>
+    /// <summary>Paints the back of a house front, which is seen when it has fallen: canvas, laths, and a hole where the window is.</summary>
     static Canvas Behind(Canvas c, int open)
     {
         c.Glaze((x, y, _) => new(Palette.Bone, .36f + .08f * Surface.Noise(x, y, 15, 3) - (Surface.Noise(x, y, 7, 5) > .74f ? .06f : 0)));

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The gallery from which one sees the whole street.</summary>
+/// <summary>Draws the gallery of the theatre, from which the whole stage is seen.</summary>
 static class RealmGods
 {
     const int W = 272, H = 88;
@@ -26,7 +26,7 @@ static class RealmGods
             }
             return new(Palette.Dusk, .22f - .12f * v, 0, .2f);
         });
-        // the stage, from above: lit boards, five fronts an inch thick, and their backs
+        // the stage from above: lit boards, and five thin house fronts
         c.Over((x, y) => y is > 46 and < 82 && Abs(x - M) < 42 + (y - 46) * .75f ? new(Palette.Gold, (y < 60 ? .40f : .52f) - (x % 7 == 0 ? .05f : 0), 0, .75f)
             : y is >= 82 and < 85 && Abs(x - M) < 70 ? new(Palette.Flame, x % 6 < 3 ? .86f : .4f, 0, 1) : default);
         for (int i = 0; i < 5; i++)
@@ -37,11 +37,15 @@ static class RealmGods
                 .Rect(x + 1, 50, 3, 3, Palette.Gold, .92f).Rect(x + 9, 50, 3, 3, Palette.Gold, .92f);
         }
         c.Over((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, 0, .5f) : default); // the road
-        c.Over((x, y) => Centrepieces.Far(x - M - 22, y - 67, 9, 5) is < 1 and var d ? new(Palette.Flame, .86f - .3f * d, 0, 1) : default)
+        c.Over((x, y) =>
+        {
+            float far = Centrepieces.Far(x - M - 22, y - 67, 9, 5); // from the hero's lantern
+            return far < 1 ? new(Palette.Flame, .86f - .3f * far, 0, 1) : default;
+        })
             // the hero, small, on the road
             .Rect(M + 20, 59, 3, 7, Palette.Night, .14f).Rect(M + 19, 58, 5, 1, Palette.Khaki, .7f).Rect(M + 20, 56, 3, 2, Palette.Khaki, .7f)
             .Rect(M + 24, 63, 2, 3, Palette.Gold, .98f);
-        c.Glaze((x, y, it) => y < 62 && Abs(Abs(x - M) - 74 + (y - 8) * .62f) < 7 + y * .08f ? it with { Shade = it.Shade + .07f, Glow = Max(it.Glow, .4f) } : it); // two beams
+        c.Glaze((x, y, it) => y < 62 && Abs(Abs(x - M) - 74 + (y - 8) * .62f) < 7 + y * .08f ? it with { Shade = it.Shade + .07f, Glow = Max(it.Glow, .4f) } : it); // light beams
         // the balustrade
         c.Over((x, y) => y > H - 4 || x < 3 || x > W - 4 || y < 3 ? new(Palette.Gold, .50f, 1.4f) : y > H - 8 ? new(Palette.Blood, (x % 4 == 0 ? .30f : .46f), 1) : default);
         foreach (int side in (int[])[-1, 1])

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that fill a corner of the Realm.</summary>
+/// <summary>Draws three landmarks of the Realm.</summary>
 static class RealmGuests
 {
     public static (string, Sprite)[] All() => [("tall_hat_lady", TallHatLady()), ("sprung_jack", SprungJack()), ("name_in_lights", NameInLights())];
@@ -64,7 +64,8 @@ static class RealmGuests
             bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
             off = new(Palette.Steel, .6f, Lift: -.06f),
             moon = new(Palette.Bone, Glow: .9f, Lift: .34f),
-            him = new(Palette.Night, Lift: -.5f);
+            figure = new(Palette.Night, Lift: -.5f);
+        // the posts
         foreach (int side in (int[])[-1, 1])
         {
             m.Part(.02f).Limb(new(side * 2.3f, 0, .1f), new(side * 2.3f, 0, 2.2f), .16f, .13f, gilt).Part().Box(new(side * 2.3f, 0, .12f), new(.52f, .50f, .24f), gilt, .03f)
@@ -74,9 +75,10 @@ static class RealmGuests
         }
         m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, .02f);
         m.Part().Cone(new(0, .08f, 3.02f), new(0, -.20f, 3.02f), 1.14f, 1.14f, gilt).Part().Cone(new(0, -.20f, 3.02f), new(0, -.24f, 3.02f), .90f, .90f, moon);
-        // a hat in place of a head
-        m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, him).Ball(new(0, -.27f, 2.96f), .29f, him)
-            .Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, him).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, him);
+        // the hero: a hat and a coat without a face
+        m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, figure).Ball(new(0, -.27f, 2.96f), .29f, figure)
+            .Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, figure).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, figure);
+        // a ring of bulbs, one of which is out
         for (int i = 0; i < 19; i++)
         {
             float a = PI * (i + 6.5f) / 16 - PI * .9f;
@@ -102,11 +104,13 @@ static class RealmGuests
             spring = new(Palette.Steel, .6f, Lift: .02f),
             face = new(Palette.Pale, .3f, Lift: .08f),
             glove = new(Palette.Bone, .2f, Lift: .10f);
+        // the box and its open lid
         m.Part().Box(new(0, .1f, .74f), new(1.9f, 1.3f, 1.44f), blue, .03f).Part().Box(new(0, .1f, 1.47f), new(1.7f, 1.1f, .04f), new Material(Palette.Night, Lift: -1), 0);
         m.At(Frame.World.Move(0, .80f, 1.46f).Turn(pitch: -.5f)).Part().Box(new(0, .02f, .66f), new(1.94f, .10f, 1.30f), red, .03f).At(Frame.World);
         foreach (float x in (float[])[-.9f, .9f]) m.Part().Box(new(x, -.56f, .74f), new(.14f, .06f, 1.46f), gold, .01f);
         foreach (float z in (float[])[.08f, 1.40f]) m.Part().Box(new(0, -.56f, z), new(1.94f, .06f, .14f), gold, .01f);
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(0, -.57f, .74f), new(.44f * Sin(i * PI * .4f), -.57f, .74f + .44f * Cos(i * PI * .4f)), .14f, .02f, gold); // a star
+        // a crank at its side
         m.Part().Limb(new(.95f, 0, .8f), new(1.22f, 0, .8f), .05f, .05f, spring).Part().Limb(new(1.22f, 0, .8f), new(1.22f, -.2f, .46f), .05f, .05f, spring)
             .Part().Ball(new(1.24f, -.24f, .42f), .10f, red);
         Vector3 Coil(float t) => new(.36f * Cos(t * Tau * 6) + .66f * t * t, .1f + .30f * Sin(t * Tau * 6), 1.44f + 1.36f * t);

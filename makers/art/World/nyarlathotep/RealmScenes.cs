@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The scenery of three acts, each of which comes down on the one before it.</summary>
+/// <summary>Draws the scenery of three acts, each of which takes the place of the one before.</summary>
 static class RealmScenes
 {
     const int W = 172, H = 134, Foot = 128, M = 83;
@@ -72,7 +72,7 @@ static class RealmScenes
                     .Shape(Palette.Bone, .94f, 1.4f, (x - 1, y - 1), (x - side * 4, y - 14), (x - side * 2.5f, y - 14), (x + 2, y - 1));
             }
         foreach (var (x, wide, lean) in ((float, float, float)[])[(16, 9, 5), (33, 6, -2), (136, 7, 3), (152, 9, -6)]) Trunk(x, wide, lean, .12f);
-        // the chorus
+        // eyes between the trees
         foreach (var (x, y) in ((int, int)[])[(17, 56), (34, 76), (137, 60), (150, 84), (14, 90)])
             c.Disc(x, y, 2.2f, 1.6f, Palette.Flame, .9f, 0, 1).Disc(x + 7, y, 2.2f, 1.6f, Palette.Flame, .9f, 0, 1);
         c.Over((x, y) => y < Foot && x is > 5 and < 161 && y > Foot - 8 - 6 * Abs(Sin(x * .34f)) - 3 * Abs(Sin(x * .9f)) ? new(Palette.Leaf, y > Foot - 5 ? .30f : .44f, 1)
@@ -82,7 +82,7 @@ static class RealmScenes
         return c.Sawn(M, Foot, 3);
     }
 
-    /// <summary>Draws a parlour with a paper fire, and somebody beside it.</summary>
+    /// <summary>Draws a parlour with a paper fire, and a cat in an armchair.</summary>
     static Sprite Parlour()
     {
         var c = new Canvas(W, H)
@@ -90,7 +90,7 @@ static class RealmScenes
                 ? new(Palette.Blood, y > 96 ? .30f : (x / 8 % 2 == 0 ? .42f : .36f) + (Centrepieces.Far((x + y / 16 % 2 * 8) % 16 - 8, y % 16 - 8, 2.4f, 3.4f) < 1 ? .12f : 0), .3f)
                 : default)
             .Rect(6, 95, 155, 3, Palette.Gold, .60f, 1).Rect(6, 5, 155, 5, Palette.Gold, .66f, 1.4f);
-        // a hearth like a mouth
+        // a hearth that looks like a mouth with teeth
         c.Rect(M - 34, 62, 68, Foot - 62, Palette.Bone, .60f, 1.4f).Rect(M - 40, 56, 80, 8, Palette.Bone, .80f, 2).Disc(M, 94, 23, 24, Palette.Night, .06f, 1)
             .Rect(M - 23, 94, 46, Foot - 94, Palette.Night, .06f, 1);
         for (int i = 0; i < 5; i++)
@@ -99,7 +99,7 @@ static class RealmScenes
         for (int i = 0; i < 6; i++)
             c.Shape(Palette.Bone, .92f, 1.6f, (M - 21 + i * 7, 71 + Abs(i - 2.5f) * 2.6f), (M - 17.5f + i * 7, 81 + Abs(i - 2.5f) * 2.6f),
                 (M - 14 + i * 7, 71 + Abs(i - 2.5f) * 2.6f));
-        // a portrait that blinks
+        // a portrait with eyes that glow
         c.Rect(M - 21, 12, 42, 41, Palette.Gold, .70f, 2).Rect(M - 18, 15, 36, 35, Palette.Moss, .24f)
             .Shape(Palette.Night, .30f, 1, (M - 15, 50), (M - 9, 36), (M + 9, 36), (M + 15, 50)).Disc(M, 30, 8, 9, Palette.Pale, .74f, 1)
             .Rect(M - 9, 20, 18, 2, Palette.Night, .14f, 1).Rect(M - 6, 14, 12, 7, Palette.Night, .14f, 1)
@@ -107,12 +107,13 @@ static class RealmScenes
         foreach (int side in (int[])[-1, 1])
         {
             int x = M + side * 58;
-            // a moon in each window
+            // windows with a moon
             c.Rect(x - 11, 20, 22, 62, Palette.Bone, .80f, 1.4f).Rect(x - 9, 22, 18, 58, Palette.Midnight, .42f, 0, .2f).Rect(x - 1, 22, 2, 58, Palette.Bone, .80f, 1)
                 .Rect(x - 9, 48, 18, 2, Palette.Bone, .80f, 1).Disc(x + 4, 32, 3.4f, 3.4f, Palette.Gold, .9f, 0, .5f);
             c.Over((u, v) => Abs(u - x) is > 8 and < 17 && v is > 14 and < 94 && Abs(u - x) > 8 + 4 * Sin((v - 14) * .04f) ? new(Palette.Teal, .40f + .14f * Sin(u * 1.6f), 1.4f)
                 : default);
         }
+        // an armchair, and the cat
         c.Shape(Palette.Violet, .50f, 2, (22, Foot), (20, 98), (26, 88), (46, 88), (52, 98), (50, Foot)).Rect(27, 102, 18, 16, Palette.Violet, .64f, 1)
             .Rect(18, 104, 8, 24, Palette.Violet, .58f, 2).Rect(46, 104, 8, 24, Palette.Violet, .42f, 2);
         c.Disc(36, 108, 10, 8, Palette.Night, .18f, 1).Disc(36, 97, 7, 6, Palette.Night, .18f, 1).Shape(Palette.Night, .18f, 1, (29, 95), (30, 86), (35, 92))

@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>Draws a giant jar of sweets with somebody at its bottom.</summary>
+    /// <summary>Draws a giant jar of sweets, and a hand inside that is pressed against the glass.</summary>
     static Sprite LargeJar() => Prop(m =>
     {
         Material glass = new(Palette.Frost, .7f, .05f, -.34f), lid = new(Palette.Blood, .4f, Lift: -.06f);
@@ -16,7 +16,7 @@ public static partial class Realm
                 if (row == 8 && Surface.Hash(i, 9, 4) < .5f || i is 4 or 5 && row is 2 or 3 or 4) continue;
                 m.Part().Ball(new(.95f * Cos(a), .95f * Sin(a), z), .125f, new Material(sweets[(int)(Surface.Hash(i, row, 7) * 5.99f)], .6f, Lift: -.02f));
             }
-        Material hand = new(Palette.Pale, .2f, Lift: .10f); // flat against the glass
+        Material hand = new(Palette.Pale, .2f, Lift: .10f); // the hand
         m.Part(.03f).Blob(new(.02f, -1.0f, .74f), new(.15f, .06f, .15f), hand);
         for (int i = 0; i < 4; i++) m.Part(.01f).Limb(new(-.09f + .07f * i, -1.02f, .84f), new(-.15f + .11f * i, -1.02f, 1.14f - .04f * Abs(i - 1)), .04f, .035f, hand);
         m.Part(.01f).Limb(new(.14f, -1.02f, .74f), new(.28f, -1.0f, .86f), .045f, .035f, hand);

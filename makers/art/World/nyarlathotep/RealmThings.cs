@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things that hold the street up, and the one door in it that opens.</summary>
+/// <summary>Draws things of the Realm's street, and the one real door in it.</summary>
 public static partial class Realm
 {
     /// <summary>Draws a long, hard shadow.</summary>
@@ -23,7 +23,7 @@ public static partial class Realm
         }).Done(Surface.Flat, W / 2, H / 2);
     }
 
-    /// <summary>Draws a door of dear wood with a step, a lamp, and a shadow.</summary>
+    /// <summary>Draws a real door with a step and a lamp.</summary>
     static Sprite RealDoor() => Prop(m =>
     {
         Material paint = new(Palette.Blood, .25f, Lift: -.02f), frame = new(Palette.Bone, Lift: -.06f);
@@ -111,7 +111,7 @@ public static partial class Realm
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>Draws a lamp of lime in a jet of gas.</summary>
+    /// <summary>Draws a strong theatre lamp on three legs.</summary>
     static Sprite Limelight() => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.34f, -.2f), (.34f, -.2f), (0, .3f)]) m.Part().Limb(new(x, y, .03f), new(0, 0, .82f), .035f, .035f, Iron);
@@ -139,6 +139,7 @@ public static partial class Realm
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * 4.2f;
+            // a post with a capital
             m.Part().Box(new(x, 0, .16f), new(1.5f, .8f, .32f), Marble, .03f).Part().Box(new(x, 0, .42f), new(1.26f, .66f, .2f), Gilt, .04f);
             m.Part().Cone(new(x, 0, .5f), new(x, 0, 3.3f), .46f, .40f, Marble, .7f);
             for (int i = -2; i < 3; i++) m.Part().Limb(new(x + i * .17f, -.32f + .03f * i * i, .56f), new(x + i * .15f, -.28f + .03f * i * i, 3.2f), .03f, .025f, Gilt);
@@ -148,6 +149,7 @@ public static partial class Realm
                 .Limb(new(x - .05f, -.42f, 2.14f), new(x - .06f, -.44f, 2.44f), .05f, .04f, Gilt).Limb(new(x + .04f, -.42f, 2.14f), new(x + .05f, -.44f, 2.42f), .05f, .04f, Gilt)
                 .Limb(new(x + .12f, -.4f, 2.1f), new(x + .15f, -.42f, 2.34f), .045f, .04f, Gilt)
                 .Limb(new(x + side * .14f, -.4f, 1.96f), new(x + side * .28f, -.42f, 2.08f), .05f, .04f, Gilt);
+            // curtains at the post
             for (int i = 0; i < 4; i++)
                 m.Part(.03f).Limb(new(side * (3.52f - .17f * i), -.05f * (i % 2), 3.5f), new(side * (3.62f - .07f * i), -.04f * (i % 2), 1.5f), .13f, .07f, Velvet)
                     .Limb(new(side * (3.62f - .07f * i), -.04f * (i % 2), 1.5f), new(side * (3.7f - .13f * i), -.04f * (i % 2), .06f), .07f, .12f, Velvet);
@@ -155,7 +157,7 @@ public static partial class Realm
         }
         m.Part().Box(new(0, 0, 3.86f), new(10, .6f, .34f), Marble, .03f).Part().Box(new(0, -.04f, 4.08f), new(10.2f, .5f, .12f),
             new Material(Palette.Gold, Lift: -.46f, Grain: Workshop.Worn), .03f).Part().Box(new(0, -.28f, 3.74f), new(8, .06f, .08f), Gilt, .01f);
-        for (int i = -4; i < 5; i++) // the frieze leans forward
+        for (int i = -4; i < 5; i++) // a row of eyes along the beam
             if (i != 0) m.Part().Blob(new(i * 1.02f, -.30f, 3.87f), new(.22f, .04f, .10f), Gilt).Part().Blob(new(i * 1.02f, -.33f, 3.87f), new(.07f, .03f, .08f), Black);
         for (int i = 0; i < 8; i++) // swags between the posts
         {

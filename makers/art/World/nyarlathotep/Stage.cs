@@ -22,10 +22,10 @@ public static partial class Stage
         .. Things(),
     ];
 
-    /// <summary>The colour of old boards by purple light: cooler than whoever is on them.</summary>
+    /// <summary>The colour of old boards in purple light: cooler than the people on them.</summary>
     static readonly Ramp Plum = Palette.Wood.Under(Palette.Dusk, .55f);
 
-    /// <summary>Paints the boards, which run towards the house, pale where people stood.</summary>
+    /// <summary>Paints boards that run towards the audience, pale where people stood.</summary>
     static Texel Boards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 53) % 128;
@@ -59,7 +59,7 @@ public static partial class Stage
             return new(Palette.Wood, (isEdge ? .26f : .46f) + .05f * Surface.Noise(stile ? x * 4 : x, stile ? y : y * 4, 20, 7) - .0012f * y, 1.4f);
         }
         float weave = (x + y) % 2 == 0 ? .015f : 0, stain = Surface.Noise(x, y, 22, 9, 3) > .66f ? -.05f : 0;
-        int dx = u - 26, dy = y - 15; // a number in the scene dock: III, or IV
+        int dx = u - 26, dy = y - 15; // the number of the piece, III or IV
         if (dy is >= 0 and < 13 && dx is >= 0 and < 13 && (flat == 0 ? dx % 5 < 2 : dx < 2 || Abs(dx - 5 - dy * .25f) < 1.1f || Abs(dx - 12 + dy * .25f) < 1.1f)
             && Surface.Hash(x, y, 3) > .12f)
             return new(Palette.Blood, .34f);
@@ -129,8 +129,10 @@ public static partial class Stage
         var s = new Sprite(W, H, W / 2, H / 2);
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
-                if ((x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41) is var far && far < 1)
-                    s.Set(x, y, Palette.Skin[5] & 0xffffff | (far > .92f ? 44u : 64u) << 24, Sprite.PackLight(Surface.Flat, .25f));
+            {
+                float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
+                if (far < 1) s.Set(x, y, Palette.Skin[5] & 0xffffff | (far > .92f ? 44u : 64u) << 24, Sprite.PackLight(Surface.Flat, .25f));
+            }
         return s;
     }
 
@@ -175,12 +177,12 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
-    /// <summary>Draws five pictures, whose eyes look from far to the left to far to the right: the game keeps them on the hero. The plain name looks ahead.</summary>
+    /// <summary>Draws five pictures whose eyes look from far left to far right; the game shows the one that looks at the hero. The plain name looks ahead.</summary>
     public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
         Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
 
-    /// <summary>Draws occupied seats.</summary>
-    /// <param name="at">where the hero is, from their middle</param>
+    /// <summary>Draws rows of people in their seats.</summary>
+    /// <param name="at">where the hero is, from the middle of the picture</param>
     static Sprite Stalls(int seed, float at)
     {
         const int W = 200, H = 62;
@@ -218,7 +220,7 @@ public static partial class Stage
                 if (Surface.Hash(i, row, seed + 3) > .6f)
                     c.Disc(x - 2, top + 20, 3.4f, 4, Palette.Bone, .72f, 1).Disc(x + 3, top + 19, 3.4f, 4, Palette.Bone, .86f, 1).Rect(x, top + 15, 1, 6, Palette.Bone, .4f);
             }
-            for (int i = 0; i < 9 - row; i++) // the seats before them
+            for (int i = 0; i < 9 - row; i++) // the backs of the seats in front of them
             {
                 int x = 14 + row * 11 + i * 21;
                 c.Over((px, py) =>
@@ -233,7 +235,7 @@ public static partial class Stage
         return c.Sawn(W / 2, H - 1, 0);
     }
 
-    /// <summary>Returns which way a pupil lies that looks at somebody so far to the right.</summary>
+    /// <summary>Returns the side to which a pupil lies, -1, 0 or 1, when the eye looks at a hero so far to the right.</summary>
     public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
     /// <summary>Draws gas lights with shells behind them.</summary>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Pictures of the heroes' doubles.</summary>
+/// <summary>Draws portraits of the hero in five better lives.</summary>
 public static partial class Stage
 {
     /// <summary>Draws a picture that hangs with its face to the wall.</summary>
@@ -15,7 +15,8 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// <summary>Draws a double's portrait: a coat, a collar, and a hero's face.</summary>
+    /// <summary>Draws one of the portraits: a coat, a collar, and the hero's face.</summary>
+    /// <param name="life">in furs, with a child and a dog, with a ribbon, shaking hands, or in working clothes</param>
     static Sprite OtherYou(int life, Action<Canvas, int> face)
     {
         const int W = 46, H = 62, M = 22;
@@ -54,7 +55,7 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// <summary>Paints Dot Malloy, grey at fifty: her cap, her curls, her scarf.</summary>
+    /// <summary>Paints the Thief's face at fifty, with grey hair, her cap and her scarf.</summary>
     static void Dot(Canvas c, int life)
     {
         const int M = 22;
@@ -67,7 +68,7 @@ public static partial class Stage
             .Rect(M - 6, 34, 13, 3, Palette.Blood, .66f, 1).Rect(M - 5, 36, 11, 1, Palette.Blood, .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
     }
 
-    /// <summary>Paints Mr. Tull, whose ears do not go under the hat.</summary>
+    /// <summary>Paints the Ghoul's face, with ears beside the hat.</summary>
     static void Tull(Canvas c, int life)
     {
         const int M = 22;
@@ -78,7 +79,7 @@ public static partial class Stage
             .Rect(M - 9, 18, 19, 2, Palette.Night, .34f, 1).Shape(Palette.Bone, .92f, 1, (M - 6, 34), (M + 7, 34), (M + 5, 38), (M + 1, 43), (M - 4, 38));
     }
 
-    /// <summary>Paints a head that looks one in the face; the last one casts down its eyes.</summary>
+    /// <summary>Paints a head that looks at the viewer, or down in the last life.</summary>
     static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
     {
         const int M = 22;

@@ -14,7 +14,7 @@ public static partial class Stage
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
-    /// <summary>Draws a giant hand in a glove, which comes down from above.</summary>
+    /// <summary>Draws a giant hand in a glove that comes down from above, open or shut.</summary>
     static Sprite StageHand(float grip)
     {
         Material cloth = new(Palette.Night, Lift: .06f);
@@ -39,21 +39,25 @@ public static partial class Stage
     {
         m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
         foreach (int side in (int[])[-1, 1])
+            // posts and feet
             m.Part().Box(new(side * .54f, 0, .3f), new(.38f, .44f, .58f), new Material(Palette.Bone, Lift: -.16f), .02f)
                 .Part().Box(new(side * .54f, -.23f, .4f), new(.3f, .03f, .2f), new Material(Palette.Bone, Lift: -.06f), .01f)
                 .Part().Ball(new(side * .54f, -.27f, .4f), .03f, Brass);
         m.Part().Box(new(0, .16f, 1.28f), new(1.32f, .08f, 1.2f), Gilt, .06f)
             .Part().Box(new(0, .1f, 1.28f), new(1.04f, .04f, .92f), new Material(Palette.Frost, .4f, Lift: -.34f), 0);
+        // somebody in the mirror
         m.Part().Blob(new(.05f, .07f, 1.08f), new(.26f, .02f, .2f), Dark).Blob(new(.05f, .07f, 1.36f), new(.12f, .02f, .15f), Dark)
             .Mark(new(0, .04f, 1.38f), Palette.Gold[5], 2, 2, 1).Mark(new(.11f, .04f, 1.38f), Palette.Gold[5], 2, 2, 1);
+        // bulbs
         for (int i = 0; i < 5; i++) foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .6f, .08f, .84f + i * .22f), .055f, Bulb);
         for (int i = 0; i < 4; i++) m.Part().Ball(new(-.36f + i * .24f, .08f, 1.82f), .055f, Bulb);
+        // make-up
         m.Part().Cone(new(-.4f, -.1f, .66f), new(-.4f, -.1f, .8f), .08f, .08f, new Material(Palette.Skin))
             .Part().Blob(new(-.16f, -.12f, .7f), new(.09f, .07f, .04f), new Material(Palette.Blood))
             .Part().Cone(new(.42f, -.08f, .66f), new(.42f, -.08f, .88f), .05f, .04f, new Material(Palette.Violet, .4f));
     }, 128, 24);
 
-    /// <summary>Draws a wall of clapping hands.</summary>
+    /// <summary>Draws a wall of hands in white gloves.</summary>
     static Sprite HandsWall()
     {
         const int W = 140, H = 92;
@@ -78,7 +82,7 @@ public static partial class Stage
         return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
     }
 
-    /// <summary>Draws the hands folded, in pairs.</summary>
+    /// <summary>Draws the same hands as they lie folded on the floor, in pairs.</summary>
     static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
     {
         for (int i = 0; i < 7; i++)
@@ -101,12 +105,15 @@ public static partial class Stage
         m.Part().Box(new(0, 0, .52f), new(5.9f, 1.1f, .34f), cloth, .05f).Part().Box(new(0, 0, .71f), new(5.84f, 1.04f, .04f), Linen, .02f)
             .Part().Box(new(0, 0, .735f), new(5.6f, .34f, .02f), new Material(Palette.Blood, Lift: .04f), 0);
         for (int i = 0; i < 24; i++) m.Mark(new(-2.9f + i * .252f, -.58f, .37f), Palette.Blood[3], 3, 1);
+        // a cake stand
         m.Part().Cone(new(0, 0, .74f), new(0, 0, .8f), .14f, .05f, China).Limb(new(0, 0, .78f), new(0, 0, 1.24f), .03f, .03f, Brass)
             .Part().Cone(new(0, 0, .92f), new(0, 0, .95f), .42f, .44f, China).Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.23f), .27f, .29f, China);
+        // cakes
         foreach (float x in (float[])[-.26f, .02f, .26f])
             m.Part().Box(new(x, -.16f, 1.03f), new(.2f, .22f, .13f), new Material(Palette.Skin, Lift: .08f), .02f)
                 .Part().Box(new(x, -.16f, 1.11f), new(.21f, .23f, .05f), Linen, .02f).Part().Ball(new(x, -.16f, 1.17f), .04f, new Material(Palette.Blood, .3f));
         m.Part(.03f).Ball(new(0, 0, 1.3f), .1f, new Material(Palette.Skin, Lift: .1f)).Part().Ball(new(0, -.02f, 1.42f), .05f, new Material(Palette.Blood, .3f));
+        // candles, cups and plates
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Cone(new(side * 1.1f, 0, .74f), new(side * 1.1f, 0, .8f), .1f, .05f, Brass).Limb(new(side * 1.1f, 0, .78f), new(side * 1.1f, 0, 1.06f), .03f, .03f, Brass)
@@ -116,6 +123,7 @@ public static partial class Stage
                 m.Part().Cone(new(side * x, -.26f, .74f), new(side * x, -.26f, .77f), .19f, .2f, China)
                     .Part().Cone(new(side * x, -.26f, .77f), new(side * x, -.26f, .9f), .06f, .09f, China);
         }
+        // a teapot
         m.Part(.03f).Ball(new(-.62f, -.2f, .87f), .13f, China).Tube([new(-.5f, -.2f, .84f), new(-.38f, -.22f, .96f)], .03f, .02f, China)
             .Part().Ball(new(-.62f, -.2f, 1.02f), .035f, Gilt);
     }, 224);
@@ -137,7 +145,7 @@ public static partial class Stage
             m.Part(.04f).Limb(new(x - .07f, -.05f, 1.40f), new(x + .07f, -.05f, 1.40f), .08f, .08f, cloth[i])
                 .Cone(new(x, -.05f, 1.42f), new(x, -.05f, low), .13f, .19f, cloth[i], .8f)
                 .Part(.02f).Limb(new(x + .12f, -.16f, 1.34f), new(x + .14f, -.2f, .82f), .06f, .05f, cloth[i]);
-            // this one has feet
+            // these two have feet
             if (i is 2 or 6)
                 foreach (int foot in (int[])[-1, 1])
                     m.Part(.02f).Blob(new(x + foot * .07f, -.12f, .05f), new(.055f, .1f, .05f), Dark)

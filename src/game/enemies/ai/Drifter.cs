@@ -48,7 +48,7 @@ public abstract class Drifter : UnitEnemy
 }
 
 /// <summary>Stands or flies about while the hero is out of its line of fire, whether it sees him or not.</summary>
-public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, 100)
+public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, chanceToEnter: 100)
 {
     public override bool isCanTransition => !enemy.IsPlayerInShootArea();
 }

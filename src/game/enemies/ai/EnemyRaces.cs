@@ -6,9 +6,8 @@ public static class EnemyRaces
     /// <summary>Adds the resistances of a kind to those of its race. The result has one for each type of damage.</summary>
     public static List<DamageResist> WithResists(this EnemyRace race, List<DamageResist> own)
     {
-        var common = Common(race);
-        return [.. Enum.GetValues<DamageType>().Select(type =>
-            new DamageResist(type, common.Where(it => it.Type == type).Sum(it => it.Value) + own.Where(it => it.type == type).Sum(it => it.value)))];
+        DamageResist[] all = [.. Common(race), .. own];
+        return [.. Enum.GetValues<DamageType>().Select(type => new DamageResist(type, all.Where(it => it.type == type).Sum(it => it.value)))];
     }
 
     /// <summary>Returns what a race is immune to: enemies without blood do not bleed.</summary>
@@ -98,20 +97,20 @@ public static class EnemyRaces
         _ => new(),
     };
 
-    static (DamageType Type, int Value)[] Common(EnemyRace race) => race switch
+    static DamageResist[] Common(EnemyRace race) => race switch
     {
-        EnemyRace.Undead => [(DamageType.Poison, 50), (DamageType.Ice, 30)],
-        EnemyRace.Zombie => [(DamageType.Poison, 100), (DamageType.Mental, 100), (DamageType.Ice, 30)],
-        EnemyRace.Skeleton => [(DamageType.Physical, 15), (DamageType.Poison, 100), (DamageType.Mental, 100)],
-        EnemyRace.Ghouls => [(DamageType.Poison, 50)],
-        EnemyRace.Slime => [(DamageType.Acid, 70), (DamageType.Mental, 100)],
-        EnemyRace.Shoggoth => [(DamageType.Physical, 10), (DamageType.Acid, 70), (DamageType.Mental, 100)],
-        EnemyRace.Construct => [(DamageType.Mental, 100), (DamageType.Poison, 60)],
-        EnemyRace.Spider => [(DamageType.Poison, 60)],
-        EnemyRace.Serpent => [(DamageType.Poison, 100)],
-        EnemyRace.Goog => [(DamageType.Physical, 15)],
-        EnemyRace.Migo => [(DamageType.Electrical, 50), (DamageType.Ice, 60)],
-        EnemyRace.Alien => [(DamageType.Ice, 60), (DamageType.Mental, 50)],
+        EnemyRace.Undead => [new(DamageType.Poison, 50), new(DamageType.Ice, 30)],
+        EnemyRace.Zombie => [new(DamageType.Poison, 100), new(DamageType.Mental, 100), new(DamageType.Ice, 30)],
+        EnemyRace.Skeleton => [new(DamageType.Physical, 15), new(DamageType.Poison, 100), new(DamageType.Mental, 100)],
+        EnemyRace.Ghouls => [new(DamageType.Poison, 50)],
+        EnemyRace.Slime => [new(DamageType.Acid, 70), new(DamageType.Mental, 100)],
+        EnemyRace.Shoggoth => [new(DamageType.Physical, 10), new(DamageType.Acid, 70), new(DamageType.Mental, 100)],
+        EnemyRace.Construct => [new(DamageType.Mental, 100), new(DamageType.Poison, 60)],
+        EnemyRace.Spider => [new(DamageType.Poison, 60)],
+        EnemyRace.Serpent => [new(DamageType.Poison, 100)],
+        EnemyRace.Goog => [new(DamageType.Physical, 15)],
+        EnemyRace.Migo => [new(DamageType.Electrical, 50), new(DamageType.Ice, 60)],
+        EnemyRace.Alien => [new(DamageType.Ice, 60), new(DamageType.Mental, 50)],
         _ => [],
     };
 }

@@ -62,6 +62,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         Spawn(Rng.Real(directionAngle - pars.dispersionAngle, directionAngle + pars.dispersionAngle), damages);
     }
 
+    /// <summary>Launches several projectiles side by side. They share the damage.</summary>
     void SpawnBullets(int amount)
     {
         List<Damage> damages = [];

@@ -16,7 +16,7 @@ public abstract class Slime : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var move = new SlimeMove(this);
         var attack = MakeAttack();
-        AddCommonStates(MakeDeath(), new SlimeHidden(this, null, maxHideTime));
+        AddCommonStates(MakeDeath(), new SlimeHidden(this, spawnState: null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, move);

@@ -75,6 +75,7 @@ public partial class UnitEnemy
         var hero = Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
+            // at the wanted distance, then further away, and at last nearer
             float distance = i switch
             {
                 < 5 => attackDistance,
@@ -85,7 +86,8 @@ public partial class UnitEnemy
             float side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, Rng.Real(-reach, reach));
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
-            if (!floor.IsOnFloor(point) || agent?.Map?.IsOnFloor(point) == false || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            bool isFree = floor.IsOnFloor(point) && agent?.Map?.IsOnFloor(point) != false;
+            if (!isFree || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
             if (agent?.IsAlone(point) != false) return point;
             shared ??= point;
@@ -125,12 +127,11 @@ public partial class UnitEnemy
         return isLeft;
     }
 
-    public bool FlipToMovement()
+    /// <summary>Turns the enemy to where it goes.</summary>
+    public void FlipToMovement()
     {
         float x = agent!.MovingDirection.X;
-        if (MathF.Abs(x) < 0.05f) return false;
-        FlipSprite(x < 0);
-        return x < 0;
+        if (MathF.Abs(x) >= 0.05f) FlipSprite(x < 0);
     }
 
     /// <summary>Turns the enemy; flipped, it looks to the left.</summary>

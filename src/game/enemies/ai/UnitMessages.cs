@@ -34,7 +34,7 @@ public sealed class UnitMessages : Component
     public float delayOfBattleMessageTime = 1;
 
     IUnitEventsState? unit;
-    bool isPlayerHold;
+    bool isPlayerHold; // whether the unit fights with the hero
     double playBattleMessageTime, lastMessageTimeActive;
 
     protected override void Wake()

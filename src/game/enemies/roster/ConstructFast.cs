@@ -20,7 +20,7 @@ public sealed class ConstructFast : UnitEnemy
     {
         var idle = new CommonIdleState(this);
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
-        var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, 100);
+        var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, jumpChance: 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template));
 

@@ -39,7 +39,7 @@ public sealed class DetectiveEnemy : UnitEnemy
         var idle = new CommonIdleState(this);
         var chasePlayer = new CultistGunnerChase(this);
         var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, 100);
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);
         AddCommonStates();

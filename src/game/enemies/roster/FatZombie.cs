@@ -31,7 +31,7 @@ public sealed class FatZombie : BuriedUndead
     void Burst()
     {
         List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, BurstDamagePart * it.value))];
-        splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, 1);
+        splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, animSpeed: 1);
     }
 
     protected override UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle)

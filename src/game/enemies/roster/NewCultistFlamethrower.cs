@@ -51,7 +51,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
     }
 }
 
-/// <summary>Comes as near as the flame asks for.</summary>
+/// <summary>Comes near enough for the flame to reach the hero.</summary>
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();

@@ -48,7 +48,7 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
 }
 
 /// <summary>Bites from the ground, when there is no place left on the hero.</summary>
-public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasite, 100, "Melee")
+public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasite)
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
@@ -212,7 +212,7 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
         time = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Move", true);
-        enemy.agent!.SetDestination(enemy.room.GetRandomPoint(Player?.Center ?? enemy.Position, Direction2.None, 1, 0));
+        enemy.agent!.SetDestination(enemy.room.GetRandomPoint(Player?.Center ?? enemy.Position, Direction2.None, minDistance: 1, maxDistance: 0));
     }
 
     public override void Update()

@@ -26,7 +26,7 @@ public sealed class Slug : UnitEnemy
         var attack = new SlimeAttack(this);
         var ranged = new CommonPreciseRangedAttack(this, shootChance);
         var rage = new CommonMeleeSpecialAnimation(this);
-        AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
+        AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, spawnState: null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, rage, attack, ranged, move);

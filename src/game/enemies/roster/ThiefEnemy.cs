@@ -49,7 +49,7 @@ public sealed class ThiefEnemy : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, 100);
+        var idle = new CommonIdleState(this, chanceToEnter: 100);
         var movement = new CommonMageRunaway(this, runAwayMask);
         var melee = new CommonMeleeAttack(this);
         var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);

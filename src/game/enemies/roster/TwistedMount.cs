@@ -133,7 +133,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (walk.IsStuck()) walk.TurnBack();
         else if (walk.IsArrived(RemainingPathTreshold))
         {
-            walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, 1, 0));
+            walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, minDistance: 1, maxDistance: 0));
             escapeTime = TimeToEscapePlayer;
         }
     }

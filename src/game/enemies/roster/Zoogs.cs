@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A small, quick zoog, whose only blow is a leap.</summary>
+/// <summary>A zoog: a small, quick creature whose only blow is a leap.</summary>
 public sealed class ZoogFighter : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ZoogFighter", it => it.AddEnemy(new ZoogFighter
@@ -17,7 +17,7 @@ public sealed class ZoogFighter : UnitEnemy
     {
         var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
-        var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
+        var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 

@@ -11,14 +11,14 @@ public sealed class PullObject : NewSpell
     EffectAnim? animInstance;
     Vector2 startPos;
     float totalTime; // seconds
-    float part; // of the way, from 0 to 1
+    float time; // part of the way, from 0 to 1
     bool started;
 
     public override void Execute()
     {
         if (!target.Exists()) return;
         started = true;
-        part = 0;
+        time = 0;
         startPos = target.Position;
         totalTime = Vector2.Distance(startPos, pullPoint) / speed;
         animInstance = EffectSpawner.Instance?.SpawnEffect(target, initalAnim, loopAnim);
@@ -34,7 +34,7 @@ public sealed class PullObject : NewSpell
     protected override void Frame()
     {
         if (!started || !target.Exists() || Time.Delta == 0) return;
-        part = totalTime > 0 ? Math.Min(1, part + Time.Delta / totalTime) : 1;
-        target.Position = Vector2.Lerp(startPos, pullPoint, part);
+        time = totalTime > 0 ? Math.Min(1, time + Time.Delta / totalTime) : 1;
+        target.Position = Vector2.Lerp(startPos, pullPoint, time);
     }
 }

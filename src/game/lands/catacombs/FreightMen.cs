@@ -40,13 +40,11 @@ public static class FreightMen
             DieNPC man = new() { animator = anim, outline = it.Get<SpriteOutline>() };
             man.useEvent = All(it.Says(Texts.ThirteenCrates), Later(3, Do(man.PlayDie)));
             man.dieEvents = [it.MarkDone(man.PlayDie)];
-            man.uDieEvent = StopBlocking;
-            it.Add(man);
-
-            void StopBlocking()
+            man.uDieEvent = () => // a corpse does not stand in the way
             {
                 it.Get<CircleCollider>()!.Enabled = false;
                 it.Find("HitBox")!.Active = false;
-            }
+            };
+            it.Add(man);
         });
 }

@@ -41,13 +41,11 @@ public static class CampThings
             DesertProps.PaintedJar.Extend(it);
             QuestRoomItemStateHelper jar = new() { roomItem = it.Get<RoomProperty>()! };
             var coins = Drop(money: 15);
-            jar.OnDestroy = DropCoins;
-            it.Add(jar);
-
-            void DropCoins()
+            jar.OnDestroy = () =>
             {
                 if (RandomHelper.Dice(20)) coins.Run(jar);
-            }
+            };
+            it.Add(jar);
         }),
 
         StewPot = new("Desert/StewPot", it =>

@@ -20,6 +20,8 @@ public static class DesertLines
                 ("FirstFinger", Texts.OneFingerACentury), ("Ladder", Texts.LadderToBeHeard)),
             .. LineSpot.Each("Desert", ("OurCampAgain", [(HeroType.Professor, Texts.OurCampFromTheOtherSide)])),
         ],
+
+        /// <summary>Lines that are said as soon as the hero is near.</summary>
         Passing =
         [
             .. LineSpot.EachNear("Desert", ("LittleRedFlags", Texts.LittleRedFlagsOneToAMine), ("SweptDesert", Texts.RedCarpetFromNowhere),

@@ -93,19 +93,23 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him) return;
-        if (!isReceived)
-        {
-            greetingFor += Time.Delta;
-            if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
-        }
-        else if (greetingFor < LongestGreeting) // the fight begins: he need not stand any longer
-        {
-            greetingFor = LongestGreeting;
-            Hold(him, 0.1f);
-        }
+        if (greetingFor < LongestGreeting) Greet(him);
         bool isCasting = him.currentState is RandomCastState;
         if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
         hasCast = isCasting;
+    }
+
+    /// <summary>Makes the Pharaoh stand still until the fight begins, but not longer than he would greet.</summary>
+    void Greet(UnitEnemy him)
+    {
+        if (isReceived)
+        {
+            greetingFor = LongestGreeting;
+            Hold(him, 0.1f); // replaces the long wait, which would still go on
+            return;
+        }
+        greetingFor += Time.Delta;
+        if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
     }
 
     /// <summary>Lets the sun in the window rise in the second phase, and go out in the third.</summary>

@@ -35,12 +35,7 @@ public sealed class SoundingSand : Component
         StartRoutine(Rise(room.IsPointWithinRoom(side) ? side : hero.Position));
     }
 
-    bool IsOnBoards(Vector2 feet)
-    {
-        foreach (var it in boards)
-            if (it.Get<SpriteRenderer>()!.Bounds.Contains(feet)) return true;
-        return false;
-    }
+    bool IsOnBoards(Vector2 feet) => Array.Exists(boards, it => it.Get<SpriteRenderer>()!.Bounds.Contains(feet));
 
     IEnumerator<Wait> Rise(Vector2 place)
     {

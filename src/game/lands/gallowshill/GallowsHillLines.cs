@@ -11,6 +11,8 @@ public static class GallowsHillLines
             ("Initials", Texts.PWAndCWTheSecondWasCut), ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans),
             ("Giantess", Texts.StocksForAGiantess)),
             .. LineSpot.Each("GallowsHill", "page_turn", ("EightBooks", Texts.StillFoundOnlyTheOneVerse))],
+
+        /// <summary>Lines that are said as soon as she is near.</summary>
         Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest),
             ("FourRopes", Texts.FourRopes))];
 

@@ -53,7 +53,7 @@ public static class Feast
                 ItemDroperHelper.DropItem(Item("Mourner's Ring"), it.GetAbove<Room>()!, at);
             };
 
-            bool isAsleep = false;
+            bool isAsleep = false; // until the hero has seen them sleep
             feast.OnAgain = () =>
             {
                 if (isAsleep) Later(1.5f, Line(Texts.TheySleepWithTheirHatsOn)).Run();

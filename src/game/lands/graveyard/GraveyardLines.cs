@@ -31,6 +31,8 @@ public static class GraveyardLines
                     [(HeroType.Detective, Texts.NumbersOnPegs), (HeroType.Witch, Texts.NumbersOnPegs), (HeroType.Ghoul, Texts.RowFourWeHadMostOfRowFour)]),
                 ("TullsShovel", [(HeroType.Detective, Texts.ShovelMarkedTull), (HeroType.Witch, Texts.ShovelMarkedTull), (HeroType.Ghoul, Texts.OurShovel)])),
         ],
+
+        /// <summary>Lines about the masters (bosses) of the churchyard, said as soon as the hero is near.</summary>
         Masters = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", Texts.SewnTogetherFromEverybody), ("HairLace", Texts.SheMakesLaceFromWhatPeople))];
 
     /// <summary>A crow that stays when the others fly off, since it knows the hero.</summary>

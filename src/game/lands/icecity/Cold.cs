@@ -45,12 +45,10 @@ public sealed class Cold : Component
         });
         hero.effectsManager.OnAddSpecialEffect += Suffer;
         hero.effectsManager.OnSimpleEffect += Suffer;
-        hero.effectsManager.OnUseItem += Warm;
-    }
-
-    void Warm(ItemData food)
-    {
-        if (food.Id == "Chocolate") petals = 0;
+        hero.effectsManager.OnUseItem += food =>
+        {
+            if (food.Id == "Chocolate") petals = 0;
+        };
     }
 
     /// <summary>Adds a petal for each cold hit. Being frozen takes all of them away.</summary>

@@ -15,13 +15,13 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
 
     readonly List<SceneObject> lights = [];
 
-    /// <summary>Doors that the hero came to too early, in the order in which they open. The first ones have opened already.</summary>
+    /// <summary>Doors that the hero came to too early. They open in this order, and as many as `opened` have done so.</summary>
     readonly List<SceneObject> wrong = [];
-    int opened;
 
     Room room = null!;
     SceneObject[] doors = [];
     double nextAt;
+    int opened;
     GamePlayEvent counted = null!;
     SceneObject? last;
     bool isBegun, isOver, isOpening, isCounted;

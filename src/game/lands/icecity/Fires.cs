@@ -57,18 +57,10 @@ public static class Fires
         cold.Extend(it);
         it.Add<SpriteOutline>();
         var fire = it.AddChild("Fire");
-        fire.Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["lit_stove"], SortingLayer = Sorting.Player });
-        fire.Add(new SpriteOrder { sortingOrderTweak = 1 });
-        fire.AddFlames("expedition", "lit_stove");
+        Props.Standing("expedition", "lit_stove").Lit(new(0, 0.3f), Gold, 5.5f).Sparking(new(0, 0.5f), Props.ember).Extend(fire);
+        fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
         fire.AddChild("Thaw", at: new(0, -0.1f))
             .Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["thaw"], SortingLayer = Sorting.Floor, Order = 7 });
-        fire.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = Gold, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
-        fire.AddChild("Sparks", new(0, 0.5f))
-            .Add(new Particles
-            {
-                Rate = 3.5f, Lifetime = (0.7f, 1.6f), Speed = (0.5f, 1.1f), Direction = 90, Spread = 35, Area = new(0.4f, 0.15f), Scale = (1, 1),
-                Colour = Props.ember, EndColour = Props.ember with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects
-            });
         fire.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/stove_ticking")], soundVolume = 0.5f, type = AudioType.Environment });
         fire.Add<Warmth>();
         it.Add(new Stove { fire = fire, isLit = isLit });

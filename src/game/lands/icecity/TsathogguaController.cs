@@ -49,9 +49,9 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
         // an early goodbye ends the chapter as well, but costs some of the mind
-        GamePlayEvent leaves = ChangeStats("Mind-10"), over = Do(toad.GoHome);
+        GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
-        AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
+        AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
         AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
@@ -100,7 +100,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         Show(HaveTea());
     }
 
-    /// <summary>Seats the hero in the dark, and starts the talk. It lasts until he leaves the table or is dead.</summary>
+    /// <summary>Seats the hero in the dark, and starts the talk. It lasts until he rudeness the table or is dead.</summary>
     IEnumerable<Wait> HaveTea()
     {
         foreach (var it in InTheDark(ShowHeroDoll, 1)) yield return it;

@@ -7,12 +7,7 @@ public sealed class Warmth : Component
 
     static List<Warmth> burning = [];
 
-    public static bool IsAt(Vector2 place, float reach = Reach)
-    {
-        foreach (var it in burning)
-            if (Vector2.Distance(it.Position, place) < reach) return true;
-        return false;
-    }
+    public static bool IsAt(Vector2 place, float reach = Reach) => burning.Exists(it => Vector2.Distance(it.Position, place) < reach);
 
     protected override void SwitchedOn() => burning.Add(this);
     protected override void SwitchedOff() => burning.Remove(this);

@@ -54,7 +54,7 @@ public sealed class BusQueue : CutScene
 
     protected override void SwitchedOn() => HidePeople();
 
-    /// <summary>Hides one of them for each fight that was won, the first in line first.</summary>
+    /// <summary>Hides one person for each fight that was won, the first in line first.</summary>
     void HidePeople()
     {
         int fightsWon = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
@@ -68,7 +68,7 @@ public sealed class BusQueue : CutScene
         Later(1.5f, remarkOnHat).Run(this);
     }
 
-    /// <summary>Makes them stand in line beside the bell for a while when it rings.</summary>
+    /// <summary>Makes the people stand in line beside the bell for a while when it rings.</summary>
     void StandInLine()
     {
         int walking = 0;

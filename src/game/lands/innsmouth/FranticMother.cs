@@ -19,7 +19,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public bool isCanBeUsed = true, isOpen, isFindBoy;
     public string sourceTemplateHash = "";
 
-    /// <summary>How much of her fades in a second.</summary>
+    /// <summary>The share of her that fades in a second.</summary>
     public float speed = 0.7f;
     public QuestStatusHelper? qHelperActivateBoy, qHelper;
 
@@ -53,7 +53,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         StartRoutine(Hide());
     }
 
-    /// <summary>Changes what she says once the boy is found.</summary>
+    /// <summary>Changes the mother's dialog once the boy is found.</summary>
     public void Activate()
     {
         startDialogue = startDialogueBoyFound;
@@ -63,7 +63,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, true);
 
-    /// <summary>Hides her in a resumed zone if she had gone before the save.</summary>
+    /// <summary>Hides the mother in a resumed zone if she had gone before the save.</summary>
     public void ActivateHideMom()
     {
         isOpen = true;
@@ -78,7 +78,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true) Activate();
     }
 
-    /// <summary>Hides her if the hero left the room before she had quite faded.</summary>
+    /// <summary>Hides the mother if the hero left the room before she had quite faded.</summary>
     protected override void SwitchedOn()
     {
         if (isOpen) Object.Active = false;

@@ -86,7 +86,7 @@ public static class InnsmouthProps
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Swaying { reach = 1, seconds = 4.2f });
-            it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // it also stops shots
+            it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // the ham also stops shots
             it.AddChild("Shadow")
                 .Add(new SpriteRenderer
                 {

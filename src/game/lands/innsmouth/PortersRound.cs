@@ -54,7 +54,7 @@ public sealed class PortersRound : CutScene
 
     protected override void Destroyed() => room.RoomChangeStart -= EndRound;
 
-    /// <summary>Makes him start at the end where the hero is not.</summary>
+    /// <summary>Makes the porter start at the end where the hero is not.</summary>
     protected override void SwitchedOn()
     {
         startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
@@ -68,7 +68,7 @@ public sealed class PortersRound : CutScene
         porter.Object.Active = false;
     }
 
-    /// <summary>Ends his round for good once the hero has left by the other end.</summary>
+    /// <summary>Ends the porter's round for good once the hero has left by the other end.</summary>
     void EndRound(Door by)
     {
         if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;

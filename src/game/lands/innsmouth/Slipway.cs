@@ -131,7 +131,7 @@ public sealed class Slipway : Component
         Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, darkFor / (LampInterval * lamps.Length)));
     }
 
-    /// <summary>Lights the lamps again, and leaves his coat with the key.</summary>
+    /// <summary>Lights the lamps again, and leaves the porter's coat with the key.</summary>
     void End()
     {
         Say(Texts.DoComeAgain);

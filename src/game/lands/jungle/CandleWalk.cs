@@ -131,7 +131,7 @@ public sealed class CandleWalk : Component
         nextPauseAt = Time.Now + PauseInterval;
     }
 
-    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way. From the second phase on, the flames there go out.</summary>
+    /// <summary>Announces the boss's charge: frogs fall silent, and soft plants bend. From the second phase on, the flames on her way go out.</summary>
     void AnnounceCharge(Vector2 way)
     {
         Frogs.Hush(room);
@@ -165,7 +165,7 @@ public sealed class CandleWalk : Component
         }
     }
 
-    /// <summary>Makes her stand dazed for a second now and then, which lets the hero attack.</summary>
+    /// <summary>Makes the boss stand dazed for a second now and then, which lets the hero attack.</summary>
     void PauseSometimes()
     {
         if (Time.Now < nextPauseAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;

@@ -26,7 +26,7 @@ public static class JungleFights
         /// <summary>Makes the stacks let go of their logs in turn.</summary>
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.LeadTime, leads = trap => trap is LogRun })),
 
-        /// <summary>An arm that holds a unit that stands still by the water, so that others can pass meanwhile.</summary>
+        /// <summary>An arm by the water that holds a unit there for some seconds. Meanwhile other units can pass.</summary>
         WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);

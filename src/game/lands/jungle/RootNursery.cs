@@ -38,7 +38,7 @@ public sealed class Seedlings : Component
 {
     const float SightDistance = 7;
 
-    /// <summary>Whether they were watered.</summary>
+    /// <summary>Whether the hero has watered the seedlings.</summary>
     public bool isWatered;
 
     SpriteRenderer picture = null!;
@@ -62,7 +62,7 @@ public sealed class SleepingParent : Component, ISavedThing, ITrouble
     RoomProperty[] rows = [];
     bool isUp;
 
-    /// <summary>Keeps that it was woken once the fight is over, so that it is not found asleep again.</summary>
+    /// <summary>Saves that the parent was woken, once the fight is over, so that it is not found asleep again.</summary>
     public string[] savedState
     {
         get => isUp && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];

@@ -72,7 +72,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     public override void Die() { }
 }
 
-/// <summary>The cat walks towards a place for a while, then towards another.</summary>
+/// <summary>Lets the cat walk towards a place for a while, then towards another.</summary>
 public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float timeRunAwayLimit) : EnemyState(enemy)
 {
     float runAwayTime;
@@ -90,7 +90,7 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
             return;
         }
         bool isThere = enemy.agent!.RemainingDistance < 0.1f;
-        enemy.anim.SetBool("Move", !isThere); // it stays there for a while
+        enemy.anim.SetBool("Move", !isThere); // the cat stays at the place for a while
         if (!isThere) enemy.FlipToMovement();
         runAwayTime += Time.Delta;
         if (runAwayTime <= timeRunAwayLimit) return;

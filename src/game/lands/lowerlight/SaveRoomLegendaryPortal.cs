@@ -17,7 +17,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
     public Sprite columnRaised = null!, columnWithCrystal = null!;
     public string gameplayAchivementKey = "";
 
-    /// <summary>The book that earns the crystal.</summary>
+    /// <summary>The book about the sleeper.</summary>
     public ItemData? key;
 
     /// <summary>The picture of an open door, with the area that the hero walks into.</summary>
@@ -86,7 +86,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public void TeleportingHero()
     {
-        if (lastTimeTeleporting == Time.Now) return; // called twice in a frame when the hero uses the door and walks into it
+        if (lastTimeTeleporting == Time.Now) return; // the door and the area before it may both call this in one frame
         lastTimeTeleporting = Time.Now;
         if (database.GetMindPercent(bossType) <= 0) Teleporting();
         else dialog.Run(this);

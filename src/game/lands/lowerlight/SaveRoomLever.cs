@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A lever that lights the hub, once. Later it blinks when a column beside a sleeper's door can take its crystal, and sets the crystal.</summary>
 public sealed class SaveRoomLever : CutScene, IInteractiveItem
 {
-    /// <summary>Its picture when it is on, and the other one of its blinking.</summary>
+    /// <summary>The pictures of the lever when it is on, and of the other half of its blinking.</summary>
     public Sprite state1 = null!, state2 = null!;
 
     /// <summary>What the hero says when he first takes hold of it.</summary>

@@ -11,7 +11,7 @@ public sealed class SaveRoomTourStop(int number) : Component
 /// <summary>A lamp of the hub.</summary>
 public sealed class SaveRoomLightItem : Component
 {
-    /// <summary>The step of the tour that lights it, from 0 to 6.</summary>
+    /// <summary>The step of the tour that lights this lamp, from 0 to 6.</summary>
     public int level;
 
     /// <summary>The picture of the lit lamp, if it differs.</summary>
@@ -38,7 +38,7 @@ public sealed class SaveRoomLightRoad : Component
         Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
     }
 
-    /// <summary>Lights it the later the further on it lies, so that the light runs ahead of the hero.</summary>
+    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
     IEnumerator<Wait> Begin()
     {
         yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);

@@ -85,7 +85,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
 
-    /// <summary>Makes him cough from time to time, so that the player looks at the pictures.</summary>
+    /// <summary>Makes the guest cough from time to time, so that the player looks at the pictures.</summary>
     void CoughSometimes()
     {
         if (flights > 0 || Time.Now < nextCoughAt) return;
@@ -94,7 +94,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
 
-    /// <summary>Moves him to the next frame, and leaves the last one crooked.</summary>
+    /// <summary>Moves the guest to the next frame, and leaves the last one crooked.</summary>
     void RunOn()
     {
         pictures[current].Frame.Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;

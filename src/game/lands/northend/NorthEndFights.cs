@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Fights and hazards in the tunnels of the North End. Each teaches the player one ability of the Ghoul, the hero whose story begins here.</summary>
+/// <summary>Fights and hazards in the tunnels of the North End. Most of them teach an ability of the Ghoul, whose story begins here.</summary>
 public static class NorthEndFights
 {
     public static readonly Template

@@ -207,6 +207,6 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
         }
     }
 
-    /// <summary>Lets it begin anew if the hero left before the enemies came in.</summary>
+    /// <summary>Lets the lines begin anew if the hero left before the enemies came in.</summary>
     protected override void SwitchedOff() => isBegun = areEnemiesIn;
 }

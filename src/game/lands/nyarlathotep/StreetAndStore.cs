@@ -147,7 +147,7 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights with his hands, if there is any.</summary>
+/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights hand to hand, if there is any.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()

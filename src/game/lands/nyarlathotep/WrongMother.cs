@@ -91,7 +91,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public void Use(UnitPlayer player) => asks.Run(this);
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
 
-    /// <summary>Makes her stop smiling for a while, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
+    /// <summary>Makes the mother stop smiling, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
     public void NoticePhotograph(Vector2 place)
     {
         if (hasLeft || isLeaving) return;
@@ -111,7 +111,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         asks.Run(this);
     }
 
-    /// <summary>Lets her fade away for good.</summary>
+    /// <summary>Lets the mother fade away for good.</summary>
     public void Leave()
     {
         isLeaving = true;

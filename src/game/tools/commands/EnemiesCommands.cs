@@ -3,8 +3,6 @@ namespace LanternsBelow.Console;
 /// <summary>Console commands for the enemies of the zone.</summary>
 public sealed class EnemiesCommands : Component
 {
-    const string OnlyInPlay = "This command work in GamePlay scene.";
-
     static bool isInit;
 
     static ZoneGeneration.ZoneGenerator? Generator => ZoneGeneration.ZoneGenerator.Instance;
@@ -14,7 +12,7 @@ public sealed class EnemiesCommands : Component
         if (isInit) return;
         isInit = true;
         Quoxle.AddCommand("show_enemies_list_name", "Show current enemies list name in this stage",
-            _ => Generator == null ? OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
+            _ => Generator == null ? Answers.OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
         Quoxle.AddCommand("show_enemies_list", "Show current enemies list in this stage", _ => ShowList());
         Quoxle.AddCommand("reroll_enemies_list", "Reroll current enemies list in this stage", _ =>
         {
@@ -23,7 +21,7 @@ public sealed class EnemiesCommands : Component
         });
     }
 
-    static string ShowList() => Generator == null ? OnlyInPlay
+    static string ShowList() => Generator == null ? Answers.OnlyInPlay
         : $"Enemies list name - {Generator.possibleEnemies?.name}, enemies: \n"
             + $"{string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"))}";
 }

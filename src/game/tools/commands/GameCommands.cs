@@ -13,38 +13,19 @@ public sealed class GameCommands : Component
         if (isInit) return;
         isInit = true;
         Quoxle.AddCommand("reload_current_scene", "Reload game ", _ => Reload());
-        Quoxle.AddCommand("exit_game", "Exit game", _ =>
-        {
-            Game.Exit();
-            return "exit successful";
-        });
-        Quoxle.AddCommand("quit", "Quits the application.", _ =>
-        {
-            Game.Exit();
-            return null;
-        });
+        Quoxle.AddCommand("exit_game", "Exit game", Answers.Always("exit successful", Game.Exit));
+        Quoxle.AddCommand("quit", "Quits the application.", Answers.Always(null, Game.Exit));
         Quoxle.AddCommand("volume", "Changes the volume, value between 0 and 1", ChangeVolume,
             "Usage: volume [value between 0 and 1]\nExample \"volume 0.5\" puts volume at 50%");
-        Quoxle.AddCommand("show_frame_rate", "Show FPS", _ =>
-        {
-            UIFrameRate.Inst?.SetActiveFrameView();
-            return "";
-        });
-        Quoxle.AddCommand("set_frame_rate", "Set target frame rate", words => Numbers.With(words, number =>
+        Quoxle.AddCommand("show_frame_rate", "Show FPS", Answers.Always("", () => UIFrameRate.Inst?.SetActiveFrameView()));
+        Quoxle.AddCommand("set_frame_rate", "Set target frame rate", words => Answers.WithNumber(words, number =>
         {
             Display.FrameCap = number;
             return "";
         }));
-        Quoxle.AddCommand("reset_achivement", "Reset achivement progress", _ =>
-        {
-            StorePlatfroms.StorePlatformManager.ResetAchivement();
-            return "";
-        });
-        Quoxle.AddCommand("activate_mini_quest_on_level", "add achivement progress mini quest", _ =>
-        {
-            StorePlatfroms.StorePlatformManager.achievementResolver.AnlockMiniQuestOnLevel();
-            return "";
-        });
+        Quoxle.AddCommand("reset_achivement", "Reset achivement progress", Answers.Always("", StorePlatfroms.StorePlatformManager.ResetAchivement));
+        Quoxle.AddCommand("activate_mini_quest_on_level", "add achivement progress mini quest",
+            Answers.Always("", () => StorePlatfroms.StorePlatformManager.achievementResolver.AnlockMiniQuestOnLevel()));
     }
 
     protected override void Frame()

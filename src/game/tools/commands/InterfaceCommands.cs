@@ -19,7 +19,11 @@ public sealed class InterfaceCommands : Component
         if (isInit) return;
         isInit = true;
         Quoxle.AddCommand("i_health_bars", "Show or hide health bars on objects ", _ => $"Show health bars: {ToggleHealthBars()}");
-        Quoxle.AddCommand("show_cursor", "Show or hide mouse cursor", _ => "Mouse cursor: " + ((Display.HidesCursor = !Display.HidesCursor) ? "Hide" : "Show"));
+        Quoxle.AddCommand("show_cursor", "Show or hide mouse cursor", _ =>
+        {
+            Display.HidesCursor = !Display.HidesCursor;
+            return "Mouse cursor: " + (Display.HidesCursor ? "Hide" : "Show");
+        });
     }
 
     protected override void Frame()

@@ -26,7 +26,7 @@ public sealed class InvetoryCommands : Component
         return "successful";
     }
 
-    static string Add(string words, Action<Inventory, int> add) => Numbers.With(words, number =>
+    static string Add(string words, Action<Inventory, int> add) => Answers.WithNumber(words, number =>
     {
         if (GamePlayStateManager.Inst == null || PlayerManager.instancePlayer is not { } player) return "failed";
         add(player.inventory, number);

@@ -52,7 +52,7 @@ public sealed class MissionCommands : Component
 
     static string InPlay(Action<GamePlayStateManager> act)
     {
-        if (GamePlayStateManager.Inst is not { } play) return "This command work in GamePlay scene.";
+        if (GamePlayStateManager.Inst is not { } play) return Answers.OnlyInPlay;
         act(play);
         return "";
     }

@@ -17,8 +17,11 @@ public sealed class PlayerCommands : Component
         AddDeath("p_die_fire", "Die of fire", DamageType.Fire);
         AddDeath("p_die_ice", "Die of ice", DamageType.Ice);
         AddDeath("p_die_poison", "Die of poison", DamageType.Poison);
-        Quoxle.AddCommand("p_normalMap", "Enable or disable normal map effect",
-            _ => "Normal map " + ((Config.isEnebleNormalMap = !Config.isEnebleNormalMap) ? "enable" : "disable"));
+        Quoxle.AddCommand("p_normalMap", "Enable or disable normal map effect", _ =>
+        {
+            Config.isEnebleNormalMap = !Config.isEnebleNormalMap;
+            return "Normal map " + (Config.isEnebleNormalMap ? "enable" : "disable");
+        });
         Quoxle.AddCommand("unlock_all_hero", "Unlock all hero", _ =>
         {
             if (UserProfileController.profile == null) return "failed to unlock all heroes. User profile unavailable";
@@ -53,7 +56,7 @@ public sealed class PlayerCommands : Component
 
     static string WithHero(Action<UnitPlayer> act, string answer)
     {
-        if (PlayerManager.instancePlayer is not { } hero) return "This command work in GamePlay scene.";
+        if (PlayerManager.instancePlayer is not { } hero) return Answers.OnlyInPlay;
         act(hero);
         return answer;
     }

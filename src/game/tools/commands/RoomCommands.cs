@@ -20,21 +20,10 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("rj_boss", "Teleportation to Boss room ", _ => InZone(_ => Room.JumpToBossRoom()));
         Quoxle.AddCommand("rj_secret", "Teleportation to Secret room ", _ => InZone(_ => Room.JumpToSecretRoom()));
-        Quoxle.AddCommand("zone_rebuild", "Build the zone anew around this room ", _ => InZone(room =>
-        {
-            ZoneManager.instance!.RebuildZone(room, () => GameUIMessages.DisplayText("Rebuilt zone", Colour.White));
-            return "Rebuilding zone";
-        }));
-        Quoxle.AddCommand("r_kill_all", "Kill all enemy in room ", _ => InZone(room =>
-        {
-            room.KillAllEnemies();
-            return "Killed all enemies in room";
-        }));
-        Quoxle.AddCommand("r_toggle_enemy", "Toggle enemy state in room ", _ => InZone(room =>
-        {
-            room.ToggleMonsters();
-            return "Toggle enemies state in room";
-        }));
+        Quoxle.AddCommand("zone_rebuild", "Build the zone anew around this room ", _ => InZone("Rebuilding zone",
+            room => ZoneManager.instance!.RebuildZone(room, () => GameUIMessages.DisplayText("Rebuilt zone", Colour.White))));
+        Quoxle.AddCommand("r_kill_all", "Kill all enemy in room ", _ => InZone("Killed all enemies in room", room => room.KillAllEnemies()));
+        Quoxle.AddCommand("r_toggle_enemy", "Toggle enemy state in room ", _ => InZone("Toggle enemies state in room", room => room.ToggleMonsters()));
         Quoxle.AddCommand("r_alive_enemy_names", "Show alive enemy names in room", _ => InZone(room =>
             string.Concat(room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => !it.isDead).Select(it => it.Object.Name + "\n"))));
         Quoxle.AddCommand("r_take_off", "Send the mounts in this room into the air ", _ => InZone(room =>
@@ -45,7 +34,11 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("r_traveler", "Bring the rare traveler who crosses the hub ", _ => BringTraveler());
         Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
-        Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");
+        Quoxle.AddCommand("shadow_activate", "Disable shadow", _ =>
+        {
+            Display.HasShadows = !Display.HasShadows;
+            return $"Shadow is active {Display.HasShadows}";
+        });
     }
 
     protected override void Frame()
@@ -57,7 +50,13 @@ public sealed class RoomCommands : Component
         else if (Input.IsPressed(Key.F3)) room.ToggleMonsters();
     }
 
-    static string InZone(Func<Room, string> act) => ZoneManager.instance?.actualRoom is { } room ? act(room) : "This command work in GamePlay scene.";
+    static string InZone(Func<Room, string> act) => ZoneManager.instance?.actualRoom is { } room ? act(room) : Answers.OnlyInPlay;
+
+    static string InZone(string answer, Action<Room> act) => InZone(room =>
+    {
+        act(room);
+        return answer;
+    });
 
     static string BringTraveler()
     {

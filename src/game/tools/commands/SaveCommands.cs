@@ -9,11 +9,7 @@ public sealed class SaveCommands : Component
     {
         if (isInit) return;
         isInit = true;
-        Quoxle.AddCommand("save_clear", "Delete all save", _ =>
-        {
-            DeleteAllSaveFile();
-            return "Clear all save successful";
-        });
+        Quoxle.AddCommand("save_clear", "Delete all save", Answers.Always("Clear all save successful", DeleteAllSaveFile));
     }
 
     /// <summary>Deletes the files. The profile in memory stays, so the next save writes all of them again.</summary>

@@ -38,7 +38,7 @@ public sealed partial class RoomEditor
         var camera = Camera.Main!;
         bool isFree = Pointer.Find<Graphic>() == null;
         if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
-        camera.Size = Reach(nearness);
+        camera.Size = HalfHeight(nearness);
         var before = pointed;
         camera.Position = view!.Value;
         camera.Offset = default;
@@ -59,7 +59,7 @@ public sealed partial class RoomEditor
     }
 
     /// <summary>Half the height of the view, with pixels as large as in play, or half as large in a small window.</summary>
-    static float Reach(int nearness)
+    static float HalfHeight(int nearness)
     {
         float screen = Display.Size.Y / Config.pixelsPerUnit;
         return screen / 2 / Math.Max(0.5f, MathF.Round(screen / CameraManager.Instance!.desiredUnitHeight) + nearness);
@@ -75,13 +75,17 @@ public sealed partial class RoomEditor
         (Key.H, () => PutAlone("player")),
         (Key.O, () => PutAlone("portal")),
         (Key.Delete, Delete),
-        (Key.Space, () => Build(deal + 1, hasDoors)),
-        (Key.D, () => Build(deal, !hasDoors)),
+        (Key.Space, () => Build(seed + 1, hasDoors)),
+        (Key.D, () => Build(seed, !hasDoors)),
         (Key.P, () => Enter(isPlaying: true)),
         .. Heroes.All.Select((hero, i) => (Key.Digit1 + i, (Action)(() => EnterAs(hero)))),
     ];
 
-    (Key Key, Action Do)[] ControlOrders => field ??= [(Key.S, Save), (Key.Z, () => GoBack(undo, redo)), (Key.Y, () => GoBack(redo, undo)), (Key.N, Copy)];
+    (Key Key, Action Do)[] ControlOrders => field ??=
+    [
+        (Key.S, Save), (Key.N, Copy),
+        (Key.Z, () => TakeVersion(undo, redo)), (Key.Y, () => TakeVersion(redo, undo)),
+    ];
 
     void ReadKeys()
     {
@@ -93,9 +97,9 @@ public sealed partial class RoomEditor
             }
     }
 
-    void Build(int deal, bool hasDoors)
+    void Build(int seed, bool hasDoors)
     {
-        this.deal = deal;
+        this.seed = seed;
         this.hasDoors = hasDoors;
         Build();
     }

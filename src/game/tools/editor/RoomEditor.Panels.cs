@@ -55,7 +55,7 @@ public sealed partial class RoomEditor
         line = AddField(it, Rect.At(new(0.5f, 0), new(0, 16), new(1888, 60)));
         line.Ended += isEntered =>
         {
-            if (isEntered && ChosenLine is var (where, number)) Change(file => file.SetLine(where, number, line.Text));
+            if (isEntered && ChosenLine is (var where, var number)) Change(file => file.SetLine(where, number, line.Text));
             chosen.RemoveAll(thing => !text.Things.Contains(thing));
             RefreshPanels();
         };
@@ -93,7 +93,7 @@ public sealed partial class RoomEditor
         title.Text = room[Folder.Length..] + (text.Text == saved ? "" : " *");
         for (int i = 0; i < fields.Count; i++)
             if (!fields[i].IsTyping) fields[i].Text = text[Properties[i]].Trim('{', '}', ' ');
-        if (!line.IsTyping) line.Text = ChosenLine is var (where, number) ? text.LinesOf(where).ElementAt(number) : "";
+        if (!line.IsTyping) line.Text = ChosenLine is (var where, var number) ? text.LinesOf(where).ElementAt(number) : "";
         line.Object.Active = line.Text != "" || line.IsTyping;
         if (shownFolder == Folder) return;
         shownFolder = Folder;
@@ -201,7 +201,7 @@ public sealed partial class RoomEditor
     void DrawFaults()
     {
         Colour red = new(1, 0.25f, 0.2f);
-        foreach (var fault in lost)
+        foreach (var fault in wayFaults)
         {
             sketch.Frame(new(fault.Place - new Vector2(0.4f), fault.Place + new Vector2(0.4f)), red);
             if (!fault.IsBlocked) sketch.Line(fault.Place, fault.From, red);

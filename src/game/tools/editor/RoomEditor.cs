@@ -26,11 +26,11 @@ public sealed partial class RoomEditor : Component
     readonly Stack<string> undo = [], redo = [];
 
     /// <summary>The seed for the decoration of the room.</summary>
-    int deal = 1;
+    int seed = 1;
     int frame;
     bool isPlaying, isReady, hasDoors = true;
-    List<RoomWalk.Fault> lost = [];
-    string[] faults = [];
+    List<RoomWalk.Fault> wayFaults = []; // places that cannot be reached
+    string[] faults = []; // all others
 
     static ZoneManager Zone => ZoneManager.instance!;
 
@@ -81,7 +81,7 @@ public sealed partial class RoomEditor : Component
         }
         Get<Canvas>()!.Enabled = !isPlaying;
         if (GamePlayStateManager.Inst is not { isInitialize: true } play) return;
-        if (!isReady) SetOut(play);
+        if (!isReady) Prepare(play);
         if (isPlaying)
         {
             if (Input.IsPressed(Key.Escape)) Enter(isPlaying: false);
@@ -89,12 +89,13 @@ public sealed partial class RoomEditor : Component
         }
         play.DisableInput(); // the battle screen gives it back
         frame++;
-        if (frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) Follow();
+        if (frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) TakeOtherChanges();
         if (TextField.Typing == null) ReadHands();
         Draw();
     }
 
-    void SetOut(GamePlayStateManager play)
+    /// <summary>Once the room is built: puts the hero where the mouse was, or stops the game and shows the panels.</summary>
+    void Prepare(GamePlayStateManager play)
     {
         isReady = true;
         if (isPlaying)
@@ -117,11 +118,11 @@ public sealed partial class RoomEditor : Component
         var whole = Zone.actualRoom!.Whole;
         view = whole.Centre;
         nearness = 1;
-        while (nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y) nearness--;
+        while (nearness > -3 && HalfHeight(nearness) * 2.4f < whole.Size.Y) nearness--; // a sixth of the room may be out of view
     }
 
     /// <summary>Takes over changes that were made in the file with another tool.</summary>
-    void Follow()
+    void TakeOtherChanges()
     {
         savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
         string written = File.ReadAllText(RoomFiles.PathOf(room));
@@ -156,7 +157,8 @@ public sealed partial class RoomEditor : Component
         return true;
     }
 
-    void GoBack(Stack<string> from, Stack<string> to)
+    /// <summary>Undoes or redoes a change: takes the last text of one stack, and keeps the present one in the other.</summary>
+    void TakeVersion(Stack<string> from, Stack<string> to)
     {
         if (!from.TryPop(out string? other)) return;
         to.Push(text.Text);
@@ -169,7 +171,7 @@ public sealed partial class RoomEditor : Component
     {
         foreach (var old in Zone.roomCatalog) old.Object.Destroy();
         Zone.roomCatalog.Clear();
-        Rng.Seed(deal);
+        Rng.Seed(seed);
         Zone.zoneConfig.rooms = [config];
         ZoneGeneration.ZoneGenerator.Instance!.BuildRoomTestLevel(() => { }, hasDoors);
         var built = Zone.actualRoom = Zone.roomCatalog[^1];
@@ -178,8 +180,8 @@ public sealed partial class RoomEditor : Component
             if (it.template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common }) it.template.Instantiate(it.pos, parent: built.objectsContainer);
         built.Light();
         faults = [.. RoomCheck.FaultsOf(config)];
-        lost = drag == null ? RoomWalk.FaultsOf(built) : [];
-        Say(faults.Length > 0 ? string.Join("\n", faults) : lost.Count > 0 ? string.Join("\n", lost) : "");
+        wayFaults = drag == null ? RoomWalk.FaultsOf(built) : [];
+        Say(faults.Length > 0 ? string.Join("\n", faults) : string.Join("\n", wayFaults));
         RefreshPanels();
     }
 }

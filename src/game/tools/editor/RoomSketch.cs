@@ -50,7 +50,8 @@ sealed class RoomSketch(SceneObject sheet)
             pieces.Add(sheet.AddImage("Mark", null, new() { AnchorMin = default, AnchorMax = default }));
             pieces[^1].TakesPointer = false;
         }
-        var piece = pieces[used++];
+        var piece = pieces[used];
+        used++;
         piece.Sprite = sprite;
         piece.Colour = colour;
         piece.Enabled = true;

@@ -241,8 +241,8 @@ public sealed class RoomText
     void ReadLine(string list, int line)
     {
         var (from, to) = Find(list)!.Texts[line];
-        string name = "", before = "";
-        PlacedThing way = new(list, "", default);
+        string before = "";
+        PlacedThing thing = new(list, "", default); // as the words so far describe it
         for (int at = from; at < to;)
         {
             while (at < to && Text[at] == ' ') at++;
@@ -250,11 +250,11 @@ public sealed class RoomText
             while (at < to && Text[at] != ' ') at++;
             string word = Text[begin..at];
             if (word == "") continue;
-            if (name == "") way = way with { Name = name = word };
-            else if (before == "turn") way = way with { Turn = float.Parse(word, CultureInfo.InvariantCulture) };
-            else if (before == "scale") way = way with { Scale = float.Parse(word, CultureInfo.InvariantCulture), IsMirrored = false };
-            else if (word == "mirrored") way = way with { IsMirrored = !way.IsMirrored };
-            else if (ReadPlace(word) is { } place) words.Add(new(way with { Place = place }, line, begin, at));
+            if (thing.Name == "") thing = thing with { Name = word };
+            else if (before == "turn") thing = thing with { Turn = float.Parse(word, CultureInfo.InvariantCulture) };
+            else if (before == "scale") thing = thing with { Scale = float.Parse(word, CultureInfo.InvariantCulture), IsMirrored = false };
+            else if (word == "mirrored") thing = thing with { IsMirrored = !thing.IsMirrored };
+            else if (ReadPlace(word) is { } place) words.Add(new(thing with { Place = place }, line, begin, at));
             before = before is "turn" or "scale" ? "" : word;
         }
     }

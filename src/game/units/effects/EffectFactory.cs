@@ -14,7 +14,7 @@ public sealed class EffectFactory
     public int duration; // seconds
     public float value;
     public int percent; // by how much a frozen enemy resists less
-    public int message;
+    public int message; // the number of a text that a change of a stat carries
     public bool isPeriodic, isInstant;
 
     /// <summary>The enemy that causes the effect; null if no enemy does.</summary>

@@ -120,9 +120,10 @@ public sealed partial class EffectsManager
     {
         var immunity = ImmunityTo(effect);
         bool isImmune = immunity != EffectImmunity.None && unit.effectImmunity != EffectImmunity.None && unit.effectImmunity.HasFlag(immunity);
-        isImmune |= effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
-        if (isImmune) ShowImmunityMessage(effect, immunity);
-        return isImmune;
+        bool isResisted = effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
+        if (!isImmune && !isResisted) return false;
+        ShowImmunityMessage(effect, immunity);
+        return true;
     }
 
     /// <summary>The immunity against an effect, or None. The flags of visual types and immunities have the same values.</summary>

@@ -18,7 +18,7 @@ public sealed partial class EffectsManager
     public Inventory? inventory;
 
     readonly List<Damage> onHitEffects = [];
-    readonly List<IPassiveEffect> none = [];
+    readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty
 
     /// <summary>Makes the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
@@ -33,7 +33,7 @@ public sealed partial class EffectsManager
                         found ??= [];
                         found.Add(it.passiveEffectFactory.GetEffect()!);
                     }
-        return found ?? none;
+        return found ?? allPassiveEffects;
     }
 
     public bool IsImuneToHarmEffectsFromAmulets(EffectVisualType effectType) => effectType switch

@@ -7,9 +7,14 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 {
     const float AnimationLength = 1.1f; // seconds in which the ice grows, or melts
 
-    readonly float totalDuration, standTime;
-    readonly int percentWeakenEnemies;
-    float timeToAccelerate, timer, mainTimer, animStartTime, speedupStartTime, currentUnitSlowdownValue;
+    readonly float totalDuration; // seconds: in the first half the unit freezes, in the second it thaws
+    readonly float standTime; // seconds between slowing down and speeding up
+    readonly int percentWeakenEnemies; // by how much enemies resist less
+    float timeToAccelerate; // seconds in which the unit slows down, or speeds up
+    float mainTimer; // seconds since the beginning
+    float timer; // the time of the present half, for the animations
+    float animStartTime, speedupStartTime; // when, in the present half, the ice and the unit begin to move
+    float currentUnitSlowdownValue; // from 0 to -1, added to the speed coefficient
     bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain, holdsInput;
 
     Unit? target;

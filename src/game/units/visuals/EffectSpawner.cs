@@ -33,7 +33,7 @@ public sealed class EffectSpawner : Component
     static Look Load(string name)
     {
         var whole = StatusClips.Load("world/statuses", name);
-        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // the effect is largest there
+        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // it ends where the effect is largest
         return new(whole, whole with { Frames = new() { [0] = half } }, StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
     }
 

@@ -28,8 +28,10 @@ public partial class Bullet : Component
     readonly List<SceneObject> ignored = [];
     Collider? trigger;
     SpriteRenderer? sprite;
-    float totalTime, currentTime, ttlAfterCollision;
-    bool isRaycasting;
+    float totalTime; // seconds of the whole flight
+    float currentTime; // part of the flight, from 0 to 1
+    float ttlAfterCollision; // seconds
+    bool isRaycasting; // whether it is a fast one
 
     /// <summary>The gates of the present room.</summary>
     public static List<IGate> gates = [];

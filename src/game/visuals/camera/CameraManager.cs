@@ -13,7 +13,7 @@ public sealed class CameraManager : Component
     /// <summary>The same in a final fight, whose enemy is very large.</summary>
     public const float Shared = 15;
 
-    // How far the hero is moved from the middle of the screen to show his partner, as a part of the way to the edge
+    // How far the hero is moved from the middle of the screen to show his `partner` too, as a part of the way to the edge
     const float MostAside = 0.55f; // at most, to the sides and up
     const float MostBelow = 0.66f; // at most, down
     const float LeastLean = 0.4f; // for a partner who is too far away to be shown
@@ -101,7 +101,7 @@ public sealed class CameraManager : Component
     {
         if (!IsInit) return;
         ResetOffset();
-        follow.Player(cameraFollowSpeed, callback);
+        follow.FollowPlayer(cameraFollowSpeed, callback);
         GameplayUIView.SetActiveView(true);
     }
 
@@ -110,7 +110,7 @@ public sealed class CameraManager : Component
     {
         if (!IsInit) return;
         ResetOffset();
-        follow.Thing(target, isUnlim, speed, callback);
+        follow.FollowThing(target, isUnlim, speed, callback);
         GameplayUIView.SetActiveView(!isHideUI);
     }
 

@@ -13,7 +13,7 @@ sealed class FollowToObjectEffect
     float followSpeed;
     bool isUnlimited, isFollow, isPlayerFollow;
 
-    public void Player(float speed, Action? callback)
+    public void FollowPlayer(float speed, Action? callback)
     {
         target = null;
         followSpeed = speed;
@@ -25,7 +25,7 @@ sealed class FollowToObjectEffect
     }
 
     /// <summary>Looks at a thing from now on. The callback of the last target is called first.</summary>
-    public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
+    public void FollowThing(SceneObject target, bool isUnlimited, float speed, Action? callback)
     {
         Finish();
         this.target = target;
@@ -72,7 +72,8 @@ sealed class FollowToObjectEffect
 
     void Finish()
     {
-        (var told, callback) = (callback, null);
-        told?.Invoke();
+        var then = callback;
+        callback = null; // first, since the callback may set another
+        then?.Invoke();
     }
 }

@@ -5,6 +5,7 @@ namespace LanternsBelow.ZoneGeneration;
 /// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
+/// <summary>Where the second leg of a bent corridor goes: positive is up or to the right, negative down or to the left.</summary>
 public enum BendDir { Positive, Negative }
 
 /// <summary>
@@ -27,7 +28,7 @@ public sealed class CorridorDisposition
     /// <summary>The rectangle around all of it; of a bent one, both legs and what is between them.</summary>
     public readonly MinMaxCoord rect;
 
-    /// <summary>The legs of a bent corridor, which overlap in its corner, and where the second one goes.</summary>
+    /// <summary>The legs of a bent corridor, which overlap in its corner.</summary>
     public readonly MinMaxCoord rect1, rect2;
     public readonly BendDir bendDir;
 
@@ -43,7 +44,9 @@ public sealed class CorridorDisposition
         prevRoomDoor = door;
         bool isDecorative = door.area.isDecorative;
         assignment = isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
-        int length = isDecorative ? DecorativeCorridorLength : door.area.obligRoomName != "" ? ImportantTemporaryCorridorLength : TemporaryCorridorLength;
+        int length = TemporaryCorridorLength;
+        if (door.area.obligRoomName != "") length = ImportantTemporaryCorridorLength;
+        if (isDecorative) length = DecorativeCorridorLength;
         var (a, b) = (door.point1, door.point2);
         rect = door.orientation switch
         {

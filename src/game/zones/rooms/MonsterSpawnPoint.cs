@@ -28,7 +28,7 @@ public sealed class MonsterSpawnPoint : Component
 
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
-    /// <summary>Replaces an enemy that a room file names by a spawn point for it. Masters are not replaced, since a scene may prepare their entrance.</summary>
+    /// <summary>Replaces an enemy that a room file names by a spawn point for it. Bosses are not replaced, since a scene may prepare their entrance.</summary>
     public static RoomObject ToSpawnPoint(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
         : it with
         {

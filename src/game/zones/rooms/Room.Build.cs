@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Builds a room out of its floor polygon and its style.</summary>
 public partial class Room
 {
-    int cupboards; // how many have got a picture
+    int cupboards; // how many have their picture already
 
     public void Build(RoomConfig config, int number)
     {
@@ -46,10 +46,8 @@ public partial class Room
     /// <summary>The name of the picture for the room's next cupboard: neighbouring rooms begin with different ones.</summary>
     public string NextCupboard()
     {
-        string[] pictures = conf.baseStyle.cupboards;
-        string picture = pictures[(number + cupboards) % pictures.Length];
         cupboards++;
-        return picture;
+        return conf.baseStyle.cupboards[(number + cupboards - 1) % conf.baseStyle.cupboards.Length];
     }
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)

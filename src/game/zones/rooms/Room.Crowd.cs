@@ -52,7 +52,7 @@ public sealed partial class Room
         if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
     }
 
-    /// <summary>Notes where each enemy is and how much space it wants, and counts those around the hero. Masters are not pushed.</summary>
+    /// <summary>Notes where each enemy is and how much space it wants, and counts those around the hero. Bosses are not pushed.</summary>
     void Gather(UnitPlayer? hero)
     {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;

@@ -11,7 +11,9 @@ public partial class Room
     {
         foreach (var area in unused)
         {
-            var templates = area.replaceEmptyWith is { } own ? [own] : area.replaceEmptyWithWall ? [] : conf.GetDoorReplacementTemplates(area.orientation);
+            var templates = conf.GetDoorReplacementTemplates(area.orientation);
+            if (area.replaceEmptyWithWall) templates = [];
+            if (area.replaceEmptyWith is { } own) templates = [own];
             if (templates.Length == 0) continue;
             var it = templates[Rng.Int(0, templates.Length)].Instantiate(parent: roomPropsContainer);
             Bounds[] taken = [.. roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed).Select(PictureOf).OfType<Bounds>()];

@@ -26,7 +26,7 @@ public sealed partial class Room
     }
 
     /// <summary>
-    /// Whether a master has just died here. For this moment the hero is not hurt: no shot, trap or poison that is left takes the victory from him.
+    /// Whether a boss has just died here. For this moment the hero is not hurt: no shot, trap or poison that is left takes the victory from him.
     /// </summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
@@ -64,7 +64,7 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>Shows the end of a fight with music in slow motion, and that of a master for longer.</summary>
+    /// <summary>Shows the end of a fight with music in slow motion, and that of a fight with a boss for longer.</summary>
     public void Linger()
     {
         if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));

@@ -21,7 +21,8 @@ public partial class Room
 
     void BuildFloor()
     {
-        int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0, first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles;
+        int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0;
+        int first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles; // whole pieces
         for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);

@@ -12,7 +12,7 @@ public sealed partial class Room
     /// <summary>When the blows and shots that have begun arrive.</summary>
     readonly List<(UnitEnemy Enemy, double Time)> strikes = [];
 
-    /// <summary>Tells whether an enemy may begin a blow, a leap or a shot. Masters need not wait.</summary>
+    /// <summary>Tells whether an enemy may begin a blow, a leap or a shot. Bosses need not wait.</summary>
     /// <param name="lead">seconds until it arrives</param>
     public bool HasTurn(UnitEnemy enemy, float lead) =>
         enemy.monsterRole != EnemyRole.Common || strikes.TrueForAll(it => Math.Abs(Time.Now + lead - it.Time) >= BlowsApart);

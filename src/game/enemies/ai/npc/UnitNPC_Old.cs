@@ -35,7 +35,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 
     protected virtual void InitBehaviour()
     {
-        isCanBeUsed &= startDialogue != null;
+        if (startDialogue == null) isCanBeUsed = false;
         anim?.SetBool("Idle", true);
     }
 

@@ -95,7 +95,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
 /// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or at the latest the second time that it could.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
-    int counter;
+    int counter; // how often it could have come since the last time
 
     public override bool isCanTransition
     {

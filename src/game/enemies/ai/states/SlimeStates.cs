@@ -124,7 +124,7 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 }
 
 /// <summary>A blow. From then on a slime that has lain hidden sees no further than usual.</summary>
-public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
+public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, animName: "Attack")
 {
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
     protected override bool IsMissHeard => false;

@@ -14,7 +14,7 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
 
 /// <summary>Leaps far beyond the hero, and draws a thread behind it.</summary>
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
-    : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100, reach: 3)
+    : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, jumpChance: 100, reach: 3)
 {
     const float MinJumpDist = 1.15f; // tiles
 

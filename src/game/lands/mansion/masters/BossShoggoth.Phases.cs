@@ -22,7 +22,7 @@ public sealed partial class BossShoggoth
     double lastDive;
     int phase;
 
-    /// <summary>Whether it should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
+    /// <summary>Whether the Shoggoth should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
     public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > FarDistance && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
@@ -48,7 +48,7 @@ public sealed partial class BossShoggoth
         if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
     }
 
-    /// <summary>Makes it and its arms impossible to hit. The water ends fire and other harmful effects.</summary>
+    /// <summary>Makes the Shoggoth and its tentacles impossible to hit. The water ends fire and other harmful effects.</summary>
     public void GoUnder()
     {
         lastDive = Time.Now;
@@ -64,7 +64,7 @@ public sealed partial class BossShoggoth
         foreach (var it in activeTentacles) it.Return();
     }
 
-    /// <summary>Makes it faster. The second third puts out the candles of the room, the last one the lamps on its walls.</summary>
+    /// <summary>Makes the Shoggoth faster. The second third puts out the candles of the room, the last one the lamps on its walls.</summary>
     void BeginPhase(int next)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
@@ -78,7 +78,7 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>Makes the water boil where it is about to come up. That hurts a hero who stays there.</summary>
+    /// <summary>Makes the water boil where the Shoggoth is about to come up. That hurts a hero who stays there.</summary>
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);

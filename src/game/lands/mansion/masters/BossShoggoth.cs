@@ -45,7 +45,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
-    /// <summary>Begins its entrance.</summary>
+    /// <summary>Begins the Shoggoth's entrance.</summary>
     public void Spawn()
     {
         agent!.Map = NavMapManager.MakeWideMap(room, Radius + Middle);

@@ -34,10 +34,10 @@ public sealed class Tentacle : UnitEnemy
         SetThere(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
-        restState = null; // it goes on with what it did when its room is entered again
+        restState = null; // when its room is entered again, the tentacle goes on with what it did
     }
 
-    /// <summary>Brings it out of the floor.</summary>
+    /// <summary>Brings the tentacle out of the floor.</summary>
     public void Initialize()
     {
         spriteRenderer.Enabled = damageReciever.Enabled = true;
@@ -50,7 +50,7 @@ public sealed class Tentacle : UnitEnemy
         finalDeath = true;
     }
 
-    /// <summary>Takes it under water with the Shoggoth. One that was cut off does not grow meanwhile.</summary>
+    /// <summary>Takes the tentacle under water with the Shoggoth. One that was cut off does not grow meanwhile.</summary>
     public void Withdraw()
     {
         isAway = true;
@@ -64,7 +64,7 @@ public sealed class Tentacle : UnitEnemy
         isAway = false;
     }
 
-    /// <summary>Lets it grow some time after it was cut off. Its health stays 0, so the next hit cuts it off again.</summary>
+    /// <summary>Lets the tentacle grow some time after it was cut off. Its health stays 0, so the next hit cuts it off again.</summary>
     void SpawnTimer()
     {
         if (finalDeath || isAway || !isDead) return;

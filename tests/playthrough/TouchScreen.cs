@@ -1,9 +1,9 @@
 using LanternsBelow;
 
 /// <summary>Translates keys and mouse into fingers on a touch screen.</summary>
-static class Glass
+static class TouchScreen
 {
-    const float Push = 110;
+    const float Push = 110; // how far a finger moves a stick, in the units of the screen
 
     static readonly Vector2 Middle = Canvas.Screen.Size / 2;
 
@@ -30,27 +30,28 @@ static class Glass
     static void Play(Hands hands, Action<int, Vector2> add)
     {
         int Way(Key less, Key more) => (hands.Hold(more) ? 1 : 0) - (hands.Hold(less) ? 1 : 0);
-        var glass = Scene.Find<TouchButtonSpelManager>()!;
+        var controls = Scene.Find<TouchButtonSpelManager>()!;
         var hero = PlayerManager.instancePlayer!;
         var aim = (hands.Pointer - Camera.Main!.ToPixel(hero.Position + UnitParts.Chest)).Normalized();
         var way = new Vector2(Way(Key.A, Key.D), Way(Key.S, Key.W)).Normalized();
         bool isShooting = hands.Hold(Key.MouseLeft);
-        add(0, glass.moveStick.rest + (hasThumb ? way * Push : default)); // the finger first touches the middle of the stick, and is moved then
-        if (isShooting) add(1, glass.shootStick.rest + (wasShooting ? aim * Push : default));
-        var button = FindInPlay(hands, glass);
+        add(0, controls.moveStick.rest + (hasThumb ? way * Push : default)); // the finger first touches the middle of the stick, and is moved then
+        if (isShooting) add(1, controls.shootStick.rest + (wasShooting ? aim * Push : default));
+        var button = FindInPlay(hands, controls);
         if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default));
         hasThumb = true;
         wasShooting = isShooting;
         wasTapping = button != null;
     }
 
-    static Vector2? FindInPlay(Hands hands, TouchButtonSpelManager glass)
+    /// <summary>Returns the button on the play screen that does what these keys do: a slot of the belt, or an ability.</summary>
+    static Vector2? FindInPlay(Hands hands, TouchButtonSpelManager controls)
     {
         for (int i = 0; i < 4; i++)
             if (hands.Hold(Key.Digit1 + i)) return Scene.Find<UIEquipMobile>()!.slots[i].Get<Rect>()!.Centre;
         return GlobalInputManager.playerActions.Actions.FirstOrDefault(it =>
-            it.Bindings.Exists(key => key.IsKeyboard && hands.Hold(key.Key)) && glass.ButtonOf(it) != null) is { } action
-            ? glass.ButtonOf(action)!.Get<Rect>()!.Centre : null;
+            it.Bindings.Exists(key => key.IsKeyboard && hands.Hold(key.Key)) && controls.ButtonOf(it) != null) is { } action
+            ? controls.ButtonOf(action)!.Get<Rect>()!.Centre : null;
     }
 
     /// <summary>Returns where to touch a screen for these keys: the selected element, the next one in that direction, or the button for a key.</summary>
@@ -72,6 +73,7 @@ static class Glass
         return null;
     }
 
+    /// <summary>Returns the nearest element in this direction from the selected one.</summary>
     static Vector2 Next(Vector2 way)
     {
         if (Wanted is { IsRunning: true } wanted) return wanted.Centre;

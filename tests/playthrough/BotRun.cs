@@ -3,7 +3,7 @@ using LanternsBelow;
 using LanternsBelow.Localization;
 
 /// <summary>One run of the bot, from the title screen on. It may leave the game and continue.</summary>
-sealed class Telling
+sealed class BotRun
 {
     readonly Plan plan;
     readonly string folder;
@@ -15,7 +15,7 @@ sealed class Telling
     readonly Window? window;
     readonly Random dice;
 
-    public Telling(Plan plan, string folder, Window? window, SoundFile? sound)
+    public BotRun(Plan plan, string folder, Window? window, SoundFile? sound)
     {
         this.plan = plan;
         this.folder = folder;
@@ -28,6 +28,7 @@ sealed class Telling
         dice = new(plan.Seed);
     }
 
+    /// <summary>Whether the hero can be chosen in the menu.</summary>
     bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
 
     /// <summary>Plays the run, and returns false if there was an error.</summary>
@@ -90,6 +91,7 @@ sealed class Telling
         Stage.Speak(plan.Language);
     }
 
+    /// <summary>Saves the game in a quiet room, leaves it, continues, and checks that all is as before.</summary>
     void Resume()
     {
         Quoxle.Eval("save_zone_progress");
