@@ -137,6 +137,18 @@ public sealed class FileTests : FreshWorld
         log.Clear();
     }
 
+    /// <summary>A joint save has failed halfway and left a new file, which the next start would put into place.</summary>
+    [Test]
+    public void AFailedSaveDoesNotComeBackOverALaterOne()
+    {
+        Files.Folder = Folder;
+        foreach (string it in (string[])["a", "b"]) File.WriteAllText(Path.Combine(Folder, it + ".next"), "failed");
+        Files.Save("a", "later");
+        Files.Delete("b");
+        Assert.That(Files.TryGuard());
+        Assert.That((Files.Load("a"), Files.Load("b")), Is.EqualTo(("later", (string?)null)));
+    }
+
     [Test]
     public void SeveralFilesAreSavedTogetherOrNotAtAll()
     {

@@ -17,7 +17,7 @@ public static partial class Centrepieces
         return Sqrt((x - ax - t * (bx - ax)) * (x - ax - t * (bx - ax)) + (y - ay - t * (by - ay)) * (y - ay - t * (by - ay)));
     }
 
-    /// <summary>Returns how far a pixel is outside of somebody who lies on his back, his head to the left.</summary>
+    /// <summary>Returns how far a pixel is outside of a man who lies on his back, his head to the left.</summary>
     static float Lying(float x, float y)
     {
         float far = Far(x - 30, y, 1, 1) - 15;

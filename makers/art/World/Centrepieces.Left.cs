@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things and traces that somebody has left on a floor.</summary>
+/// <summary>Things and traces that were left on floors.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>

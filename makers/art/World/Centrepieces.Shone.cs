@@ -10,7 +10,7 @@ public static partial class Centrepieces
         ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
     ];
 
-    /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of somebody who looks in.</summary>
+    /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of a man who looks in.</summary>
     static Sprite Fanlight() => Sands.Veil(316, 168, (x, y) =>
     {
         float dx = x - 157.5f, d = Far(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
@@ -20,7 +20,7 @@ public static partial class Centrepieces
         return isBar ? (default, 0) : (new(Palette.Frost, .56f, 0, .3f), .34f - .16f * d - .05f * Surface.Noise(x, y, 22, 6));
     });
 
-    /// <summary>Tells where somebody with a hat is seen who has laid a hand on the glass. He stands on the sill, and so upside down.</summary>
+    /// <summary>Tells whether a pixel lies in the shadow of that man, who wears a hat and has laid a hand on the glass. He is upside down, since he stands on the sill.</summary>
     static bool IsLookingIn(float x, float y)
     {
         float wide = Abs(x), dent = 4 * Exp(-x * x / 30), hand = -x - 46;

@@ -21,7 +21,7 @@ public static class Gates
     /// <summary>Adds the dark behind an open door.</summary>
     public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
 
-    /// <summary>Returns what stands around an open gate whose arch comes down lower than heads are: whoever goes in disappears behind it.</summary>
+    /// <summary>Returns what stands around an open gate whose arch comes down lower than heads are: a hero who goes in disappears behind it.</summary>
     public static Sprite Around(Action<Model, bool> front)
     {
         var gate = Prop(m => front(m, true), 200, 14);

@@ -14,7 +14,7 @@ public static class Giants
         return s;
     }
 
-    /// <summary>Draws somebody whole, for a picture in which he is small. The pivot is the ground below him.</summary>
+    /// <summary>Draws a giant in one piece, for a picture in which he is small. The pivot is the ground below him.</summary>
     public static Sprite Whole(float scale, params Action<Model>[] parts)
     {
         int w = (int)(190 * scale), h = (int)(140 * scale);

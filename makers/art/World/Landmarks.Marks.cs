@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Marks that somebody has left on the walls.</summary>
+/// <summary>Chalk drawings, blood and soot on walls.</summary>
 public static partial class Landmarks
 {
     static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);

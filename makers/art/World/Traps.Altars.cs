@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>The altars, one for each god.</summary>
 public static partial class Traps
 {
-    /// <summary>Draws an altar: the same block of stone for all, and on it the things of whoever it is for. A spent one has gone out.</summary>
+    /// <summary>Draws an altar: the same block of stone for all, and on it the things of its god. When it is spent they no longer glow.</summary>
     static Sprite Altar(string god, bool isSpent) => Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);

@@ -170,7 +170,7 @@ public static partial class Traps
         }
     }
 
-    /// <summary>Draws a mine with horns all round and a red eye that opens and shuts, so that nobody takes it for something to pick up.</summary>
+    /// <summary>Draws a mine with horns all round and a red eye that opens and shuts, so that it is not taken for an item.</summary>
     static Sprite Mine(bool isLit) => Prop(m =>
     {
         Material shell = new(Palette.Steel, .2f, Lift: -.38f), eye = isLit ? new(Palette.Blood, .3f, 1, .08f) : new(Palette.Blood, .1f, Lift: -.45f);

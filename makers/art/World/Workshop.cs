@@ -69,7 +69,7 @@ public static class Workshop
         return shadow.Trim();
     }
 
-    /// <summary>Darkens the uppermost rows of what hangs from a ceiling that nobody sees.</summary>
+    /// <summary>Darkens the uppermost rows of what hangs from the ceiling, which is not in the picture.</summary>
     public static Sprite FadeUp(Sprite s, int rows)
     {
         for (int i = 0; i < rows * s.W; i++)

@@ -151,7 +151,9 @@ public static class Files
             for (int i = 0; i < files.Count; i++)
             {
                 name = files[i].Name;
-                Replace(NewFile(i), Path.Combine(folder, name));
+                string path = Path.Combine(folder, name);
+                Replace(NewFile(i), path);
+                File.Delete(path + Next); // left by a joint save that failed halfway: the next start would bring its older text back
             }
             refused.ExceptWith(files.Select(it => it.Name));
             return null;
@@ -254,16 +256,16 @@ public static class Files
         }
     }
 
-    /// <summary>Deletes a file and its copy from before the last save.</summary>
+    /// <summary>Deletes a file, its copy from before the last save, and what a failed save has left of it.</summary>
     public static void Delete(string name)
     {
-        string[] both = [name, name + Former];
-        foreach (string it in both) inMemory.Remove(it);
+        string[] all = [name, name + Former, name + Next];
+        foreach (string it in all) inMemory.Remove(it);
         if (Folder == null) return;
         Finish();
         try
         {
-            foreach (string it in both)
+            foreach (string it in all)
             {
                 string path = Path.Combine(Folder, it);
                 if (File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet

@@ -35,7 +35,7 @@ public static partial class Catacombs
         return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, .6f);
     });
 
-    /// <summary>Draws somebody who waits. He sits in front of a bench's back, and the bench is drawn behind him.</summary>
+    /// <summary>Draws a skeleton with a number, which sits and waits. It is placed on a bench, which is a picture of its own.</summary>
     static Sprite Waiting(int which) => Prop(m =>
     {
         Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, .1f, Lift: which == 1 ? .06f : .02f),

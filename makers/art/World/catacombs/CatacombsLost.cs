@@ -206,7 +206,7 @@ public static partial class Catacombs
         for (int i = 0; i < 9; i++) m.Part().Limb(new(1.94f, -.16f, .3f + .32f * i), new(2.26f, -.16f, .3f + .32f * i), .022f, .022f, Iron);
     }, 288);
 
-    /// <summary>Draws somebody in a bathtub that hangs from a crane.</summary>
+    /// <summary>Draws a skeleton in a bathtub that hangs from a crane.</summary>
     static Sprite BathCrane() => Prop(m =>
     {
         Material tin = new(Palette.Steel, .35f, Lift: -.04f),

@@ -206,7 +206,7 @@ public static class SmallStories
         return Far(x, y, 4.5f, 4.5f) < 2 ? new(Palette.Leather, .25f, 0) : new(Palette.Bone, .42f, 0);
     });
 
-    /// <summary>Draws a photograph of the room with somebody in it.</summary>
+    /// <summary>Draws a photograph of a room with a man in it.</summary>
     static Sprite FramedPhotograph() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(.56f, .05f, .5f), OldBrass, .02f).Part().Box(new(0, -.04f, .3f), new(.44f, .02f, .38f), new(Palette.Bone, Lift: -.2f), 0)

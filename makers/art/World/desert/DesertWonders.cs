@@ -63,7 +63,7 @@ public static class DesertWonders
         for (int i = 1; i < 7; i++) m.Part().Limb(new(-.96f + .05f * i, -.64f + .03f * i, .23f * i), new(-.60f + .05f * i, -.64f + .03f * i, .23f * i), .03f, .03f, Wood);
     }
 
-    /// <summary>Draws a balance that weighs a heart against a feather, and somebody who waits under it with a napkin.</summary>
+    /// <summary>Draws a balance that weighs a heart against a feather, and a beast that waits under it with a napkin.</summary>
     static void GreatBalance(Model m)
     {
         Material rock = new(Palette.Midnight, Lift: .10f, Grain: Workshop.Worn),

@@ -111,7 +111,7 @@ public static class Sands
         return new(Floor, shade);
     }
 
-    /// <summary>Paints the sand where nobody goes, which has no sun on it: so one sees from afar where a hollow ends.</summary>
+    /// <summary>Paints the sand around the hollows in which rooms lie. It is darker, so that their edges can be seen from afar.</summary>
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);

@@ -121,7 +121,7 @@ public static partial class Colony
         return s;
     }
 
-    /// <summary>Draws rye that hides whoever is in it.</summary>
+    /// <summary>Draws rye, high enough to hide in.</summary>
     static Sprite TallRye() => Prop(m =>
     {
         for (int row = 0; row < 5; row++)

@@ -159,7 +159,7 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(0, -.06f, .02f), new(.4f, .2f, .10f), Snow);
     }, 224);
 
-    /// <summary>Draws an altar with the dent of somebody who lay on it.</summary>
+    /// <summary>Draws an altar with the dent of a body in its moss.</summary>
     static Sprite Altar() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)

@@ -47,7 +47,7 @@ public static partial class Expedition
 
     static float Weave(Vector3 p) => .04f * Sin(p.X * 9 + p.Y * 5) + .03f * Sin(p.Z * 17);
 
-    /// <summary>Draws a tent that is lit from within, with or without the shadow of somebody who writes.</summary>
+    /// <summary>Draws a tent that is lit from within, with or without the shadow of a woman who writes.</summary>
     static Sprite RidgeTent() => Prop(m =>
     {
         Vector3 along = new(Cos(.42f), Sin(.42f), 0), side = new(along.Y, -along.X, 0), up = new(0, 0, 1.62f);
@@ -83,7 +83,7 @@ public static partial class Expedition
         for (int i = 0; i < 7; i++) m.Blob(Lerp(top, end, .16f + i * .12f) + new Vector3(0, .03f, -.02f), new(.24f, .1f, .05f + .05f * Surface.Hash(i, 5)), Snow);
     }, 224);
 
-    /// <summary>Draws a tent of four poles and a cloth, which hides whoever is behind it.</summary>
+    /// <summary>Draws a tent of four poles and a cloth, which hides units behind it.</summary>
     static Sprite StormTent() => Prop(m =>
     {
         Vector3 top = new(0, 0, 2.05f);

@@ -87,7 +87,7 @@ public static partial class IceCityRooms
         m.Part().Limb(new(.5f, -.2f, .8f), new(.9f, -.3f, 1.7f), .04f, .04f, Oak);
     }, 192);
 
-    /// <summary>Draws sheets on a line, with or without somebody behind them.</summary>
+    /// <summary>Draws sheets on a line.</summary>
     static Sprite Sheets() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])

@@ -48,7 +48,7 @@ public static class CatacombsScenes
             it.Add(quiet);
         }),
 
-        /// <summary>A man in a drawer who hands out an empty syringe. Whoever brings it back filled gets a testimony.</summary>
+        /// <summary>A man in a drawer who hands out an empty syringe. A hero who brings it back filled gets a testimony.</summary>
         DrawerNine = new("Catacombs/IntactDeadBody", it =>
         {
             it.BeUsable("tray_man", new(1, 1.7f));

@@ -57,6 +57,7 @@ public static class QuietTombs
 
         FortyLamps = new("Desert/FortyLamps", it => it.Add<FortyLamps>()),
 
+        /// <summary>A lamp for sale that reveals the map of the zone.</summary>
         HourOfNoon = new("Desert/HourOfNoon", it =>
         {
             it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));

@@ -8,7 +8,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Sandglass : Component
 {
-    const float RunTime = 40, Pull = 2.2f, Nearest = 1.4f, Farthest = 7.6f, ShelterDistance = 1.7f, TurnTime = 1.4f, RippleTime = 3.2f;
+    const float RunTime = 40, TurnTime = 1.4f, RippleTime = 3.2f;
+    const float Pull = 2.2f; // tiles a second
+    const float Nearest = 1.4f, Farthest = 7.6f; // tiles from the middle: units between them are pulled
+    const float ShelterDistance = 1.7f; // tiles from a unit to the post that holds it
     const int RippleCount = 5;
 
     static readonly Colour sand = new(1, 0.9f, 0.68f);
@@ -20,7 +23,7 @@ public sealed class Sandglass : Component
         var glass = it.Add<Sandglass>();
         glass.doors = it.Add(new QuestLockDoor());
         Vector2 left = new(-4.8f, 2), right = new(4.8f, 2), down = new(0, -4), top = new(0, 5.4f);
-        glass.buried = it.Add(new Latecomers
+        glass.rising = it.Add(new Latecomers
         {
             warning = 1.2f,
             coming =
@@ -29,7 +32,7 @@ public sealed class Sandglass : Component
                 new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top),
             ],
         });
-        glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));
+        glass.rising.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));
 
         var plate = glass.plate = it.AddChild("TheGlass");
         plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
@@ -42,12 +45,12 @@ public sealed class Sandglass : Component
     });
 
     readonly Line[] ripples = new Line[RippleCount];
-    readonly Sprite[] running = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"desert/glass_runs_{i}"))];
+    readonly Sprite[] runningPictures = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"desert/glass_runs_{i}"))];
     SpriteRenderer picture = null!;
-    Sprite below = null!;
+    Sprite restingPicture = null!;
     SceneObject plate = null!;
     QuestLockDoor doors = null!;
-    Latecomers buried = null!;
+    Latecomers rising = null!;
     Room room = null!;
     float time;
 
@@ -56,7 +59,7 @@ public sealed class Sandglass : Component
     protected override void Wake()
     {
         picture = Get<SpriteRenderer>()!;
-        below = picture.Sprite!;
+        restingPicture = picture.Sprite!;
         for (int i = 0; i < RippleCount; i++)
         {
             ripples[i] = Object.AddRing(width: 0.09f, Sorting.Floor);
@@ -78,7 +81,7 @@ public sealed class Sandglass : Component
         plate.Active = false;
         time = 0;
         doors.Lock();
-        buried.Begin();
+        rising.Begin();
         StartRoutine(TurnOver());
         Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
     }
@@ -105,7 +108,7 @@ public sealed class Sandglass : Component
             End();
             return;
         }
-        if (time > TurnTime / 2) picture.Sprite = running[(int)(time / RunTime * running.Length)];
+        if (time > TurnTime / 2) picture.Sprite = runningPictures[(int)(time / RunTime * runningPictures.Length)];
         for (int i = 0; i < RippleCount; i++)
         {
             float part = (time / RippleTime + (float)i / RippleCount) % 1;
@@ -146,7 +149,7 @@ public sealed class Sandglass : Component
         doors.Unlock();
     }
 
-    /// <summary>Stops it when the hero is gone, so that the next one can turn it again.</summary>
+    /// <summary>Stops it if the hero leaves or dies, so that it can be turned again.</summary>
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
@@ -159,7 +162,7 @@ public sealed class Sandglass : Component
     {
         isRunning = false;
         plate.Active = true;
-        picture.Sprite = below;
+        picture.Sprite = restingPicture;
         foreach (var it in ripples) it.Enabled = false;
     }
 }

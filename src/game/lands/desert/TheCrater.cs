@@ -8,7 +8,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class MeteoritController : CutScene
 {
-    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9, CalmRadius = 3.4f, BlazeRadius = 13;
+    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3;
+    const float Height = 9; // from which it falls
+    const float CalmRadius = 3.4f, BlazeRadius = 13; // of its light
 
     public SceneObject meteoritAnchor = null!, poolAnchor = null!, bucket = null!;
 
@@ -129,7 +131,7 @@ public sealed class MeteoritController : CutScene
             var stone = it.AddChild("Stone");
             stone.Add(new SpriteRenderer { Sprite = Sheet.Load("creatures/meteorite").Clips["Rest"].Frames[0][0], SortingLayer = Sorting.Player });
             stone.Add(new SpriteOrder { isStatic = false });
-            stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = 3.4f, HasShadows = false });
+            stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = CalmRadius, HasShadows = false });
             stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles
             {
                 Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4),

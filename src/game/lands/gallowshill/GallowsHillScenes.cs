@@ -45,7 +45,7 @@ public static class GallowsHillScenes
             var won = it.MarkDone(() => End(isEmpty: false), "TrialWon");
             var fought = it.MarkDone(() => End(isEmpty: true), "TrialFought");
             var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), ChangeStats("Mind+5"));
-            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses nobody
+            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses no witness
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();

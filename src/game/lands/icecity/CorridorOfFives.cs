@@ -9,7 +9,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
-    const float ReadDistance = 2.5f, PastDistance = 3.4f, PauseTime = 3, OpeningTime = 0.9f;
+    const float ReadDistance = 2.5f; // tiles within which the hero has come to a door
+    const float PastDistance = 3.4f; // tiles from which on it opens behind him
+    const float PauseTime = 3, OpeningTime = 0.9f;
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 

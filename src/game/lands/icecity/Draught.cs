@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Draught : Drift
 {
-    const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f, EnemyFactor = 1.8f;
+    const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
+    const float EnemyFactor = 1.8f; // times as strong for enemies as for the hero
 
     public static readonly Template[] All = [Make("Right", new(1, 0), 0), Make("Up", new(0, 1), 1), Make("Left", new(-1, 0), 2)];
 

@@ -8,7 +8,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Windbreak : Component
 {
-    const float TearDistance = 3, SniffTime = 2.5f, GustInterval = 12, GustTime = 5, WarningTime = 1.6f, SightInTheDark = 6, LostTime = 5, ScentTime = 2.5f;
+    const float TearDistance = 3, SightInTheDark = 6; // tiles
+    const float SniffTime = 2.5f; // seconds for which he is dazed when he has torn a tent
+    const float GustInterval = 12, GustTime = 5, WarningTime = 1.6f;
+    const float LostTime = 5, ScentTime = 2.5f; // in the dark he loses the hero and finds him again, in turn
 
     /// <summary>Where frost grows in gusts: between the trodden paths, and never everywhere at once.</summary>
     static readonly Vector2[] flowers =

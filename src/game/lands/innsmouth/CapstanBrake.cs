@@ -62,9 +62,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
-        if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || PlayerManager.instancePlayer is not { isDead: false } hero
-            || Vector2.Distance(hero.Position, Position) > BrakeDistance)
-            return;
+        if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || !PlayerManager.IsHeroWithin(Position, BrakeDistance)) return;
         if (hauledFor == 0) SoundManager.PlayAt("effects/chain", Position);
         hauledFor = Math.Min(HaulTime, hauledFor + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, SlipLength / HaulTime * Time.Delta);

@@ -7,7 +7,10 @@ public static class InnsmouthProps
 {
     const string innsmouth = "innsmouth";
 
-    static Colour kerosene => new(1.85f, 1.15f, 0.5f);
+    /// <summary>The light of the town's lamps.</summary>
+    internal static Colour kerosene => new(1.85f, 1.15f, 0.5f);
+
+    /// <summary>The light of things from the sea.</summary>
     static Colour phosphor => new(0.35f, 1.15f, 0.9f);
 
     public static readonly Template

@@ -26,12 +26,12 @@ public static class WayOut
             var shut = it.AddChild("Shut");
             shut.Layer = Layers.Item;
             Props.Standing("innsmouth", "sea_gate").Extend(shut);
-            shut.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
+            AddLamp(shut);
             shut.Add(new BarsTheWay { size = new(4, 0.3f) });
             var open = it.AddChild("Open");
             open.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sea_gate_open"], SortingLayer = Sorting.Player });
             open.Add<SpriteOrder>();
-            open.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
+            AddLamp(open);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
@@ -45,6 +45,9 @@ public static class WayOut
             wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // the key is not used up
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);
+
+            static void AddLamp(SceneObject gate) => gate.AddChild("Light", at: new(-1.55f, 1.9f))
+                .Add(new Lamp { Colour = InnsmouthProps.kerosene, Radius = 5, Height = 1.2f, Flicker = 0.1f });
         }),
 
         /// <summary>The boat behind the sea gate, which takes the hero out of the zone.</summary>
@@ -52,7 +55,7 @@ public static class WayOut
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });
             it.Add(new SpriteOrder { isStatic = false });
-            it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
+            it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = InnsmouthProps.kerosene, Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
             var boat = it.Add(new SailBoatController
             {
                 seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail"),

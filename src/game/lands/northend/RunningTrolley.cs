@@ -59,19 +59,24 @@ public sealed class RunningTrolley : Component
             ShineAtCrossings(WarningLight);
         }
         if (time < Interval) return;
-        if (!car.Active)
-        {
-            car.Active = true;
-            car.LocalPosition = new(-direction * 6, -0.5f);
-            met.Clear();
-            SoundManager.PlayAt("effects/trolley_pass", Position);
-            if (direction < 0 && hasFought && !hasStopped && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
-            {
-                isStopping = hasStopped = true;
-                StartRoutine(StopAndGreet());
-                return;
-            }
-        }
+        if (!car.Active) SetOff();
+        if (!isStopping) Drive();
+    }
+
+    /// <summary>Brings the trolley in. The one from the right stops once, after the fight.</summary>
+    void SetOff()
+    {
+        car.Active = true;
+        car.LocalPosition = new(-direction * 6, -0.5f);
+        met.Clear();
+        SoundManager.PlayAt("effects/trolley_pass", Position);
+        if (direction > 0 || !hasFought || hasStopped || ZoneManager.instance?.actualRoom is not { isLiveMonsters: false }) return;
+        isStopping = hasStopped = true;
+        StartRoutine(StopAndGreet());
+    }
+
+    void Drive()
+    {
         car.Position += new Vector2(direction * Speed * Time.Delta, 0);
         CameraManager.Instance?.Shake(1, 0.04f);
         RunOver();

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A photograph of the room that it stands in. Somebody in it comes nearer each time that the hero looks.</summary>
+/// <summary>A photograph of the room that it stands in. A figure in it comes nearer each time that the hero looks, and is an enemy at last.</summary>
 public static class Photograph
 {
     static readonly int[] lines = [Texts.PhotographOfThisRoom, Texts.SomebodyStandsInTheDoor, Texts.HeIsStandingRightBehindMe];

@@ -14,7 +14,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 550, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.6f)], atkSpeed = 0.9f, atkRange = 2.4f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.1f)], atkSpeed = 0.9f, atkRange = 2.4f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
                 new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template, limit: 6)))],

@@ -7,7 +7,7 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.1f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 1.6f);
 
         it.AddMaster(new Cassilda
         {

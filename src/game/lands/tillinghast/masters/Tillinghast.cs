@@ -15,7 +15,7 @@ public sealed class Tillinghast : UnitEnemy
             enemyBaseStats = new(health: 370, movementSpeed: 2.8f, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 7.7f)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20,
+                allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20,
                 projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
