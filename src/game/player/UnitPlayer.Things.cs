@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>What a hero has from the running story: difficulty, items and lasting effects.</summary>

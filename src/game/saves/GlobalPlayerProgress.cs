@@ -88,12 +88,11 @@ public sealed class GlobalPlayerProgress
             ("legenderyPortalState3", "BOSS_DIE_Nyarlothotep", "Book of IodItem"),
             ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of OsvaldrineItem"),
         ];
-        foreach (var flag in gameAchievements.items.FindAll(it => it.GetIntValue >= StorePlatfroms.StoreAchivementResolver.bossIsDead))
-            foreach (var (portal, boss, item) in rows)
-            {
-                if (flag.Key != portal) continue;
-                gameAchievements.SetIntValue(boss, 1);
-                gameAchievements.SetIntValue(item, 1);
-            }
+        foreach (var (portal, boss, item) in rows)
+        {
+            if (gameAchievements.GetIntValue(portal) < StorePlatfroms.StoreAchivementResolver.bossIsDead) continue;
+            gameAchievements.SetIntValue(boss, 1);
+            gameAchievements.SetIntValue(item, 1);
+        }
     }
 }

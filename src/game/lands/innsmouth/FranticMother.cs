@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -83,8 +81,6 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     {
         if (isOpen) Object.Active = false;
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     IEnumerator<Wait> Hide()
     {

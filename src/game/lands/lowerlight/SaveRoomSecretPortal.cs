@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -28,7 +26,6 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     public void Init()
     {

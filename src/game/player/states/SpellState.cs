@@ -9,6 +9,8 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }
+
+    /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>
     public abstract bool isAvailable { get; }
 
     /// <summary>Whether the ability uses up an item.</summary>

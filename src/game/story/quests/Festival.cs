@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -34,7 +32,6 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     }
 
     protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isNow: false);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     /// <param name="isLiving">whether the feast goes on</param>
     /// <param name="isNow">whether the hero sees the change; otherwise the guest already lies there</param>
@@ -141,5 +138,4 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public void Deactivate() => firstOpened = true;
 
     protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

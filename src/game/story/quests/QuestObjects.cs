@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Runs events when it is called, and has an action for the answer "Open".</summary>
@@ -33,5 +31,4 @@ public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
     public void Deactivate() => OnDisable();
 
     protected override void Wake() => ZoneManager.instance!.objectsStatus.GetStatus(this, isBaseStatus);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

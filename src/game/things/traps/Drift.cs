@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -53,15 +51,10 @@ public class Drift : Component, ICloneSceneObject
     }
 
     /// <summary>Seconds until the current is announced again; none while it flows.</summary>
-    public float untilNext
-    {
-        get
-        {
-            if (isAnnounced) return 0;
-            float time = (float)(Time.Now - switchedOnAt) - first;
-            return time < 0 ? -time - WarningTime : every - WarningTime - time % every;
-        }
-    }
+    public float untilNext => isAnnounced ? 0 : untilFlow - WarningTime;
+
+    float sinceFirst => (float)(Time.Now - switchedOnAt) - first; // seconds since the first flow began, below 0 before it
+    float untilFlow => sinceFirst < 0 ? -sinceFirst : every - sinceFirst % every;
 
     /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
     public void GoOn(float seconds) => switchedOnAt -= seconds;
@@ -90,16 +83,12 @@ public class Drift : Component, ICloneSceneObject
     }
 
     protected override void SwitchedOff() => blowing.Remove(this);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void Frame() => UpdateFlow();
 
     void UpdateFlow()
     {
-        float time = (float)(Time.Now - switchedOnAt) - first;
-        float now = every > 0 && time >= 0 ? time % every : time;
-        isBlowing = isActive && (every == 0 || now >= 0 && now < lasts);
-        float untilNext = time < 0 ? -time : every - now;
-        Announce(isActive && (isBlowing || untilNext < WarningTime));
+        isBlowing = isActive && (every == 0 || sinceFirst >= 0 && sinceFirst % every < lasts);
+        Announce(isBlowing || isActive && untilFlow < WarningTime);
     }
 
     void Announce(bool isOn)

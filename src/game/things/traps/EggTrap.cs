@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -43,12 +41,6 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     {
         base.FirstFrame();
         isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false;
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
     protected override void InitStates()

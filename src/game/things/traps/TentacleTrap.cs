@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -110,12 +108,6 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     {
         base.FirstFrame();
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
     public override void ChangeState(UnitState? state)

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>When a trap is ready again: SingleUse at the end of its clip, the others after <see cref="Trap.activationPeriod"/>.</summary>
@@ -107,8 +105,6 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
