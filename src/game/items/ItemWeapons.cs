@@ -9,8 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 static class ItemWeapons
 {
-    /// <summary>Blades with fewer blows a second sound heavy.</summary>
-    const float HeavySpeed = 1.5f;
+    const float HeavySpeed = 1.5f; // blades with fewer blows a second sound heavy
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {

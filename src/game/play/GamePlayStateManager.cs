@@ -15,9 +15,7 @@ public sealed partial class GamePlayStateManager : Component
 
     /// <summary>The items that a hero finds beside him when he goes on after a death.</summary>
     static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"];
-
-    /// <summary>The items from the third death in a chapter on.</summary>
-    static readonly string[] moreHelp = [.. help, "Ankh"];
+    static readonly string[] moreHelp = [.. help, "Ankh"]; // from the third death in a chapter on
     const int FallsUntilMoreHelp = 3;
 
     /// <summary>Called in place of the death screen, for scenes that have their own.</summary>

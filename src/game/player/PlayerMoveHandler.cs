@@ -6,8 +6,7 @@ public sealed class PlayerMoveHandler
     /// <summary>Tiles in a physics step. A walking hero who moves less is blocked.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>Tiles beside the opening of a door from which the hero is still led through it.</summary>
-    const float PostReach = 1.2f;
+    const float PostReach = 1.2f; // tiles beside the opening of a door from which the hero is still led through it
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];

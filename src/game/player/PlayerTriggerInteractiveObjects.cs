@@ -3,14 +3,9 @@ namespace LanternsBelow;
 /// <summary>Selects the one thing in reach that the hero can use now, outlines it, and uses it when the player presses the key.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
-    /// <summary>Tiles at which the hero can use a thing of the room.</summary>
-    const float Reach = 0.9f;
-
-    /// <summary>Tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest.</summary>
-    const float FloorReach = 1.1f;
-
-    /// <summary>A thing is under the hero's feet if it is at most so many tiles away.</summary>
-    const float UnderfootDistance = 0.4f;
+    const float Reach = 0.9f; // tiles at which the hero can use a thing of the room
+    const float FloorReach = 1.1f; // tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest
+    const float UnderfootDistance = 0.4f; // a thing is under the hero's feet if it is at most so many tiles away
     const int MoneyRank = 1;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];

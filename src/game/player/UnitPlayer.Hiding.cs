@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>What hides the hero from enemies, such as rye, a net or a niche. Each reason has its own time; an attack by the hero ends them all.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Seconds after an attack during which the hero cannot hide again.</summary>
-    const float SecondsUntilHiding = 2.5f;
+    const float SecondsUntilHiding = 2.5f; // after an attack, during which the hero cannot hide again
 
     /// <summary>Whether the hero is so cold that his breath is not seen. Some enemies hunt by it.</summary>
     public bool isBreathless;

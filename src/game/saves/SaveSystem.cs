@@ -10,8 +10,7 @@ public static class SaveSystem
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
-    /// <summary>The running story as it was read or saved last.</summary>
-    static string savedStory = "";
+    static string savedStory = ""; // the running story as it was read or saved last
 
     /// <summary>The file that is lost, since neither it nor its copy from before the last save can be read. The menu tells the player.</summary>
     public static string? lostFile { get; set; }

@@ -8,9 +8,7 @@ public abstract class CutScene : Component
 {
     const float CameraSpeed = 2;
     const float MostCameraTime = 8, MostFadeTime = 3; // seconds
-
-    /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
-    const int HurriedPace = 12;
+    const int HurriedPace = 12; // times the usual pace, when the player skips the scene
 
     ScreenKeys? keys;
     Action? then;

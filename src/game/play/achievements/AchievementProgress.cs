@@ -6,8 +6,7 @@ namespace LanternsBelow.StorePlatfroms;
 /// <summary>Texts about the player's progress with an achievement: how much is done, or what is missing.</summary>
 public static class AchievementProgress
 {
-    /// <summary>The most names in one text.</summary>
-    const int MostNames = 8;
+    const int MostNames = 8; // in one text
 
     /// <summary>Returns the text; empty for achievements that are earned at once.</summary>
     public static string Of(AchivementsId id)

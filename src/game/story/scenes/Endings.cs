@@ -12,9 +12,7 @@ public static class Endings
 
     /// <summary>What is added to the number of an answer's text for that of the reply, and for that of the hero's last word.</summary>
     const int ReplyOffset = 50, LastWordOffset = 60;
-
-    /// <summary>Seconds of silence after the hero's last word.</summary>
-    const float SilentSeconds = 3.5f;
+    const float SilentSeconds = 3.5f; // after the hero's last word
 
     public static readonly Template Template = new("Chapters/Ending", it =>
     {

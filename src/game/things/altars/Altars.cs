@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>The altars. One line makes each, and room files name them.</summary>
 public static class Altars
 {
-    /// <summary>The item that removes all curses.</summary>
-    const string CleanSlate = "Clean Slate";
+    const string CleanSlate = "Clean Slate"; // the item that removes all curses
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 

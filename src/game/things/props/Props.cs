@@ -67,8 +67,7 @@ public static partial class Props
     /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
-    /// <summary>The height from which on things would hide a figure that stands behind them.</summary>
-    const float HeadHeight = 2;
+    const float HeadHeight = 2; // the height from which on things would hide a figure that stands behind them
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>

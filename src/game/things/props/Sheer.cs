@@ -11,9 +11,7 @@ public sealed class Sheer : Component
     SpriteRenderer picture = null!;
     Room? room;
     float fullOpacity, halfWidth;
-
-    /// <summary>Tiles behind the thing within which it covers a unit.</summary>
-    float depth;
+    float depth; // tiles behind the thing within which it covers a unit
 
     protected override void Wake()
     {
