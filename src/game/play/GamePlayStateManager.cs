@@ -62,10 +62,7 @@ public sealed partial class GamePlayStateManager : Component
         LayOutHelp();
     }
 
-    /// <summary>
-    /// Lays items beside a hero who has died, since he continues with the health and the mind of his last save. What he still carries is left out, or dying
-    /// would pay.
-    /// </summary>
+    /// <summary>Lays items beside a hero who has died, but not what he still carries: else dying would pay.</summary>
     void LayOutHelp()
     {
         if (Story is not { isFallen: true } story) return;
@@ -75,10 +72,7 @@ public sealed partial class GamePlayStateManager : Component
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
-    /// <summary>
-    /// Does something now, or as soon as play begins. A component that is switched off before that has to unsubscribe from
-    /// <see cref="OnGamePlayIsInitialize"/>.
-    /// </summary>
+    /// <summary>Does something now, or when play begins. Who is switched off before has to leave <see cref="OnGamePlayIsInitialize"/>.</summary>
     public static void WhenInitialized(Action then)
     {
         if (Inst is { isInitialize: true }) then();

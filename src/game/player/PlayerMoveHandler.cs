@@ -40,9 +40,7 @@ public sealed class PlayerMoveHandler
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>
-    /// Returns a direction that leads a hero around a door post or a lamp when he walks straight against it. Things to use or to strike block him.
-    /// </summary>
+    /// <summary>Returns a direction that leads a hero around a door post or a lamp that he walks against. Things to use or to strike block him.</summary>
     Vector2 FindWayAround()
     {
         if (directionMove == default) return default;

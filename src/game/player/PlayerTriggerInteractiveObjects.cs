@@ -34,9 +34,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>
-    /// Tells whether a thing of the room is in reach at this place. It is selected before an item on the floor, which could be overlooked there.
-    /// </summary>
+    /// <summary>Tells whether a thing of the room is in reach here: the hero would use it instead of taking an item that lies on the floor.</summary>
     public static bool IsRoomThingUsableAt(Vector2 place) => FindUsableAt(place).Any(it => it is not PickableObject);
 
     /// <summary>Finds all things that the hero can use from this place.</summary>

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// How a hero dies, how an item brings him back, and what the player notices while the mind runs out. <see cref="DiePlayer"/> plays the death, and
-/// <see cref="GamePlayStateManager"/> decides what follows.
-/// </summary>
+/// <summary>How a hero dies, how an item brings him back, and what the player notices while the mind runs out.</summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };

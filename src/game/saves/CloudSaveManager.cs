@@ -16,10 +16,7 @@ public sealed class FolderCloud(string folder) : ICloud
     public void Save(string name, string text) => Files.Save(Path.Combine(folder, name), text);
 }
 
-/// <summary>
-/// A second copy of progress and story, for the player's other machines. It is only replaced by one that was played longer, so a new game on another machine
-/// cannot destroy it.
-/// </summary>
+/// <summary>A copy of progress and story for the player's other machines. Only one that was played longer replaces it.</summary>
 public static class CloudSaveManager
 {
     public sealed class SaveFileMeta

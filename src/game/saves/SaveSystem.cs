@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.
-/// </summary>
+/// <summary>Reads and writes the profile in three files: settings, progress over all stories, and the story. The last two are always of one save.</summary>
 public static class SaveSystem
 {
     /// <summary>The most letters that a file may have. Real saves are much shorter.</summary>
@@ -73,9 +71,7 @@ public static class SaveSystem
         saveSystem.SaveUserStoryTextData(game.story);
     }
 
-    /// <summary>
-    /// Reads progress and story from the last undamaged save. If both saves are damaged, it reads each of the two where that is still possible.
-    /// </summary>
+    /// <summary>Reads progress and story from the last undamaged save. If both saves are damaged, it reads what it can of each.</summary>
     static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
     {
         const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;

@@ -82,10 +82,7 @@ public static class People
     static UnitMessagePool MakeMessages(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>
-/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he is solid and
-/// could shut the hero in.
-/// </summary>
+/// <summary>Hides a person during a fight, so that he is not taken for an enemy. He comes back when he would not shut the hero in.</summary>
 public sealed class AwayFromFights : Component
 {
     const float RoomToComeBack = 1.5f;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The hero leaves the zone on a boat, or carried by others. The camera moves away from him meanwhile. At the end of the way the chapter is over, and he is in
-/// the hub.
-/// </summary>
+/// <summary>The hero leaves the zone on a boat, or carried by others. At the end of the way the chapter is over, and he is in the hub.</summary>
 public class Ride : CutScene
 {
     const float FadeTime = 1.5f;

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>An ability of the hero. It costs energy, and begins when the player presses its key.</summary>
 public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {
-    /// <summary>
-    /// A mouse that is nearer to the hero than this does not aim. The unit is a pixel of the game's pictures; the screen is 480 of them wide.
-    /// </summary>
+    /// <summary>A mouse that is nearer to the hero than this does not aim. In pixels of the game's pictures; the screen is 480 of them wide.</summary>
     public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }

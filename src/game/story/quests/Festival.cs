@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A fire of a feast and the guest beside it, or one of the two. The feast has one switch for all rooms: while it is on, the fire burns and the guest stands;
-/// when it is off, there are ashes and the guest lies asleep.
-/// </summary>
+/// <summary>A fire of a feast, its guest, or both. All rooms have one switch: on, the fire burns; off, there are ashes, and the guest lies asleep.</summary>
 public sealed class FestivalFireController : Component, ICloneSceneObject
 {
     public const string Feast = "Feast";

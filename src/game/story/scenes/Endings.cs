@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets the book about the
-/// sleeping god whom the hero fights next. The doors are shut until then.
-/// </summary>
+/// <summary>The last scene of each hero's last chapter: the player chooses how it ends, and gets the book about the god whom the hero fights next.</summary>
 public static class Endings
 {
     public const string SecondPlate = "SecondPlate";

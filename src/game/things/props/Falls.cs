@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there then are hurt. It
-/// falls once, and has fallen when the zone is resumed.
-/// </summary>
+/// <summary>A thing that falls once, when its rope is cut or the hero uses it, and hurts the units below. Its shadow shows where it will land.</summary>
 public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
     const float DropTime = 0.22f;

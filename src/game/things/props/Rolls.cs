@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door, it
-/// rolls back a little.
-/// </summary>
+/// <summary>A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break.</summary>
 public sealed class Rolls : Component, ISavedThing
 {
     const float SecondsToFullSpeed = 0.35f;
@@ -118,6 +115,7 @@ public sealed class Rolls : Component, ISavedThing
     void Stop()
     {
         distanceLeft = 0;
+        // leaves a door free by rolling back a little, but only once
         if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
             isBack = true;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A breakable thing in a room: it leaves remnants, perhaps loot, or explodes. A thing that can burn gets an effects manager with the first fire; until then it
-/// has only its health.
-/// </summary>
+/// <summary>A breakable thing: it leaves remnants, perhaps loot, or explodes. It has no effects manager until it burns, only its health.</summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {
     const float MaxSoundDelay = 0.2f;

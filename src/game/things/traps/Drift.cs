@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how far they see and how far shots fly. It
-/// flows always, or at regular times. An event switches all copies of a template in the zone on or off together.
-/// </summary>
+/// <summary>A current such as wind, a belt or running sand. It moves units, and may change their speed, their sight and how far shots fly.</summary>
 public class Drift : Component, ICloneSceneObject
 {
     const float WarningTime = 1; // seconds

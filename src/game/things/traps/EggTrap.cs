@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. An event switches all copies of a template in the
-/// zone on or off together.
-/// </summary>
+/// <summary>An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come.</summary>
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
     const float BurstDistance = 1.5f, MinThrow = 1, MaxThrow = 1.5f;

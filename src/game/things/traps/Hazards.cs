@@ -137,9 +137,7 @@ public static class Hazards
         it.Get<Body>()!.IsKinematic = true;
     });
 
-    /// <summary>
-    /// Adds the picture and the area of a trap in the floor. As Furniture it is removed where a door is built, so that the hero does not step into it at once.
-    /// </summary>
+    /// <summary>Adds the picture and the area of a trap in the floor. As Furniture it is removed at doors, where the hero would step into it.</summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {
         it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Floor, Order = 20 });

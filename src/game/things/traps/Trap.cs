@@ -42,10 +42,7 @@ public sealed class TrapAnimHelper : Component
     }
 }
 
-/// <summary>
-/// A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. An event switches all copies of a template in the zone on or
-/// off together.
-/// </summary>
+/// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt.</summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
