@@ -139,10 +139,8 @@ public static partial class Props
     internal static Template Glowing(this Template floor, Colour colour) =>
         floor.With(it => it.AddChild("Glow").Add(new Lamp { Colour = colour, Radius = 6, Height = 0.6f, HasShadows = false }));
 
-    internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) => dark.With(it =>
-    {
-        it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
-    });
+    internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) =>
+        dark.With(it => it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f }));
 
     /// <summary>Lets sparks rise from a fire.</summary>
     internal static Template Sparking(this Template fire, Vector2 flame, Colour colour, float width = 0.4f) => fire.With(it =>

@@ -62,7 +62,6 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     double readyTime;
 
     protected Collider hitZone { get; private set; } = null!;
-    protected bool isReady => Time.Now >= readyTime;
 
     public string getTemplateHash => sourceTemplateHash;
 
@@ -94,7 +93,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         hitZone = Get<Collider>()!;
         if (animHelper == null) return;
-        if (type != TrapType.Passive) animHelper.onDeactivate += ReactivateOnAnimation;
+        if (type == TrapType.SingleUse) animHelper.onDeactivate += () => readyTime = 0;
         if (damageMode == TrapDamageMode.OnAnimation) animHelper.onSetDamage += SetDamageToUnit;
     }
 
@@ -116,7 +115,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     /// <summary>Starts the trap, since a unit stands on it. It is called in every step.</summary>
     protected virtual void Run()
     {
-        if (!isReady || IsPlayerInvulnerable()) return;
+        if (Time.Now < readyTime || IsPlayerInvulnerable()) return;
         readyTime = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
         Strike();
     }
@@ -125,11 +124,6 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         PlayAnimation();
         if (damageMode == TrapDamageMode.OnEnterTrigger) SetDamageToUnit();
-    }
-
-    void ReactivateOnAnimation()
-    {
-        if (type == TrapType.SingleUse) readyTime = 0;
     }
 
     protected virtual void PlayAnimation() => PlaySound(sounds);
