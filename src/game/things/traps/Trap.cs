@@ -93,7 +93,10 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         hitZone = Get<Collider>()!;
         if (animHelper == null) return;
-        if (type == TrapType.SingleUse) animHelper.onDeactivate += () => readyTime = 0;
+        animHelper.onDeactivate += () =>
+        {
+            if (type == TrapType.SingleUse) readyTime = 0;
+        };
         if (damageMode == TrapDamageMode.OnAnimation) animHelper.onSetDamage += SetDamageToUnit;
     }
 
