@@ -167,7 +167,6 @@ public sealed partial class GamePlayStateManager
         SaveWatch.Tell();
     }
 
-    /// <summary>Stores the hero's mind and his lasting effects.</summary>
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero continues as he was at the last save

@@ -10,19 +10,14 @@ public sealed partial class GamePlayStateManager : Component
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>The key of the flag with the zone in which a hero died last.</summary>
-    public const string LastDeath = "LastDeath";
+    public const string LastDeath = "LastDeath"; // the key of the flag with the zone in which a hero died last
 
     /// <summary>The items that a hero finds beside him when he goes on after a death.</summary>
     static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"];
     static readonly string[] moreHelp = [.. help, "Ankh"]; // from the third death in a chapter on
     const int FallsUntilMoreHelp = 3;
-
-    /// <summary>Called in place of the death screen, for scenes that have their own.</summary>
-    public Action? specialDie;
-
-    /// <summary>The vibration of the gamepad when the hero dies.</summary>
-    public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f);
+    public Action? specialDie; // called in place of the death screen, for scenes that have their own
+    public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f); // the vibration of the gamepad when the hero dies
 
     UnitPlayer? player;
     ZoneManager? zone;

@@ -37,7 +37,6 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Tells whether a thing of the room is in reach here: the hero would use it instead of taking an item that lies on the floor.</summary>
     public static bool IsRoomThingUsableAt(Vector2 place) => FindUsableAt(place).Any(it => it is not PickableObject);
 
-    /// <summary>Finds all things that the hero can use from this place.</summary>
     public static IEnumerable<IInteractiveItem> FindUsableAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);

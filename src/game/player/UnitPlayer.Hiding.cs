@@ -17,7 +17,6 @@ public abstract partial class UnitPlayer
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double seenUntil;
 
-    /// <summary>When the hero last attacked or roared.</summary>
     public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether no enemy at all sees the hero.</summary>

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>A place that all the player's machines share.</summary>
 public interface ICloud
 {
-    /// <summary>Reads a text; null when nothing is there.</summary>
     string? Load(string name);
-
     void Save(string name, string text);
 }
 

@@ -24,7 +24,6 @@ public sealed class GlobalPlayerProgress
         return progress;
     }
 
-    /// <summary>The items that are in storage from the start.</summary>
     public static InventoryData GetDefaultStorage()
     {
         string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",

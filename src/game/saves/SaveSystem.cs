@@ -55,7 +55,6 @@ public static class SaveSystem
     /// <summary>Saves the progress over all stories. The running story stays as it was saved last.</summary>
     public static void SaveGlobalHeroProgress(UserProfileData profile) => Files.SaveTogether(() => WriteGame(profile.globalHeroProgress));
 
-    /// <summary>Resets everything except the settings.</summary>
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;

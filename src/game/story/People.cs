@@ -67,7 +67,6 @@ public static class People
         it.Dress(picture ?? name.ToLowerInvariant());
     });
 
-    /// <summary>Gives a kind other words to say.</summary>
     internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
     {
         if (it.Get<UnitMessages>() is not { } messages) return;
@@ -75,7 +74,6 @@ public static class People
         messages.battle = MakeMessages(colour, InBattle, inBattle);
     });
 
-    /// <summary>Gives a kind something to say when it dies.</summary>
     internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) =>
         kind.With(it => it.Get<UnitMessages>()?.die = MakeMessages(colour, chance, texts));
 

@@ -18,9 +18,7 @@ public class Ride : CutScene
     /// <summary>The zoom of the camera on the way, below 0 to show more than usual, and how fast it changes.</summary>
     public int cameraLevel = -1;
     public float cameraSpeed = 0.6f;
-
-    /// <summary>The figures that are animated on the way.</summary>
-    public Animator[] carriers = [];
+    public Animator[] carriers = []; // the figures that are animated on the way
     public AudioClip[] sounds = [];
 
     UnitPlayer? player;

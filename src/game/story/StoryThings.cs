@@ -23,7 +23,6 @@ public static class StoryThings
         it.Add(new RoomItem { isQuestObject = true });
     }
 
-    /// <summary>Makes an object a piece of furniture that can be used.</summary>
     public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
     {
         furniture.Extend(it);
@@ -80,7 +79,6 @@ public static class StoryThings
         it.Add<LineSpot>();
     }
 
-    /// <summary>Adds the light of a lamp or a candle.</summary>
     public static Lamp AddFlame(this SceneObject it, Vector2 at, float radius = 5, bool isLit = true) =>
         it.AddChild("Light", at).Add(new Lamp { Colour = new(1.37f, 0.97f, 0.55f), Radius = radius, Height = at.Y, Flicker = 0.08f, Enabled = isLit });
 

@@ -2,7 +2,6 @@ namespace LanternsBelow;
 
 public static partial class Tale
 {
-    /// <summary>Opens a dialog.</summary>
     /// <param name="photo">the name of the speaker's photograph and voice; "" for a thing</param>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {

@@ -5,9 +5,7 @@ public sealed class StoreAchivementResolver
 {
     internal const int muchChocolate = 100, favouriteBosses = 4;
     const int muchMoney = 100_000;
-
-    /// <summary>The state of a boss's portal once he is beaten.</summary>
-    internal const int bossIsDead = 3;
+    internal const int bossIsDead = 3; // the state of a boss's portal once he is beaten
 
     internal static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
@@ -146,7 +144,6 @@ public sealed class StoreAchivementResolver
     internal static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) =>
         flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
 
-    /// <summary>Finds the progress of a hero; null if he has none yet.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
     static bool HaveAll(Predicate<HeroProgress> reached) => Heroes.All.All(hero => Find(hero) is { } progress && reached(progress));
     static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);

@@ -5,7 +5,6 @@ static class HeroParts
 {
     public const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
-    /// <summary>The templates that are pooled for every hero.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
     /// <param name="sheet">his pictures</param>

@@ -40,7 +40,6 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
         Walk(ClipFor(way), shootDirection);
     }
 
-    /// <summary>The clip for walking backwards or sideways.</summary>
     string ClipFor(Direction4 way)
     {
         Vector2 walk = AngleHelper.Direction2Vector(way), look = AngleHelper.Direction2Vector(shootDirection);

@@ -33,7 +33,6 @@ public class RangedWeapon : Weapon
     /// <summary>Seconds by which the last pause was too long, since it ends with a frame. The next is shorter, or faster guns would gain nothing.</summary>
     double overdue;
 
-    /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
     public override bool IsCanAttack() => isCanShoot && !isReloading;

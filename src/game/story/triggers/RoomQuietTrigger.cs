@@ -5,9 +5,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
 {
     public float delay;
     public bool isUsed;
-
-    /// <summary>Whether there was a fight here.</summary>
-    public bool wasFight;
+    public bool wasFight; // whether there was a fight here
 
     double quietSince;
 

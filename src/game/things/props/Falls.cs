@@ -30,7 +30,6 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     public Sprite? remains, bare;
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
-    /// <summary>Called when the thing hits the floor.</summary>
     public Action OnFallen = () => { };
 
     SceneObject? load;

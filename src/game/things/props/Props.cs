@@ -135,14 +135,12 @@ public static partial class Props
         it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => pictures[sprite])] });
     });
 
-    /// <summary>Lets light come out of the floor.</summary>
     internal static Template Glowing(this Template floor, Colour colour) =>
         floor.With(it => it.AddChild("Glow").Add(new Lamp { Colour = colour, Radius = 6, Height = 0.6f, HasShadows = false }));
 
     internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) =>
         dark.With(it => it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f }));
 
-    /// <summary>Lets sparks rise from a fire.</summary>
     internal static Template Sparking(this Template fire, Vector2 flame, Colour colour, float width = 0.4f) => fire.With(it =>
     {
         it.AddChild("Sparks", flame).Add(new Particles
@@ -174,7 +172,6 @@ public static partial class Props
         cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
     });
 
-    /// <summary>Makes the same thing under another name.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
     /// <summary>Lets a hero roll over a thing, though it is higher than a knee.</summary>

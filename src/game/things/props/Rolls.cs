@@ -17,9 +17,7 @@ public sealed class Rolls : Component, ISavedThing
     /// <summary>The effects on the hero, if they differ.</summary>
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
-
-    /// <summary>Whether the thing stands where it was built when a zone is resumed.</summary>
-    public bool beginsAnew;
+    public bool beginsAnew; // whether the thing stands where it was built when a zone is resumed
     public Action OnStop = () => { };
 
     static RayHit[] met = new RayHit[16];

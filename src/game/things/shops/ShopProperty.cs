@@ -28,7 +28,6 @@ public sealed class ShopProperty
     /// <summary>The present stock; empty before the hero has seen it.</summary>
     public IEnumerable<ItemData> itemsOnSale => cacheResult ?? [];
 
-    /// <summary>Sets the stock, as it was saved.</summary>
     public void Restock(ItemData[] stock)
     {
         cacheResult = stock;

@@ -7,9 +7,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 
     public Template creature = null!;
     public int count = 3;
-
-    /// <summary>Whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed.</summary>
-    public bool isTimid;
+    public bool isTimid; // whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
 

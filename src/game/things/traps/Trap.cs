@@ -9,8 +9,7 @@ public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 /// <summary>Tells a trap what its clip is doing.</summary>
 public sealed class TrapAnimHelper : Component
 {
-    /// <summary>The picture of the clip at which the trap strikes.</summary>
-    public int strikeFrame;
+    public int strikeFrame; // the picture of the clip at which the trap strikes
 
     public Action onActivate = () => { }, onDeactivate = () => { }, onSetDamage = () => { }, onAnimdEnd = () => { };
 
@@ -50,14 +49,10 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public TrapAnimHelper? animHelper;
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
-
-    /// <summary>Whether an invisible hero starts the trap too.</summary>
-    public bool actInvisPlayer = true;
+    public bool actInvisPlayer = true; // whether an invisible hero starts the trap too
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
-
-    /// <summary>Seconds until the trap is ready again.</summary>
-    public float activationPeriod = 1;
+    public float activationPeriod = 1; // seconds until the trap is ready again
 
     double readyTime;
 
