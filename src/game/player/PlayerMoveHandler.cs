@@ -50,8 +50,7 @@ public sealed class PlayerMoveHandler
         bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
         if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        float furthest = isWall ? PostReach : PostReach / 2;
-        for (float distance = PostReach / 2; distance <= furthest; distance += PostReach / 2)
+        foreach (float distance in (float[])(isWall ? [PostReach / 2, PostReach] : [PostReach / 2]))
         {
             if (FindObstacle(distance * aside, Solid) == null) return aside;
             if (FindObstacle(-distance * aside, Solid) == null) return -aside;
@@ -66,8 +65,6 @@ public sealed class PlayerMoveHandler
     Collider? FindObstacle(Vector2 aside, Layer layers)
     {
         int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, layers, met);
-        for (int i = 0; i < count; i++)
-            if (!met[i].IsTrigger) return met[i];
-        return null;
+        return Array.Find(met[..count], it => !it.IsTrigger);
     }
 }

@@ -20,15 +20,7 @@ public abstract partial class UnitPlayer
     public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether no enemy at all sees the hero.</summary>
-    public bool isHidden
-    {
-        get
-        {
-            foreach (var (until, from) in hidings.Values)
-                if (Time.Now < until && from == null) return true;
-            return false;
-        }
-    }
+    public bool isHidden => hidings.Values.Any(it => Time.Now < it.Until && it.From == null);
 
     /// <summary>Whether the hero is frozen, so that enemies do not strike him.</summary>
     public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
@@ -40,12 +32,7 @@ public abstract partial class UnitPlayer
         if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
-    public bool IsHiddenFrom(UnitEnemy enemy)
-    {
-        foreach (var (until, from) in hidings.Values)
-            if (Time.Now < until && from?.Invoke(enemy) != false) return true;
-        return false;
-    }
+    public bool IsHiddenFrom(UnitEnemy enemy) => hidings.Values.Any(it => Time.Now < it.Until && it.From?.Invoke(enemy) != false);
 
     /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
     public void NoteAttack()

@@ -25,7 +25,7 @@ public sealed partial class Inventory
     public bool TryAddStackable(LocalInventoryItem newItem)
     {
         var data = newItem.data!;
-        List<ItemSlot> piles = [.. usableItems.Concat(equipmentSlots).Where(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType))];
+        List<ItemSlot> piles = equipmentSlots.FindAll(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType));
         if (piles.Count == 0) piles = bagItems.FindAll(HasRoom);
         if (piles.Count > 0)
         {

@@ -77,10 +77,7 @@ public static class PlayerInventoryManager
         LeaveKeysBehind();
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
-        {
-            if (saved.itemId is "" or "Null") continue;
             for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
-        }
     }
 
     /// <summary>Puts one piece into the storage, which grows if it is full.</summary>

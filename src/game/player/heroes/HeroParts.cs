@@ -7,7 +7,6 @@ static class HeroParts
 
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
-    /// <param name="sheet">his pictures</param>
     /// <param name="voice">the first word in the names of his sounds</param>
     public static void AddHero(this SceneObject it, UnitPlayer hero, string sheet, string voice)
     {

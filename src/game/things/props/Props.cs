@@ -167,9 +167,7 @@ public static partial class Props
     {
         var body = it.Get<BoxCollider>()!;
         float height = Math.Min(1.5f, it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y);
-        var cover = it.AddChild("Cover", new(body.Offset.X, height / 2));
-        cover.Layer = Layers.Item;
-        cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
+        it.AddHitBox(new(body.Offset.X, height / 2), new(body.Size.X, height), Layers.Item);
     });
 
     internal static Template Named(this Template it, string path) => new(path, it.Extend);

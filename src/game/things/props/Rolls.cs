@@ -105,9 +105,7 @@ public sealed class Rolls : Component, ISavedThing
     bool IsBarred(float step)
     {
         int count = Physics.RayCast(Position, way, Reach + step, Layers.Wall | Layers.Border | Layers.Item, met);
-        for (int i = 0; i < count; i++)
-            if (met[i].Object != Object && IsStoppedBy(met[i].Collider)) return true;
-        return false;
+        return Array.Exists(met[..count], it => it.Object != Object && IsStoppedBy(it.Collider));
     }
 
     void Stop()

@@ -147,10 +147,7 @@ public sealed class RoomProperty : Unit, IHitPosition
     {
         List<SceneObject> found = [];
         foreach (var group in itemGroups)
-        {
-            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
-            found.Add(ChestItemUtility.MakeItem(data.Id));
-        }
+            if (RandomHelper.Dice(group.probability) && PercentHelper.GetRandomItem(group.items) is { } data) found.Add(ChestItemUtility.MakeItem(data.Id));
         return found;
     }
 }

@@ -118,9 +118,7 @@ public class Drift : Component, ICloneSceneObject
     bool IsSheltered(Unit unit)
     {
         int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, met);
-        for (int i = 0; i < count; i++)
-            if (!met[i].Collider.IsTrigger && met[i].Object != unit.Object) return true;
-        return false;
+        return Array.Exists(met[..count], it => !it.Collider.IsTrigger && it.Object != unit.Object);
     }
 }
 

@@ -63,8 +63,7 @@ public static class Hazards
             it.Add<StaysBroken>();
             var lastSpark = it.Add(new ExplosionComponent
             {
-                radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)],
-                explosionViewTemplate = Explosions.Of(DamageType.Electrical).view
+                radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view
             });
             var area = it.AddChild("Current");
             area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
