@@ -41,7 +41,7 @@ static class ThrownThings
             explosive.specialEffects = ItemEffects.OnTarget(effects);
             (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
             explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
-            explosive.vibrationSetting = new(0.5f, 0.25f);
+            explosive.vibrationSetting = new(intensity: 0.5f, lifeTimeSc: 0.25f);
             it.Add(explosive);
         });
 

@@ -17,7 +17,7 @@ public sealed partial class GamePlayStateManager : Component
     static readonly string[] moreHelp = [.. help, "Ankh"]; // from the third death in a chapter on
     const int FallsUntilMoreHelp = 3;
     public Action? specialDie; // called in place of the death screen, for scenes that have their own
-    public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f); // the vibration of the gamepad when the hero dies
+    public VibrationSetting vibrationDieSetting = new(intensity: 0.8f, lifeTimeSc: 0.6f); // of the gamepad, when the hero dies
 
     UnitPlayer? player;
     ZoneManager? zone;

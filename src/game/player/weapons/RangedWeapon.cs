@@ -122,7 +122,7 @@ public class RangedWeapon : Weapon
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
-        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
+        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), lifeTimeSc: 0.06f);
         if (power <= HeavyShot) return;
         bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
         if (!isAtWall) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);

@@ -87,7 +87,8 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
             float grown = 0.4f + 0.6f * t;
             var size = area.Size * (fallsForwards ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that falls forwards only grows longer
             shadow.LocalScale = size / picture.Size;
-            shadow.LocalPosition = new Vector2(area.Centre.X, fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
+            float middleY = fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y; // its upper end stays at the foot of the thing
+            shadow.LocalPosition = new Vector2(area.Centre.X, middleY) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The traps, barrels and eggs that room files name.</summary>
+/// <summary>The traps, barrels and eggs that room files name. "Fire 0.5*3" burns three times, once a second: see <see cref="EffectWords"/>.</summary>
 public static class Hazards
 {
     static readonly Colour Current = new(0.6f, 1.8f, 1.5f), AcidLight = new(0.5f, 0.9f, 0.25f);
@@ -49,7 +49,7 @@ public static class Hazards
             it.Add(new ExplosionComponent
             {
                 radius = 1.6f, allDamage = [new(DamageType.Physical, 10)], specialEffects = [EffectWords.Read("Push 300")],
-                vibrationSetting = new(0.6f, 0.3f)
+                vibrationSetting = new(intensity: 0.6f, lifeTimeSc: 0.3f)
             });
             it.Add(new AnimationLoop { sprites = [Pictures["mine"], Pictures["mine_lit"]], timeDelay = 0.45f });
             it.Add<StaysBroken>();
@@ -74,8 +74,8 @@ public static class Hazards
         AcidBarrel = Barrel("AcidBarrel", "acid_barrel", health: 6, AcidLight, it => it.Add(new AcidBarrel { acids = Puddles })),
         ExplosiveBarrel = Barrel("ExplosiveBarrel", "powder_barrel", health: 3, new(0.9f, 0.35f, 0.15f), it => it.Add(new ExplosiveItem
         {
-            damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
-            resultItems = Staves,
+            damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], resultItems = Staves,
+            vibrationSetting = new(intensity: 0.6f, lifeTimeSc: 0.3f),
         }));
 
     /// <summary>A stove that glows, spits, and burns the hero who leans on it.</summary>
