@@ -23,7 +23,6 @@ public abstract class Caster : UnitEnemy
         idle.AddLinks(idle, movement, spellCast);
         LinkActs();
         hit!.AddLinks(movement, idle);
-        endGame!.AddLinks(idle);
         Begin(idle);
     }
 

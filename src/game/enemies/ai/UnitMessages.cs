@@ -44,7 +44,6 @@ public sealed class UnitMessages : Component
         else SubscriptionState();
     }
 
-    protected override void Destroyed() => UnSubscriptionState();
     protected override void Frame() => CheckBattleMessage();
 
     void SubscriptionState()
@@ -57,8 +56,7 @@ public sealed class UnitMessages : Component
 
     void UnSubscriptionState()
     {
-        if (unit == null) return;
-        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
+        unit!.OnfirstSeenPlayer -= FirstSeenPlayer;
         unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
         unit.OnPlayerIsDead -= PlayerDead;
         unit.OnDie -= UnitDie;

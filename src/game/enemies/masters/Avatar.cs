@@ -22,7 +22,6 @@ public abstract class Avatar : UnitEnemy
         rage = MakeRage();
         AddCommonStates();
         Link();
-        endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.haste = Haste;
     }

@@ -40,7 +40,7 @@ public sealed class MasterPhases : Component
         light.Enabled = true;
         light.Radius = MinLightRadius + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
-        CameraManager.Instance?.Shake(1, 0.3f);
+        CameraManager.Instance?.Shake(1, time: 0.3f);
         RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);
     }
 }

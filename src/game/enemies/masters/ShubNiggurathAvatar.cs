@@ -12,7 +12,7 @@ public class ShubNiggurathAvatar : Avatar
 
     public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>
     {
-        it.AddSpell(EnemySpells.Root(), 1.3f);
+        it.AddSpell(EnemySpells.Root(), strength: 1.3f);
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,

@@ -45,7 +45,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
     protected override bool IsWalkOver =>
-        !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition(currentDestination);
+        !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
     {

@@ -22,7 +22,6 @@ public sealed class FlyingHead : UnitEnemy
 
         idle.AddLinks(idle, chasePlayer);
         chasePlayer.AddLinks(chasePlayer, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         OnUpdate += UpdateAttack;
     }

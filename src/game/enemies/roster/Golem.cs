@@ -59,7 +59,6 @@ public sealed class Golem : UnitEnemy
         chase.AddLinks(melee1, ranged, chase, idle);
         melee1.AddLinks(melee1, chase, idle);
         ranged.AddLinks(melee1, ranged, chase, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

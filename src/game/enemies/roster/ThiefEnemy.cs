@@ -66,7 +66,6 @@ public sealed class ThiefEnemy : UnitEnemy
         leaveInvis.AddLinks(melee, movement, throwKnife, idle);
         roll.AddLinks(melee, throwKnife, movement);
         hit.AddLinks(leaveInvis, melee, enterInvis, movement, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }

@@ -28,7 +28,6 @@ public sealed class Wyvern : UnitEnemy
         runAway.AddLinks(ranged, idle, runAway);
         ranged.AddLinks(runAway, ranged, idle);
         hit.AddLinks(runAway, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

@@ -25,8 +25,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public Freeze(int duration, int percentWeakenEnemies = 0)
     {
         this.percentWeakenEnemies = percentWeakenEnemies;
-        totalDuration = duration > 2 ? duration : 2.2f;
-        timeToAccelerate = duration > 2 ? 1.5f : 1.1f;
+        bool standsStill = duration > 2;
+        timeToAccelerate = standsStill ? 1.5f : 1.1f;
+        totalDuration = standsStill ? duration : 2 * timeToAccelerate;
         standTime = totalDuration - 2 * timeToAccelerate;
     }
 

@@ -62,7 +62,7 @@ public class GlobalEffectsContainer : ISpecialEffect
         GlobalTime.onLateUpdate += Tick;
         myEffects.Clear();
         foreach (var slot in effects)
-            if (slot?.effectFactory.GetEffect(1) is { } member)
+            if (slot?.effectFactory.GetEffect() is { } member)
             {
                 myEffects.Add(member);
                 member.Begin(unit, isPartOfGlobal: true);

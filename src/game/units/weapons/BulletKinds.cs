@@ -95,7 +95,7 @@ public sealed class RocketBullet : Bullet
         var explosion = Get<ExplosionComponent>()!;
         explosion.allDamage = [allDamage[0]];
         ShowHitVisuals(Position, false);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         explosion.Explode();
         Return();
     }

@@ -42,7 +42,7 @@ public sealed class FallingBullet : Bullet
         time += Time.Delta;
         Show();
         if (time < timeToFall) return;
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         Get<ExplosionComponent>()!.Explode();
         if (isInRoom) remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
         Return();

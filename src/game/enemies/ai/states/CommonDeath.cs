@@ -32,7 +32,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         hasLanded = true;
         Blast.Show(Blast.Dust, enemy.Position);
         SoundManager.PlayAt("effects/arm_fall", enemy.Position);
-        CameraManager.Instance?.Shake(1, enemy.monsterRole == EnemyRole.BigBoss ? 0.3f : 0.2f);
+        CameraManager.Instance?.Shake(1, time: enemy.monsterRole == EnemyRole.BigBoss ? 0.3f : 0.2f);
     }
 
     public override void SetAnimEvent(string eventName)

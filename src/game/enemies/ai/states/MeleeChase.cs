@@ -3,14 +3,12 @@ namespace LanternsBelow;
 /// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>
 public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f; // tiles
-
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
 
-    protected bool HasArrived => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+    protected bool HasArrived => walk.IsArrived() || enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
