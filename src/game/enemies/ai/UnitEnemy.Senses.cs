@@ -47,10 +47,9 @@ public partial class UnitEnemy
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
     /// <summary>Tells whether the player sees the enemy, and its distance to the hero is between the two given ones.</summary>
-    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() >= near && GetDistanceToPlayer() <= far;
 
-    public bool IsWithinShootRange() =>
-        isInPicture && GetDistanceToPlayer() >= rangedParameters.minShootRange && GetDistanceToPlayer() <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() => IsPlayerBetween(rangedParameters.minShootRange, rangedParameters.AtkRange);
 
     void OnDamageFromRangedAttack()
     {

@@ -50,11 +50,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "AttackTrigger")
-        {
-            enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-            enemy.PlayAttackSound();
-        }
+        if (eventName == "AttackTrigger") enemy.StrikePlayer();
         if (eventName == "OnAttackEnd") isOver = true;
     }
 

@@ -26,15 +26,9 @@ public sealed partial class EffectsManager
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(Texts.ImmuneTo)} {LocalizationManager.GetText(text.IdTextDecl)}";
         Show(message, text.TextColor);
-        unit.StartRoutine(Remember(immunity));
+        showingImmunityMessage.Add(immunity);
+        unit.After(MinImmunityMsgTime, () => showingImmunityMessage.Remove(immunity));
     }
 
     void Show(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
-
-    IEnumerator<Wait> Remember(EffectImmunity immunity)
-    {
-        showingImmunityMessage.Add(immunity);
-        yield return Wait.Seconds(MinImmunityMsgTime);
-        showingImmunityMessage.Remove(immunity);
-    }
 }

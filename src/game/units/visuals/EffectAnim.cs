@@ -26,7 +26,7 @@ public sealed class EffectAnim : Component
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
     {
-        loopClip = newInitialClip != null ? newLoopClip : null;
+        loopClip = newLoopClip;
         lyingClip = null;
         goesOn = newLoopClip != null;
         spriteRenderer.Enabled = true;

@@ -25,7 +25,8 @@ public partial class Bullet
     {
         if (!TakesContact(other)) return;
         if (wall.Has(other.Object.Layer) && !IsDestroyInWall(Position, other)) return;
-        if (ttlAfterCollision > 0) StartRoutine(HitLater(other));
+        isAlive = false;
+        if (ttlAfterCollision > 0) After(ttlAfterCollision, () => OnCollision(other));
         else OnCollision(other);
     }
 
@@ -38,8 +39,7 @@ public partial class Bullet
     protected virtual void EndInWall(Collider wall)
     {
         PlaySound(wallSounds);
-        ShowHitVisuals(Position, false);
-        Return();
+        End();
     }
 
     bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
@@ -51,21 +51,12 @@ public partial class Bullet
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
-    IEnumerator<Wait> HitLater(Collider other)
-    {
-        isAlive = false;
-        yield return Wait.Seconds(ttlAfterCollision);
-        OnCollision(other);
-    }
-
     protected virtual void OnCollision(Collider other)
     {
-        isAlive = false;
         if (!enemy.Has(other.Object.Layer)) other = FindTargetBeside(other);
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
         else PlaySound(wallSounds);
-        ShowHitVisuals(Position, false);
-        Return();
+        End();
     }
 
     /// <summary>Returns a target beside the wall, which is hit instead of it. Without one, returns the wall.</summary>
@@ -139,7 +130,7 @@ public partial class Bullet
             Hit(unit, found[i], Position);
         }
         if (hitUnits.Count == 0) PlaySound(wallSounds);
-        ShowHitVisuals(Position, hitUnits.Count > 0);
+        ShowHitVisuals(Position, isTrueHit: hitUnits.Count > 0);
         Return();
     }
 

@@ -128,7 +128,7 @@ public partial class Bullet : Component
 
     void End()
     {
-        ShowHitVisuals(Position, false);
+        ShowHitVisuals(Position, isTrueHit: false);
         Return();
     }
 

@@ -24,14 +24,9 @@ public sealed class LumpBullet : Bullet
 
     protected override void SwitchedOn()
     {
-        if (tailDelay > 0 && Object.Find("Tail")?.Get<SpriteRenderer>() is { } tail) StartRoutine(ShowTail(tail));
-    }
-
-    IEnumerator<Wait> ShowTail(SpriteRenderer tail)
-    {
+        if (tailDelay <= 0 || Object.Find("Tail")?.Get<SpriteRenderer>() is not { } tail) return;
         tail.Enabled = false;
-        yield return Wait.Seconds(tailDelay);
-        tail.Enabled = true;
+        After(tailDelay, () => tail.Enabled = true);
     }
 }
 
@@ -94,7 +89,7 @@ public sealed class RocketBullet : Bullet
         isAlive = false;
         var explosion = Get<ExplosionComponent>()!;
         explosion.allDamage = [allDamage[0]];
-        ShowHitVisuals(Position, false);
+        ShowHitVisuals(Position, isTrueHit: false);
         CameraManager.Instance?.Shake(1, time: 0.2f);
         explosion.Explode();
         Return();

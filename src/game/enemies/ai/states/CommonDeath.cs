@@ -21,7 +21,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.anim.Speed = 1;
         PlayClip();
-        timer = enemy.StartRoutine(DeathTimer());
+        timer = enemy.After(UnitEnemy.MaxDeathTime, DeathTimer);
         if (Cries) enemy.sfx?.PlaySound(SoundClipType.Die);
         hasLanded = enemy.body is not { Mass: > 1 };
     }
@@ -60,10 +60,9 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void PlayClip() => enemy.anim.SetTrigger("Die");
 
-    IEnumerator<Wait> DeathTimer()
+    void DeathTimer()
     {
-        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
-        if (enemy.diedCompletely) yield break;
+        if (enemy.diedCompletely) return;
         Log.Warning($"Death animation didn't complete on {enemy.Object.Name}");
         OnDeathEnd();
     }
