@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>What all walking states share: setting out, following the hero, and noticing that the enemy is stuck.</summary>
 public sealed class EnemyWalk(UnitEnemy enemy)
 {
-    /// <summary>Seconds in which an enemy walks out of a dead end.</summary>
-    public const float DetourTime = 3;
+    public const float DetourTime = 3; // seconds in which an enemy walks out of a dead end
 
     const float NearGoal = 0.1f, NearWanderedTo = 0.15f; // tiles
     const float SpeedMesTreshold = 0.3f; // tiles: a walk that is nearly over is not stuck

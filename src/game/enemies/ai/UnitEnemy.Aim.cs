@@ -7,9 +7,7 @@ public partial class UnitEnemy
     const float ShotRadius = 0.1f; // tiles, as wide as a shot
     const float LookBehind = 1; // tiles that the line of fire is followed beyond the hero's chest
     const float TouchDistance = 0.8f; // tiles: nothing fits between the enemy and a hero who is nearer
-
-    /// <summary>How steep the way to the hero must be for the gun to point up or down.</summary>
-    const float SteepSlope = 0.32f;
+    const float SteepSlope = 0.32f; // how steep the way to the hero must be for the gun to point up or down
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];
@@ -115,7 +113,6 @@ public partial class UnitEnemy
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
 
-    /// <summary>Tells whether the hero is to the left.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
     /// <summary>Turns to the hero, and points the gun up or down if he stands there. Tells whether he is to the left.</summary>
@@ -129,7 +126,6 @@ public partial class UnitEnemy
         return isLeft;
     }
 
-    /// <summary>Turns the enemy to where it goes.</summary>
     public void FlipToMovement()
     {
         float x = agent!.MovingDirection.X;

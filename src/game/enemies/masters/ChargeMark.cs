@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A strip on the floor that shows where an attacker will run, and strike the hero. It fills up from its beginning until the attacker has passed.
-/// </summary>
+/// <summary>A strip on the floor that shows where an attacker will run and strike the hero. It fills up until the attacker has passed.</summary>
 public sealed class ChargeMark : Component
 {
     public const float HalfWidth = 0.8f; // tiles

@@ -14,7 +14,7 @@ public sealed class ConstructFast : UnitEnemy
     public float minJumpRange = 1, maxJumpRange = 3, speedIncreaseDuringJump = 4;
     public int flyingHeadSpawnChance = 35;
 
-    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange;
+    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange; // more, since the hero moves on
 
     protected override void InitStates()
     {

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A slow man of stone, who never flinches, and throws stones. At half of his health he loses his shell: then he resists less, and is faster.
-/// </summary>
+/// <summary>A slow man of stone, who never flinches, and throws stones. At half of his health he loses his shell: he resists less, and is faster.</summary>
 public sealed class Golem : UnitEnemy
 {
     public override string voice => "stone";

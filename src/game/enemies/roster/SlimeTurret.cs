@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A mound of slime with lumps that shoot. Each lump stands for an equal share of its health: a lump dies when its share is lost, and brings it back when it
-/// grows again.
-/// </summary>
+/// <summary>A mound of slime with lumps that shoot. Each stands for an equal share of its health, dies when that is lost, and brings it back later.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];

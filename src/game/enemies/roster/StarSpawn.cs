@@ -37,7 +37,6 @@ public class StarSpawn : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>Shakes the floor when it lands.</summary>
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));

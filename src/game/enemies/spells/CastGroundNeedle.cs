@@ -5,9 +5,7 @@ public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
     public List<Damage> allDamage = [];
-
-    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
-    public bool isPlayerSpell;
+    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
 
     /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
     public float atackSpeed = 1;

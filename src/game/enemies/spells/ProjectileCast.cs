@@ -10,9 +10,7 @@ public sealed class ProjectileCast : NewSpell
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
     public List<EffectContainer> specialEffects = [];
-
-    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
-    public bool isPlayerSpell;
+    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
     public AudioClip[] castSound = [];
 
     public override void Initialize(UnitEnemy caster)

@@ -6,10 +6,7 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 /// <summary>How the hit was delivered.</summary>
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
-/// <summary>
-/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. Periodic damage
-/// hurts again every second.
-/// </summary>
+/// <summary>One hit, as part of a weapon or as an effect on a unit: each unit gets a clone of it. Periodic damage hurts again every second.</summary>
 public sealed class Damage : TimedEffect
 {
     public DamageType type;
@@ -23,9 +20,7 @@ public sealed class Damage : TimedEffect
     public float value, duration;
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
-
-    /// <summary>Who or what causes it, such as an enemy or a trap.</summary>
-    public Component? from;
+    public Component? from; // who or what causes it, such as an enemy or a trap
 
     float currentValue;
     bool isFirstHitPending; // the damage must not end before the unit has asked for its first hit

@@ -14,8 +14,7 @@ public sealed partial class EffectsManager
         EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
     ];
 
-    /// <summary>The hero's inventory; null for other units.</summary>
-    public Inventory? inventory;
+    public Inventory? inventory; // the hero's inventory; null for other units
 
     readonly List<Damage> onHitEffects = [];
     readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty
@@ -81,7 +80,6 @@ public sealed partial class EffectsManager
         inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    /// <summary>Adds up how worn items change the stats.</summary>
     void ResolvePassiveEffects()
     {
         if (inventory == null) return;
@@ -118,7 +116,6 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>Uses up an item, with all that it does.</summary>
     void ResolveOnUseEffects(int slot)
     {
         if (inventory!.allItems[slot].item?.data is not UsableItemData { isUsable: true } item) return;

@@ -5,8 +5,7 @@ public sealed partial class EffectsManager
 {
     const float MinImmunityMsgTime = 2; // seconds
 
-    /// <summary>Whether new effects show no text, because the hero had them before this zone.</summary>
-    public bool isQuiet;
+    public bool isQuiet; // whether new effects show no text, because the hero had them before this zone
 
     readonly List<EffectImmunity> showingImmunityMessage = [];
 

@@ -9,9 +9,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public GlobalEffectName name;
     public float duration;
     public bool isCanBeCancelled;
-
-    /// <summary>Whether it has no end.</summary>
-    public bool isPassive;
+    public bool isPassive; // whether it has no end
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = [];
 

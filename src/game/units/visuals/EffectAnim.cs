@@ -21,8 +21,7 @@ public sealed class EffectAnim : Component
     Unit unit = null!;
     bool goesOn;
 
-    /// <summary>The loop for a dead unit that lies on the floor.</summary>
-    public Clip? lyingClip;
+    public Clip? lyingClip; // the loop for a dead unit that lies on the floor
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
     {

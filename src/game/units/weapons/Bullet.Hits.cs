@@ -3,11 +3,8 @@ namespace LanternsBelow;
 /// <summary>What stops a projectile, and what it does to the units that it hits.</summary>
 public partial class Bullet
 {
-    /// <summary>Tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest.</summary>
-    const float WallFoot = 0.8f;
-
-    /// <summary>A fast shot hits all units that are within so many tiles of its end.</summary>
-    const float MinDistanceTreshold = 0.05f;
+    const float WallFoot = 0.8f; // tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest
+    const float MinDistanceTreshold = 0.05f; // a fast shot hits all units that are within so many tiles of its end
 
     /// <summary>Seconds in which all hits make only one sound, as when the pellets of a shotgun hit together.</summary>
     const float SecondsBetweenSounds = 0.04f;

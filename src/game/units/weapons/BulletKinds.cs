@@ -78,10 +78,7 @@ public sealed class CircleSpawnBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }
 
-/// <summary>
-/// A shot that explodes when it hits something, with the weapon's damage but no bonus from the hero's items. At the end of its range it vanishes without an
-/// explosion.
-/// </summary>
+/// <summary>A shot that explodes when it hits something, without the bonus from the hero's items. At the end of its range it just vanishes.</summary>
 public sealed class RocketBullet : Bullet
 {
     protected override void OnCollision(Collider other)

@@ -29,7 +29,7 @@ public sealed class Shell : Component
     public void Init(Direction4 shotDir)
     {
         ZoneManager.instance!.actualRoom!.shellContainer.Add(this);
-        spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15;
+        spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15; // behind a shooter who looks up, before all others
         spriteOrder.Enabled = isRotating = true;
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = ShowDice.Real(-RotationAngle, RotationAngle);

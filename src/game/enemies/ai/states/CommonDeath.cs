@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Falls, and leaves a body. A heavy enemy shakes the floor. Death ends with the clip, when the room is left, or at the latest after ten seconds.
-/// </summary>
+/// <summary>Falls, and leaves a body. A heavy enemy shakes the floor. Death ends with the clip, when the room is left, or after ten seconds.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>The part of the clip after which the body lies on the floor.</summary>
-    const float ImpactPart = 0.6f;
+    const float ImpactPart = 0.6f; // the part of the clip after which the body lies on the floor
 
     Routine? timer;
     bool hasLanded;

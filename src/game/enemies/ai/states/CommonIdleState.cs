@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Stands, or wanders for a while. Without a chance (-1) it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
-/// </summary>
+/// <summary>Stands, or wanders for a while: by chance, or without one whenever the enemy does not see the hero, and once when he has been revived.</summary>
 public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2; // seconds

@@ -98,7 +98,6 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         if (time < GoneTime) Vanish(false);
     }
 
-    /// <summary>Makes it vanish or appear, with the light and sound of a teleport.</summary>
     void Vanish(bool isGone)
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;

@@ -48,7 +48,6 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void TurnBack() => walk.TurnBack();
 
-    /// <summary>Stops, and ends the clip of running.</summary>
     protected void Halt()
     {
         if (isMoving) EndRun();
