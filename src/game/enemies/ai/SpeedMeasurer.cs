@@ -47,6 +47,8 @@ public sealed class SpeedMeasurer
     public void Pause()
     {
         pauseTime = 0;
+        sqWay = 0;
+        time = 0;
         paused = true;
     }
 }

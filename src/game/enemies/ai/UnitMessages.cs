@@ -42,6 +42,7 @@ public sealed class UnitMessages : Component
         else SubscriptionState();
     }
 
+    protected override void Destroyed() => UnSubscriptionState();
     protected override void Frame() => CheckBattleMessage();
 
     void SubscriptionState()
@@ -54,7 +55,8 @@ public sealed class UnitMessages : Component
 
     void UnSubscriptionState()
     {
-        unit!.OnfirstSeenPlayer -= FirstSeenPlayer;
+        if (unit == null) return;
+        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
         unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
         unit.OnPlayerIsDead -= PlayerDead;
         unit.OnDie -= UnitDie;

@@ -25,7 +25,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
-    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
+    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f; // the thread has nearly reached him
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;

@@ -42,6 +42,7 @@ public sealed class CultistTurret : UnitEnemy
 
     public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
 
+    /// <summary>Shows each hit at once.</summary>
     public override void DamageCombiner()
     {
         if (!isDead) VisualizeHit();

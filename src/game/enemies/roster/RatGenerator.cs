@@ -22,6 +22,7 @@ public sealed class RatGenerator : Generator
     /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
 
+    /// <summary>Shows each hit at once.</summary>
     public override void DamageCombiner()
     {
         if (isActive) VisualizeHit();

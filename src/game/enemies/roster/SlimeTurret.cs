@@ -64,8 +64,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (left == currentLumpCount)
         {
             if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
-            foreach (var it in lumps)
-                if (it.Hit()) break;
+            TellOne(it => it.Hit());
             if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
             return;
         }
@@ -73,10 +72,12 @@ public sealed class SlimeTurret : UnitEnemy
         while (currentLumpCount > left)
         {
             currentLumpCount--;
-            foreach (var it in lumps)
-                if (it.Kill()) break;
+            TellOne(it => it.Kill());
         }
     }
+
+    /// <summary>Tells a lump to do something: the first that can. Returns false if none can.</summary>
+    public bool TellOne(Predicate<NewLump> act) => lumps.Exists(act);
 
     void RespawnTimer()
     {
@@ -87,8 +88,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (spriteRenderer.Enabled) // otherwise the lump comes up later, together with the mound
         {
             lumps.Shuffle();
-            foreach (var it in lumps)
-                if (it.Respawn()) break;
+            TellOne(it => it.Respawn());
         }
         unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
         currentLumpCount++;

@@ -63,7 +63,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     {
         enemy.anim.SetBool("Attack", true);
         turret.lumps.Shuffle();
-        isCanAttack = !turret.lumps.Exists(it => it.Attack());
+        isCanAttack = !turret.TellOne(it => it.Attack());
     }
 
     public override void Update()
@@ -119,12 +119,11 @@ public sealed class SlimeTurretDeath(SlimeTurret turret) : SlimeDeath(turret)
     public override void Update()
     {
         if (dieAnimationStarted) return;
-        foreach (var it in turret.lumps)
-            if (!it.IsDeadAndDeathAnimationComplete())
-            {
-                it.Kill();
-                return;
-            }
+        if (turret.lumps.Find(it => !it.IsDeadAndDeathAnimationComplete()) is { } next)
+        {
+            next.Kill();
+            return;
+        }
         dieAnimationStarted = true;
         base.PlayClip();
     }

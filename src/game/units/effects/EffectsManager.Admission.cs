@@ -42,8 +42,7 @@ public sealed partial class EffectsManager
         if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting)
             return AddImprovement(newEffect, lasting);
 
-        var existing = FindSameKind(newEffect, kind);
-        if (existing is { } old and not ModifyStat { isInstant: true })
+        if (FindSameKind(newEffect, kind) is { } old and not ModifyStat { isInstant: true })
         {
             if (!old.CanBeCancelled()) return false;
             if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
@@ -104,14 +103,8 @@ public sealed partial class EffectsManager
     /// <summary>Finds a lasting change of the same stat, or else the first lasting change.</summary>
     ModifyStat? FindLastingChange(UnitStat? stat)
     {
-        ModifyStat? first = null;
-        foreach (var effect in allEffects)
-            if (effect is ModifyStat { isInstant: false } change)
-            {
-                if (change.stat == stat) return change;
-                first ??= change;
-            }
-        return first;
+        var lasting = allEffects.OfType<ModifyStat>().Where(it => !it.isInstant);
+        return lasting.FirstOrDefault(it => it.stat == stat) ?? lasting.FirstOrDefault();
     }
 
     /// <summary>Finds an active bundle of the same name, or for other effects one of the same kind.</summary>

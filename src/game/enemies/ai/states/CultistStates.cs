@@ -26,11 +26,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            if (chaseTime > LongestTime)
-            {
-                isMoving = false;
-                chaseTime = 0;
-            }
+            if (chaseTime > LongestTime) isMoving = false;
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
             if (isMoving && !IsWalkOver) return;
             isMoving = false;
