@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>Saves pictures of all items, creatures, clips, props and screens, to be looked through.</summary>
