@@ -42,7 +42,7 @@ public sealed class StallStore : Unit
         for (int i = 0; i < goods.Length; i++)
         {
             yield return Wait.Seconds(OpeningTime / ShownGoods);
-            LayOut(goods[i], i - (goods.Length - 1) / 2f);
+            LayOut(goods[i], place: i - (goods.Length - 1) / 2f);
         }
         yield return Wait.Seconds(WaitTime);
         isOpen = true;

@@ -62,10 +62,8 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
             nextSoundTime = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > BurstDistance
-            || isTimid && Trap.IsPlayerInvulnerable())
-            return;
-        Burst();
+        bool isHeroIgnored = isTimid && Trap.IsPlayerInvulnerable();
+        if (!isHeroIgnored && PlayerManager.IsHeroWithin(Position, BurstDistance)) Burst();
     }
 
     public void Burst()
