@@ -5,12 +5,8 @@ public class BossLamp : BossUnit
 {
     public SpriteRenderer renderer = null!;
     public Sprite destroySprite = null!;
-
-    /// <summary>Its pictures with more and more cracks.</summary>
-    public Sprite[] cracked = [];
-
-    /// <summary>Its light.</summary>
-    public SceneObject paritcle = null!;
+    public Sprite[] cracked = []; // its pictures with more and more cracks
+    public SceneObject paritcle = null!; // its light
     public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break"), crackSound = AudioClip.LoadTakes("effects/hit_glass");
 
     const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light

@@ -10,11 +10,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheThirdAct : Component
 {
-    /// <summary>How fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed.</summary>
-    const float SpeedWhenThanked = 0.7f;
+    const float SpeedWhenThanked = 0.7f; // how fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed
 
-    /// <summary>What the jewels are worth, in dollars.</summary>
-    public const int Jewels = 150;
+    public const int Jewels = 150; // what the jewels are worth, in dollars
 
     static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
 

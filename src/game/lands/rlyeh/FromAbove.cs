@@ -11,12 +11,9 @@ public sealed class FromAbove : Component
     const float DropTime = 0.16f, RiseTime = 0.5f; // seconds
     const float Height = 5; // tiles
 
-    /// <summary>How much floor it covers, in tiles.</summary>
-    public Vector2 size = new(1.5f, 0.7f);
+    public Vector2 size = new(1.5f, 0.7f); // how much floor it covers, in tiles
     public EffectContainer[] effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")];
-
-    /// <summary>What it does to masters, or null if it is the same as to others.</summary>
-    public EffectContainer[]? toMaster;
+    public EffectContainer[]? toMaster; // what it does to masters, or null if it is the same as to others
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/trunk_fall");
 
     SceneObject load = null!;

@@ -71,8 +71,7 @@ public sealed class StoneReader : Component
 {
     const float GlanceTime = 2.2f; // seconds
 
-    /// <summary>Whether it goes on looking at the hero, as it does from the second noise on.</summary>
-    public bool isRoused;
+    public bool isRoused; // whether it goes on looking at the hero, as it does from the second noise on
 
     Lamp eyes = null!;
     double openUntil;

@@ -63,9 +63,7 @@ public sealed class SameCorner : Component
     const float LeftDistance = 1.1f; // tiles from a corner at which the hero has left it
 
     public GamePlayEvent remark = null!;
-
-    /// <summary>Whether the hero has come out here and not left yet, so that he is not taken back at once.</summary>
-    public bool isEntered;
+    public bool isEntered; // whether the hero has come out here and not left yet, so that he is not taken back at once
 
     float stayedFor;
 

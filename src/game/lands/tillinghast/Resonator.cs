@@ -6,8 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 {
-    /// <summary>Seconds until it burns again after a shot.</summary>
-    public const float Recovery = 12;
+    public const float Recovery = 12; // seconds until it burns again after a shot
 
     /// <summary>A lamp that burns, and one that waits until the hero lights it.</summary>
     public static readonly Template Lamp = Make("Resonator", isLit: true), Dark = Make("DarkResonator", isLit: false);

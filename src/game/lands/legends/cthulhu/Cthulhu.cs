@@ -7,11 +7,8 @@ public sealed class Cthulhu : Component
     const float TossTime = 1.4f; // seconds
     const float TossAngle = 3.5f; // degrees
 
-    /// <summary>Seconds that the night lasts.</summary>
-    public float secondsAlive = 300;
-
-    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
-    public float destroyScrystalSecondsFine = 45;
+    public float secondsAlive = 300; // seconds that the night lasts
+    public float destroyScrystalSecondsFine = 45; // seconds that the hero wins with each broken lamp
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");

@@ -18,8 +18,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     const float FlickerTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
     const int WheelPart = 5, DreamPart = 7; // parts of the song
 
-    /// <summary>The light in the hall while people walk in their sleep.</summary>
-    static readonly Colour dreamLight = new(0.46f, 0.38f, 0.7f);
+    static readonly Colour dreamLight = new(0.46f, 0.38f, 0.7f); // the light in the hall while people walk in their sleep
 
     /// <summary>The places where the arm falls, one each time that Cthulhu turns over.</summary>
     static readonly Vector2[] armPlaces = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
@@ -27,9 +26,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
-
-    /// <summary>The four lamps with people around them.</summary>
-    public CthulhuCrystal[] crystals = [];
+    public CthulhuCrystal[] crystals = []; // the four lamps with people around them
 
     /// <summary>The fifth lamp. Nobody kneels around it.</summary>
     public CthulhuCrystal middle = null!;

@@ -9,9 +9,7 @@ public sealed class ShogotMachine : Component
     static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
 
     public SceneObject shoggoth = null!;
-
-    /// <summary>Where the shoggoth lands, seen from the pump.</summary>
-    public Vector2 landing;
+    public Vector2 landing; // where the shoggoth lands, seen from the pump
 
     public void ActivateMachine()
     {

@@ -16,12 +16,8 @@ public sealed class Sleepwalker : CultistNpc
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
 
     public CthulhuCrystal lamp = null!;
-
-    /// <summary>The place at the lamp where the sleepwalker knelt.</summary>
-    public Vector2 place;
-
-    /// <summary>The place to which the sleepwalker goes by himself.</summary>
-    public Vector2 goal;
+    public Vector2 place; // the place at the lamp where the sleepwalker knelt
+    public Vector2 goal; // the place to which the sleepwalker goes by himself
 
     /// <summary>Called when the hero leads the sleepwalker for the first time, when the sleepwalker kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
@@ -127,9 +123,7 @@ public sealed class Sleepwalkers : Component
 
     public Template source = null!;
     public CthulhuCrystal[] lamps = [];
-
-    /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
-    public Vector2 goal;
+    public Vector2 goal; // the place to which the sleepwalkers go by themselves: Cthulhu's hand
 
     /// <summary>Called with a sleepwalker whom the hero leads for the first time.</summary>
     public Action<Sleepwalker> OnLed = _ => { };

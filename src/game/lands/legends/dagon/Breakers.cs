@@ -6,14 +6,9 @@ public sealed class Breaker : Component
     const float PassageTime = 11; // seconds from the rising of a wave until it is gone
     const float SideStep = 0.618f; // each time the wave rises this part of the width further to the right
 
-    /// <summary>The pictures of the wave, from a line on the water to the foam that is left of it.</summary>
-    public Sprite[] pictures = [];
-
-    /// <summary>The part of the first wave's way that is over at the beginning, from 0 to 1.</summary>
-    public float late;
-
-    /// <summary>The heights where the wave rises and ends, and the sides between which it rises.</summary>
-    public float from, to, left, right;
+    public Sprite[] pictures = []; // the pictures of the wave, from a line on the water to the foam that is left of it
+    public float late; // the part of the first wave's way that is over at the beginning, from 0 to 1
+    public float from, to, left, right; // the heights where the wave rises and ends, and the sides between which it rises
 
     protected override void Frame()
     {

@@ -3,33 +3,22 @@ namespace LanternsBelow;
 /// <summary>Dagon, who cannot be hurt. With each broken lamp he opens his jaws wider; when the time is over, he comes out of the sea.</summary>
 public sealed class Dagon : Component
 {
-    /// <summary>Seconds in which Dagon sinks and the submarine comes in.</summary>
-    public const float DieTime = 3.8f;
+    public const float DieTime = 3.8f; // seconds in which Dagon sinks and the submarine comes in
 
     const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
     const float Depth = 9; // tiles that Dagon sinks
     const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
-    /// <summary>Seconds that the night lasts.</summary>
-    public float secondsAlive = 240;
-
-    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
-    public float destroyScrystalSecondsFine = 60;
+    public float secondsAlive = 240; // seconds that the night lasts
+    public float destroyScrystalSecondsFine = 60; // seconds that the hero wins with each broken lamp
     public DrawHealthBossHelper healthViewer = null!;
-
-    /// <summary>Dagon's head, whose pictures open the jaws and the eyes together.</summary>
-    public HeavyLids jaws = null!;
+    public HeavyLids jaws = null!; // Dagon's head, whose pictures open the jaws and the eyes together
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
+    public SceneObject submarine = null!; // a submarine that appears when the night is won
+    public Vector2 landing; // where the submarine stops
 
-    /// <summary>A submarine that appears when the night is won.</summary>
-    public SceneObject submarine = null!;
-
-    /// <summary>Where the submarine stops.</summary>
-    public Vector2 landing;
-
-    /// <summary>How wide the jaws stay open after a roar, from 0 to 1.</summary>
-    float openness;
+    float openness; // how wide the jaws stay open after a roar, from 0 to 1
 
     /// <summary>Called when the first lamp is broken.</summary>
     public void WakeUp() => Roar(0.2f);
@@ -142,9 +131,7 @@ public sealed class DagonPriest : Component
     public SceneObject fakePriest = null!, fakeCrystal = null!;
     public SceneObject originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
-
-    /// <summary>The glass around the third lamp, which the curate guards.</summary>
-    public LampShield shield = null!;
+    public LampShield shield = null!; // the glass around the third lamp, which the curate guards
 
     public void HideOriginalCrystal() => originalCrystal.Active = false;
 
@@ -167,9 +154,7 @@ public sealed class DagonPriest : Component
 public sealed class DagonRadioController : Component
 {
     public Collider useCollider = null!, wall = null!;
-
-    /// <summary>The sparks of the current that keeps the hero away.</summary>
-    public SceneObject paritcle = null!;
+    public SceneObject paritcle = null!; // the sparks of the current that keeps the hero away
 
     public void Unlock()
     {

@@ -14,17 +14,14 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     const int AnsweredPart = 4; // the part of the song after the last answer
     const float WrongAnswerCost = 30; // seconds
 
-    /// <summary>The colour of what is said on the wireless.</summary>
-    static readonly Colour voice = new(1, 0.82f, 0.5f);
+    static readonly Colour voice = new(1, 0.82f, 0.5f); // the colour of what is said on the wireless
 
     static readonly Colour calmLight = new(0.62f, 0.6f, 0.66f);
     static readonly AudioClip[] horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
-
-    /// <summary>The rain and the wind.</summary>
-    public SceneObject storm = null!;
+    public SceneObject storm = null!; // the rain and the wind
 
     int counterCrystal;
 

@@ -30,13 +30,11 @@ public sealed class ShubNiggurath : UnitEnemy
         }, new("creatures/shubniggurathheart"), size: 2);
     });
 
-    /// <summary>Seconds for one breath, laugh or cry.</summary>
-    public float animCycleTime = 1;
+    public float animCycleTime = 1; // seconds for one breath, laugh or cry
 
     public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
-    /// <summary>How many laughs follow each other.</summary>
-    public int laughTimes = 1;
+    public int laughTimes = 1; // how many laughs follow each other
 
     public MothersFigure figure = null!;
     UnitState sleep = null!, awake = null!, idle = null!, laugh = null!, cry = null!;

@@ -17,8 +17,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>The parts of the song, in their order.</summary>
     enum Song { Clearing, Wood, Fight, TwoHearts, LastHeart, Dawn, Lullaby }
 
-    /// <summary>When the hero says how late it is.</summary>
-    static readonly float[] skyTimes = [DawnTime, BirdTime];
+    static readonly float[] skyTimes = [DawnTime, BirdTime]; // when the hero says how late it is
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");

@@ -15,9 +15,7 @@ public sealed class Treeline : Component
 
     /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
-
-    /// <summary>The left edge, the middle and the right edge of a tree.</summary>
-    static readonly float[] Crown = [-0.7f, 0, 0.7f];
+    static readonly float[] Crown = [-0.7f, 0, 0.7f]; // the left edge, the middle and the right edge of a tree
 
     Vector2[] floor = null!;
 

@@ -18,8 +18,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     const int TruthDamage = 20; // what the right answer does to the last double
     const int LastPart = 6; // the part of the song for the last double
 
-    /// <summary>The health that a double loses together with his string.</summary>
-    public const int StringHealth = 40;
+    public const int StringHealth = 40; // the health that a double loses together with his string
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
@@ -39,27 +38,15 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     }
 
     public List<HeroEnemy> heroEnemies = [];
-
-    /// <summary>The altars of the four other heroes' doubles.</summary>
-    public NyarlothotepAltar[] altars = [];
-
-    /// <summary>The altar of the hero's own double.</summary>
-    public NyarlothotepAltar middle = null!;
-
-    /// <summary>A spotlight that follows the double, or shows the hero where to stand.</summary>
-    public SceneObject spot = null!;
-
-    /// <summary>Two huge gloves above the stage, which hold the strings.</summary>
-    public SceneObject gloves = null!;
-
-    /// <summary>The place at which the camera looks between two acts.</summary>
-    public SceneObject stage = null!;
+    public NyarlothotepAltar[] altars = []; // the altars of the four other heroes' doubles
+    public NyarlothotepAltar middle = null!; // the altar of the hero's own double
+    public SceneObject spot = null!; // a spotlight that follows the double, or shows the hero where to stand
+    public SceneObject gloves = null!; // two huge gloves above the stage, which hold the strings
+    public SceneObject stage = null!; // the place at which the camera looks between two acts
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
-
-    /// <summary>The paintings for the puppets and for the last double.</summary>
-    public Scenery night = null!;
+    public Scenery night = null!; // the paintings for the puppets and for the last double
     public Puppeteer puppeteer = null!;
     public DrawHealthBossHelper bar = null!;
 
@@ -72,9 +59,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     Action next = null!;
 
     int curentEnemyIndex;
-
-    /// <summary>The double who is on the stage, or was the last there.</summary>
-    HeroEnemy present = null!;
+    HeroEnemy present = null!; // the double who is on the stage, or was the last there
     float interval, untilClap;
     bool isDisablePower, isFinale, hasBegun, hasBowed, hasEncored;
 

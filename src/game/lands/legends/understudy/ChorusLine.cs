@@ -33,14 +33,11 @@ public sealed class ChorusLine : Component
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>The puppets, from left to right.</summary>
-    readonly List<Puppet> puppets = [];
+    readonly List<Puppet> puppets = []; // the puppets, from left to right
     Puppet? absent;
     Tell tell;
     float time;
-
-    /// <summary>Seconds for which the puppets still dance; below 0, for which they have stood still.</summary>
-    float dance;
+    float dance; // seconds for which the puppets still dance; below 0, for which they have stood still
     int found, filled;
     bool isHanging, isFilled;
 
