@@ -31,8 +31,9 @@ public sealed class SleepersArm : Component
         wall.Layer = Layers.Item;
         wall.Add(new RoomItem());
         wall.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 0.9f) });
-        wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
-        wall.Find("Cover")!.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
+        var cover = wall.AddChild("Cover", new(0, 0.7f)); // stops shots, which pass over the wall
+        cover.Layer = Layers.Item;
+        cover.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
         arm.Active = wall.Active = false;
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }

@@ -76,7 +76,6 @@ public abstract class SleepersNight : BossProgress
         Present = this;
         NightNote.Wish = () => Present?.shownTask ?? 0;
         NightNote.Lesson = () => Present?.lesson ?? 0;
-        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
         PlayerManager.instancePlayer!.OnDie += HeroDies;
@@ -219,7 +218,6 @@ public abstract class SleepersNight : BossProgress
         if (remarks.Add(text) && text != shownTask) Line(text).Run();
     }
 
-    /// <summary>Plays another part of the song.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;

@@ -117,7 +117,7 @@ public sealed class Azhathot : Component
     {
         looksDone++;
         bool isOver = looksDone % looksInARow == 0;
-        time = isOver ? 0 : rhythm.Pause - 2 * Beat;
+        time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
         moved.Clear();
         OnLooked(isOver);
     }
@@ -129,7 +129,6 @@ public sealed class Azhathot : Component
     }
 
     /// <summary>Burns a unit that has moved for too long.</summary>
-
     void Watch(Unit unit, bool isMoving, Damage damage)
     {
         float seconds = moved.GetValueOrDefault(unit);
@@ -167,16 +166,11 @@ public sealed class AzhathotGalaxyHelper : Component
 
     public void AzhatotOut()
     {
-        StartRoutine(RunDown());
-
-        IEnumerator<Wait> RunDown()
+        var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
+        StartRoutine(Wait.During(timeStoped, t =>
         {
-            var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
-            yield return Wait.During(timeStoped, t =>
-            {
-                foreach (var it in animators) it.pace = 1 - t;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
-            });
-        }
+            foreach (var it in animators) it.pace = 1 - t;
+            foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
+        }));
     }
 }

@@ -21,7 +21,7 @@ public sealed class AzhatotController : SleepersNight
     public PipersCanon canon = null!;
     public AzhathotGalaxyHelper galaxy = null!;
     public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
-    public RimLamp[] lamps = []; // the lamps around the rim, in the order in which they go out
+    public RimLamp[] lamps = []; // in the order in which they go out
 
     int linesSaid;
     int silent; // how many of the five pipers do not play
@@ -109,7 +109,7 @@ public sealed class AzhatotController : SleepersNight
         int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
         bool isFormerHero = count == spawner.waves.Length && stayed > 0;
         // after FloorUnderItEverything come the words of the five pipers
-        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
+        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + count, piper);
         if (isFormerHero) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);

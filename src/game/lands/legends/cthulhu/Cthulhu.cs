@@ -25,7 +25,7 @@ public sealed class Cthulhu : Component
         lids.open = currentStep / (float)Steps;
         SoundManager.PlayAt(groan, Position);
         CameraManager.Instance?.Shake(1, 1);
-        StartRoutine(Toss());
+        StartRoutine(Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t)));
     }
 
     /// <summary>Shuts Cthulhu's eyes when the night is won.</summary>
@@ -33,10 +33,5 @@ public sealed class Cthulhu : Component
     {
         lids.open = 0;
         healthViewer.BossDie();
-    }
-
-    IEnumerator<Wait> Toss()
-    {
-        yield return Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t));
     }
 }

@@ -142,7 +142,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void BeginDream()
     {
         KillAllEnemyInRoom();
-        Interrupt(All(Pause(1), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
+        var first = crystals[1].Object; // the lamp at which the first sleepwalker gets up
+        Interrupt(All(Pause(1), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), Do(sleepwalkers.Begin), LookAt(first, 4), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // once more, since a slug that dies leaves two slimes
@@ -167,13 +168,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         EnterMusic(WheelPart);
         Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
-    }
-
-    /// <summary>Sends the first sleepwalker, and looks at him.</summary>
-    IEnumerable<Wait> LookAtSleepwalker()
-    {
-        sleepwalkers.Begin();
-        foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
     }
 
     void SleepwalkerIsHome()

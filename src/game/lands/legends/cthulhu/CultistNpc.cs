@@ -11,7 +11,7 @@ public class CultistNpc : EnemyNPC
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    public SceneObject ray = null!; // the ray from the cultist to the lamp
+    public SceneObject ray = null!; // from the cultist to the lamp
 
     float silence = -1; // seconds until the cultist speaks, different for each; below 0 as long as the hero has not come near
 

@@ -36,7 +36,7 @@ public sealed class Dagon : Component
     public void PlayGameOverPlayer()
     {
         Roar(1);
-        StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
+        Move(ComeTime, t => new(0, -1.6f * t * t));
     }
 
     /// <summary>Lets Dagon sink into the sea, while the submarine comes in.</summary>
@@ -48,16 +48,17 @@ public sealed class Dagon : Component
         submarine.Active = true;
         foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // otherwise Dagon would be drawn over the reef as he moves down
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
-        var (surface, far) = (Position, submarine.LocalPosition);
+        var surface = Position;
+        var far = submarine.LocalPosition;
         var above = Object.Parent!.AddChild("Above the water");
         above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
-        StartRoutine(Move(DieTime, t =>
+        Move(DieTime, t =>
         {
             submarine.LocalPosition = PixelHelper.SnapToPixel(Vector2.Lerp(far, landing, t));
             submarine.LocalScale = new(FarScale + (1 - FarScale) * t);
             above.Position = surface - new Vector2(Depth, BelowTheReef * Math.Max(0, 1 - 3 * t));
             return new(0, -Depth * t * t * (3 - 2 * t));
-        }, () => Object.Active = false));
+        }, () => Object.Active = false);
     }
 
     public void Screem(float time)
@@ -68,11 +69,11 @@ public sealed class Dagon : Component
         After(time, () => jaws.open = openness);
     }
 
-    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> path, Action? then = null)
+    /// <param name="path">returns how far Dagon is from where he was, at a part of the time from 0 to 1</param>
+    void Move(float seconds, Func<float, Vector2> path, Action? then = null)
     {
         var from = Object.LocalPosition;
-        yield return Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t)));
-        then?.Invoke();
+        StartRoutine(Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t))), then);
     }
 }
 
@@ -110,16 +111,10 @@ public sealed class LampShield : BossUnit
     {
         base.Die();
         SoundManager.PlayAt(breakSound, Position);
-        StartRoutine(Fade());
+        StartRoutine(Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part }), () => glass.Object.Active = false);
     }
 
     protected override void Frame() => glass.Flash = Math.Max(0, glass.Flash - Time.Delta / FlashTime);
-
-    IEnumerator<Wait> Fade()
-    {
-        yield return Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part });
-        glass.Object.Active = false;
-    }
 }
 
 /// <summary>A curate who sings in the surf until two lamps are broken. Then he comes ashore and fights.</summary>

@@ -50,7 +50,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
         Open(Pause(2), LookAt(dagonAcnhor), Pause(2), LookAt(firstCrystal), Pause(2), LookAt(secondCrystal), Pause(2));
         ZoneManager.instance!.objectsStatus.Join(this, isActive: true);
-        Scene.Find<DagonPriest>()!.HideOriginalCrystal();
+        Scene.Find<DagonPriest>()!.HideOriginalCrystal(); // not sooner: the loop above finds no hidden lamps
     }
 
     public void DieCrystal()
@@ -60,21 +60,14 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         RestoreMind();
         counterCrystal++;
         EnterMusic(counterCrystal);
-        switch (counterCrystal)
-        {
-            case 1:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
-                break;
-            case 2:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
-                    Pause(0.5f), LookBack()));
-                break;
-            case 3:
-                StopSpawnEnemy();
-                Scene.Find<DagonRadioController>()!.Unlock();
-                RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
-                break;
-        }
+        if (counterCrystal == 1) Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
+        if (counterCrystal == 2)
+            Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                Pause(0.5f), LookBack()));
+        if (counterCrystal < 3) return;
+        StopSpawnEnemy();
+        Scene.Find<DagonRadioController>()!.Unlock();
+        RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
     }
 
     /// <summary>Takes time for a wrong answer, and calls enemies.</summary>

@@ -13,7 +13,7 @@ public sealed class HeartYew : BossUnit
     public SpriteRenderer renderer = null!;
     public Sprite open = null!, empty = null!;
     public Lamp light = null!;
-    public SceneObject bark = null!; // the bark, which is hit first
+    public SceneObject bark = null!; // hit before the heart
 
     /// <summary>Called when the tree is hit for the first time, when its bark is broken, and when its heart is dead.</summary>
     public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };

@@ -5,7 +5,7 @@ public sealed class Treeline : Component
 {
     public Vector2 from, to;
     public Sprite[] tall = [], young = [], low = [];
-    public Sprite? shade;
+    public Sprite shade = null!;
 
     const float WoodDepth = 13; // tiles from the floor to the last trees
     const int YoungDepth = 2, TallDepth = 4; // tiles behind a young and a tall tree on which no unit can stand
@@ -46,7 +46,7 @@ public sealed class Treeline : Component
             Sprite = kinds[(int)(Chance(For.Picture) * kinds.Length)], FlipX = Chance(For.Flip) > 0.5f, SortingLayer = Sorting.Player, Colour = colour,
         });
         tree.Add<SpriteOrder>();
-        if (shade != null && !isLow && IsNear(at, 2))
+        if (!isLow && IsNear(at, 2))
             Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
     }
 

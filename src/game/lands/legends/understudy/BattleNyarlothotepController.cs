@@ -41,13 +41,12 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public NyarlothotepAltar[] altars = []; // the altars of the four other heroes' doubles
     public NyarlothotepAltar middle = null!; // the altar of the hero's own double
     public SceneObject spot = null!; // a spotlight that follows the double, or shows the hero where to stand
-    public SceneObject gloves = null!; // two huge gloves above the stage, which hold the strings
     public SceneObject stage = null!; // the place at which the camera looks between two acts
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
     public Scenery night = null!; // the paintings for the puppets and for the last double
-    public Puppeteer puppeteer = null!;
+    public Puppeteer puppeteer = null!; // two huge gloves above the stage, which hold the strings
     public DrawHealthBossHelper bar = null!;
 
     HeroEnemy lastEnemy = null!;
@@ -77,10 +76,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <summary>The place where the hero must stand so that his mirror image is at the altar, or null.</summary>
     public Vector2? mark => isMirrored ? counterpart!.mark : null;
 
-    /// <summary>How many faces all altars together still have.</summary>
     int facesLeft => altars.Append(middle).Sum(it => it.faces.Count);
 
-    protected override SceneObject face => gloves;
+    protected override SceneObject face => puppeteer.Object;
 
     protected override int task =>
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
@@ -115,7 +113,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Lay("AidKit_Medium", new(2.6f, 4));
         Lay("Chocolate", new(25.2f, 3.4f));
         Lay("Chocolate", new(26.2f, 3.2f));
-        Open(Pause(1), LookAt(gloves), Pause(2), LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f));
+        Open(Pause(1), LookAt(puppeteer.Object), Pause(2), LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f));
     }
 
     /// <summary>Puts the hero's own double last.</summary>
@@ -179,7 +177,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void PullBack(NyarlothotepAltar altar)
     {
         bar.UpdateHp(facesLeft);
-        gloves.Get<StringCross>()!.Jerk();
+        puppeteer.Jerk();
         if (altar == middle)
         {
             Remark(spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain); // the spot shines until the first face is lost
@@ -187,7 +185,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             spot.Active = false;
         }
         else Remark(Texts.MaskWeepsNow);
-        if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
+        if (altar.player is { isDead: false } player) puppeteer.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
     /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
@@ -222,7 +220,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, TruthDamage), understudy.Position);
     }
 
-    void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
+    void PlayerWin() => Win(All(Pause(1), LookAt(puppeteer.Object), Do(puppeteer.LetGo), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
 

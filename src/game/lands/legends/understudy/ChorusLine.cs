@@ -33,7 +33,7 @@ public sealed class ChorusLine : Component
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
-    readonly List<Puppet> puppets = []; // the puppets, from left to right
+    readonly List<Puppet> puppets = []; // from left to right
     Puppet? absent;
     Tell tell;
     float time;
@@ -157,6 +157,7 @@ public sealed class ChorusLine : Component
         float height = HangHeight;
         if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(time * 8));
         float aside = 0;
+        // as long as no place is empty, all dance from side to side, each against its neighbours
         if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (number % 2 == 0 ? 1 : -1);
         it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
         it.shadow.Object.LocalPosition = new(0, -height);
