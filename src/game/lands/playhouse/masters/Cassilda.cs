@@ -35,7 +35,6 @@ public sealed class Cassilda : Caster
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
-    /// <summary>Returns the spells that she has chosen.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
     public void Choose(bool isWinter)
