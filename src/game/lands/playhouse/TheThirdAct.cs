@@ -119,7 +119,6 @@ public sealed class TheThirdAct : Component
 
     void SayLastWords()
     {
-        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
         if (Temptation.Find("Doorkeeper") is { isTaken: false } && room.Things(Wings.Name).FirstOrDefault() is { } doorkeeper)
         {
             doorkeeper.Active = true;
@@ -127,10 +126,10 @@ public sealed class TheThirdAct : Component
         }
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
         var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        var withJewels = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth);
-        var without = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
-            Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)));
-        (hasJewels ? withJewels : without).Run(this);
+        var love = Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open));
+        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
+        if (hasJewels) Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth).Run(this);
+        else Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll, love).Run(this);
 
         void Open()
         {

@@ -19,7 +19,7 @@ public sealed class RisingTrunk : Component
         Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
 
     bool isLate, isDown;
-    GamePlayEvent remark = null!;
+    GamePlayEvent? remark; // only early trunks have one
     SceneObject load = null!;
     SpriteRenderer picture = null!, shadow = null!;
     Pulse? pulse;
@@ -39,12 +39,12 @@ public sealed class RisingTrunk : Component
         below.LocalScale = size * 1.15f / shade.Bounds.Size;
         var load = it.AddChild("Load", new(0, Height));
         load.Add(new SpriteOrder { referenceSceneObject = it, sortingOrderTweak = (int)(5 * size.Y) }); // sorted by its front edge
+        var remark = Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox));
         it.Add(new RisingTrunk
         {
-            isLate = isLate, load = load,
+            isLate = isLate, load = load, remark = isLate ? null : it.FirstTime("FirstTrunk", remark),
             picture = load.Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Effects, Colour = Colour.Clear }),
             shadow = below.Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear }),
-            remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox))),
         });
     });
 
@@ -72,7 +72,7 @@ public sealed class RisingTrunk : Component
             return;
         }
         Drop();
-        Tale.Later(0.8f, remark).Run(this);
+        if (remark != null) Tale.Later(0.8f, remark).Run(this);
     }
 
     void Drop()

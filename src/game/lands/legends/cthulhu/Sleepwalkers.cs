@@ -10,7 +10,7 @@ public sealed class Sleepwalker : CultistNpc
     const float MeetDistance = 1.4f; // tiles; so near the hero must come to a sleepwalker to lead him
     const float LeadDistance = 4.2f; // tiles; a sleepwalker follows a hero who is no further away
     const float StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
-    const int FramesPerLook = 10;
+    const int FramesPerPlan = 10; // PERF: the way is planned anew only so often
 
     static readonly Colour looseThread = new(1, 1, 1, 0.35f), heldThread = new(1.3f, 1.1f, 0.7f, 0.9f);
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
@@ -83,7 +83,7 @@ public sealed class Sleepwalker : CultistNpc
 
     void GoTo(Vector2 to)
     {
-        if (frame % FramesPerLook == 0)
+        if (frame % FramesPerPlan == 0)
         {
             agent.Map ??= NavMapManager.Instance!.allObstaclesMap;
             agent.SetDestination(to);
