@@ -24,7 +24,7 @@ public sealed class TheThirdAct : Component
             {
                 isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
-            MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
+            MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Do(act.SayLastWords)];
@@ -85,7 +85,7 @@ public sealed class TheThirdAct : Component
 
     SceneObject? FindLimelight() => room.Things(PlayhouseProps.LimelightPool.Name).FirstOrDefault();
 
-    void Raise(UnitEnemy star)
+    void RaiseCurtain(UnitEnemy star)
     {
         SoundManager.PlayAt("effects/curtain", star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();

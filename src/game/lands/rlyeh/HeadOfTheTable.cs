@@ -57,7 +57,7 @@ public sealed class HeadOfTheTable : Component
     Room room = null!;
     SceneObject[] places = [];
     Lamp[] hatches = [];
-    int friend;
+    int blowsHeld; // by the named guests
     bool hasServedForks;
 
     protected override void FirstFrame()
@@ -119,9 +119,9 @@ public sealed class HeadOfTheTable : Component
     /// <summary>Called when a blow of the master would hit the hero. Returns whether a named guest holds it back; each does so once.</summary>
     bool HoldSleeve()
     {
-        if (friend >= DrownedTable.Named) return false;
-        GameUIMessages.DisplayUnitText(friends[friend], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
-        friend++;
+        if (blowsHeld >= DrownedTable.Named) return false;
+        GameUIMessages.DisplayUnitText(friends[blowsHeld], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        blowsHeld++;
         SoundManager.PlayAt("effects/touch_cloth", host!.Position);
         return true;
     }

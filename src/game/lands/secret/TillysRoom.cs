@@ -30,14 +30,13 @@ public static class TillysRoom
         });
         cut.Add<ThrownPicture>();
         cut.Active = false;
-        it.UsedOnce(Sound("effects/heal"), Line(FirstPicture + i)).OnOpen =
-            () =>
-            {
-                it.Parent!.GetBelow<ArdenvellSecret>(inactiveToo: true)?.Count();
-                light.Enabled = true;
-                it.Get<SpriteRenderer>()!.Colour = Colour.White;
-                cut.Active = true;
-            };
+        it.UsedOnce(Sound("effects/heal"), Line(FirstPicture + i)).OnOpen = () =>
+        {
+            it.Parent!.GetBelow<ArdenvellSecret>(inactiveToo: true)?.Count();
+            light.Enabled = true;
+            it.Get<SpriteRenderer>()!.Colour = Colour.White;
+            cut.Active = true;
+        };
     }))];
 
     public static readonly Template

@@ -15,8 +15,8 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     public bool isLit = true;
 
-    /// <summary>Whether it stays off when it is switched off. Otherwise it comes on again by itself.</summary>
-    public bool hasSwitch = true;
+    /// <summary>Whether it stays off when the hero switches it off. Otherwise it comes on again by itself.</summary>
+    public bool staysOff = true;
 
     /// <summary>Called with true when it comes on, and with false when it goes out.</summary>
     public event Action<bool> OnSwitched = _ => { };
@@ -52,7 +52,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     public void Use(UnitPlayer player)
     {
-        litAgainAt = isLit && !hasSwitch ? Time.Now + Recovery : double.PositiveInfinity;
+        litAgainAt = isLit && !staysOff ? Time.Now + Recovery : double.PositiveInfinity;
         Switch(!isLit);
     }
 

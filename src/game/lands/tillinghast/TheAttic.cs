@@ -22,7 +22,7 @@ public sealed class TheAttic : Component
         {
             TillinghastProps.GreatResonator.Extend(it);
             it.Add<SpriteOutline>();
-            it.Add(new Resonator { isLit = false, hasSwitch = false });
+            it.Add(new Resonator { isLit = false, staysOff = false });
         }),
         GreatLamp = new("Tillinghast/GreatLamp", it =>
         {

@@ -107,7 +107,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         float left = cthulhu.GetNextStep(passed);
         Flicker(left < FlickerTime);
-        if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep);
+        if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep); // the last time, the clock ends the night
     }
 
     /// <summary>Lets the lamps flicker, or stops it.</summary>

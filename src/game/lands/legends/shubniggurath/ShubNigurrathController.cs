@@ -105,7 +105,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         game.OnRude = () => Remark(Texts.FoundAtOnce);
         game.OnOver = FindHer;
         arm.warning = 1.8f;
-        arm.OnCaught = Hold;
+        arm.OnCaught = Crush;
         foreach (var kind in TheOldestWood.Keepers) kind.Preload();
         ZoneManager.instance!.AdjustNavMaps();
         Open(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -264,9 +264,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
         arm.Fall(PlayerManager.instancePlayer!.Position - Position, HugTime);
     }
 
-    static void Hold(Unit who)
+    static void Crush(Unit who)
     {
-        if (who is not UnitEnemy) return;
+        if (who is not UnitEnemy) return; // the hero is only hurt
         who.Die();
         who.Object.Add(new FadesAway { delay = 0 });
     }

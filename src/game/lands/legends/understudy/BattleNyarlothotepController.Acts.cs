@@ -30,7 +30,7 @@ public sealed partial class BattleNyarlothotepController
         present = heroEnemies[curentEnemyIndex];
         curentEnemyIndex++;
         isFinale = isDisablePower && present == lastEnemy;
-        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count;
+        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count; // all come again as long as an altar stands
         return All(LookAt(stage, 5), curtain.Change(isFinale ? night : present.scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f), Do(SpawnEnamies),
             Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
     }
