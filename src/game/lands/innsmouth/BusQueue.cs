@@ -105,7 +105,7 @@ public sealed class BusQueue : CutScene
     {
         base.SwitchedOff();
         for (int i = 0; i < People; i++)
-            if (places[i] != default) // known since the first frame
+            if (places[i] != default) // not yet known before the first frame
             {
                 people[i].Position = places[i];
                 people[i].Stand();

@@ -66,6 +66,6 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         if (hauledFor == 0) SoundManager.PlayAt("effects/chain", Position);
         hauledFor = Math.Min(HaulTime, hauledFor + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, SlipLength / HaulTime * Time.Delta);
-        if (hauledFor >= HaulTime) cradle.Position = top;
+        if (hauledFor >= HaulTime) cradle.Position = top; // rounding may have left a rest
     }
 }

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A bell that makes all enemies with a hat come and stand in line beside it when the hero uses or hits it. After three times its rope tears.
+/// A bell that makes all cultists come and stand in line beside it when the hero uses or hits it. After three times its rope tears.
 /// </summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {

@@ -141,7 +141,7 @@ public sealed class PortersRound : CutScene
         }
     }
 
-    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest.</summary>
+    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest: he gets time to turn.</summary>
     void WakeGuests()
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))

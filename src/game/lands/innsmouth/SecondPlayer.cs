@@ -96,7 +96,7 @@ public sealed class SecondPlayer : Component
         All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero.</summary>
+    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero. This object lies on square 5.</summary>
     Vector2 SquareAt(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>

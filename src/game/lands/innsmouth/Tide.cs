@@ -90,7 +90,7 @@ public sealed class Tide : Component
         if (casksMoved == flood.Level) return;
         casksMoved = flood.Level;
         foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? casksMoved : -casksMoved, 0));
-        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
+        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps(); // the casks have stopped
     }
 
     void Warn()

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Makes the cultists in a chapel finish a song before they fight: the eight pipes of an organ light up one by one, and no singer turns to the hero before the
-/// last, unless he is hit.
+/// last pipe, unless the singer is hit.
 /// </summary>
 public sealed class Verse : Component
 {

@@ -24,7 +24,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Saves for all four that they were answered. Only the eldest has it.</summary>
+    /// <summary>Saves for all four that the question was answered. Null for all but the eldest.</summary>
     GamePlayEvent? rememberAnswer;
 
     /// <summary>Where the eldest is sliding to after the answer, or null if he stands still.</summary>

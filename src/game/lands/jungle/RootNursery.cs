@@ -38,7 +38,6 @@ public sealed class Seedlings : Component
 {
     const float SightDistance = 7;
 
-    /// <summary>Whether the hero has watered the seedlings.</summary>
     public bool isWatered;
 
     SpriteRenderer picture = null!;

@@ -153,8 +153,9 @@ public static class LowerLightScenes
         });
 
     /// <summary>
-    /// The five sleepers, gods who are bosses behind a door each, from left to right. "Flag" is the saved state of the door, "Book" opens it, "Title" is the
-    /// name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero notices at the door.
+    /// The five sleepers, gods who are bosses behind a door each, from left to right, which is the order of <see cref="BossesType"/>. "Flag" is the saved state
+    /// of the door, "Book" opens it, "Title" is the name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero
+    /// notices at the door.
     /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [

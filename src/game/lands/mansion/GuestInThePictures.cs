@@ -58,7 +58,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
                           where thing.Active && thing.Get<SpriteRenderer>()?.Sprite == Sprites["hole_portrait" + number]
                           orderby thing.Position.X
                           select (thing.Get<SpriteRenderer>()!, number));
-        if (isCaught && goal >= 0 && goal < pictures.Count) Show(goal);
+        if (isCaught && goal >= 0 && goal < pictures.Count) Show(goal); // a damaged save may name a picture that does not exist
     }
 
     protected override void Frame()

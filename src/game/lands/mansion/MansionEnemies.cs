@@ -81,7 +81,7 @@ public sealed class ButlerOfTheCellar : Component
     void ThrowBottles()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero || !crumb.IsPlayerSeen()) return;
-        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval;
+        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval; // a pause before the first bottle, too
         var way = hero.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottleAt || way.Length() < NearDistance) return;
         nextBottleAt = Time.Now + BottleInterval;

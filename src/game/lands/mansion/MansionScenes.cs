@@ -41,7 +41,6 @@ public static class MansionScenes
             lamp.Add<SpriteOrder>();
         }),
 
-
         /// <summary>The dialog after the death of the zone's boss.</summary>
         LastWords = new("House/LastWords", it =>
         {

@@ -103,7 +103,7 @@ public sealed class FallingWalls : Component
         CameraManager.Instance?.Shake(1.2f, 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
-            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
+            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f); // the picture of the light hangs down from its place
             if (MathF.Abs(fromWindow.X) < HalfWindow && MathF.Abs(fromWindow.Y) < HalfWindow) continue;
             if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToBoss), master.Position);
             else unit.SetEffects(blowToOthers, this, unit.Position);
@@ -131,7 +131,7 @@ public sealed class FallingWalls : Component
     {
         master!.Get<ForeShadow>()!.length = 2;
         foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())
-            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false;
+            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false; // the windows' lamps are within this object
     }
 }
 

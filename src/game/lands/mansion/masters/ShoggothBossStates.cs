@@ -100,7 +100,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         boss.agent!.Stop();
         boss.GoUnder();
         boss.anim.Speed = SinkingSpeed;
-        boss.anim.SetTrigger("Death");
+        boss.anim.SetTrigger("Death"); // it sinks as if it died, and later rises as at its entrance
         boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
     }
 

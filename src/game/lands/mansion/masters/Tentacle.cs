@@ -111,5 +111,5 @@ public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
     }
 }
 
-/// <summary>Does nothing.</summary>
+/// <summary>The state of a unit that does nothing, such as a tentacle that has not come out yet.</summary>
 public sealed class CommonEmptyState : UnitState;
