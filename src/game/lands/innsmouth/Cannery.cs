@@ -94,7 +94,7 @@ public sealed class OilTins : Component
     protected override void FirstFrame()
     {
         belts = [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()];
-        PlaceTins(Position);
+        tins = Cannery.Tins.Instantiate(Position, parent: Object);
     }
 
     protected override void Frame()
@@ -102,7 +102,7 @@ public sealed class OilTins : Component
         if (secondsAway > 0)
         {
             secondsAway -= Time.Delta;
-            if (secondsAway <= 0) PlaceTins(Beginning());
+            if (secondsAway <= 0) tins = Cannery.Tins.Instantiate(Beginning(), parent: Object);
             return;
         }
         if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // the tins have blown up
@@ -110,17 +110,11 @@ public sealed class OilTins : Component
             secondsAway = NextTinsTime;
             return;
         }
-        belt = BeltAt(tins.Position) ?? belt!;
+        belt = BeltAt(tins.Position)!;
         tins.Position += new Vector2(belt.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
         secondsAway = HiddenTime;
-    }
-
-    void PlaceTins(Vector2 at)
-    {
-        tins = Cannery.Tins.Instantiate(at, parent: Object);
-        belt = BeltAt(at);
     }
 
     CanneryBelt? BeltAt(Vector2 place) =>

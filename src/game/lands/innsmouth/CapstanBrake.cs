@@ -40,7 +40,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     /// <summary>For how many seconds the hero has hauled; <see cref="HaulTime"/> while the boat is at the top.</summary>
     float hauledFor = HaulTime;
 
-    public bool isActivate => runs == MostRuns && hauledFor < HaulTime;
+    public bool isActivate => runs == MostRuns; // the boat stays below after its last run
 
     public void Use(UnitPlayer player)
     {

@@ -14,7 +14,7 @@ public sealed class HangingNets : Component
     const float AnswerTime = 0.5f, PauseTime = 0.9f; // seconds
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
-    static RayHit[] met = new RayHit[4];
+    static RayHit[] hits = new RayHit[4];
 
     /// <summary>The usual colours of units that are shown as shadows now.</summary>
     readonly Dictionary<SpriteRenderer, Colour> ownColours = [];
@@ -55,7 +55,7 @@ public sealed class HangingNets : Component
         if (Time.Now < nextAt || !room.isLiveMonsters) return;
         var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
         var from = hero.Position;
-        if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
+        if (Physics.RayCast(from, way, Reach, Layers.Veil, hits) == 0) return; // no net in the way
         nextAt = Time.Now + PauseTime;
         StartRoutine(FireBack(from));
     }
@@ -63,17 +63,18 @@ public sealed class HangingNets : Component
     IEnumerator<Wait> FireBack(Vector2 place)
     {
         yield return Wait.Seconds(AnswerTime - Glint.Lead);
-        UnitEnemy[] guns = [.. room.enemyList.Where(it =>
-            !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
-        foreach (var it in guns) Glint.Show(it);
+        UnitEnemy[] shooters = [.. room.enemyList.Where(it => !it.isDead && !it.isFrozen && CanReach(it))];
+        foreach (var it in shooters) Glint.Show(it);
         yield return Wait.Seconds(Glint.Lead);
-        foreach (var it in guns)
+        foreach (var it in shooters)
             if (it.Exists() && !it.isDead)
             {
                 it.FlipSprite(place.X < it.Position.X);
                 it.rangedWeapon.ShotAt(it.GetPoint("muzzle", place.X < it.Position.X), place + UnitParts.Chest);
                 it.PlayShootSound();
             }
+
+        bool CanReach(UnitEnemy it) => (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange;
     }
 
     protected override void LateFrame()

@@ -46,9 +46,9 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         strokes++;
         swingsUntil = Time.Now + SwingTime;
         Toll();
-        room.CallEnemies(WearsAHat, HeedTime, Front, Along);
+        room.CallEnemies(CanStandInLine, HeedTime, Front, Along);
         OnRing();
-        if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
+        if (room.enemyList.Exists(it => !it.isDead && CanStandInLine(it))) Tell();
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 
@@ -58,5 +58,5 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     /// <summary>Makes the hero remark on the line beside the bell, once in a zone.</summary>
     public void Tell() => remark.Run(this);
 
-    public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
+    static bool CanStandInLine(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }

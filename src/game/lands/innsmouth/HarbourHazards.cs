@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -31,8 +32,7 @@ public static class HarbourHazards
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
             it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel),
                 Drop(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
-            it.Add(new MiniQuestHelper { templateName = "FlueWheel", OnOpen = () => wheel.isShut = true });
-            it.Get<QuestStatusHelper>()!.OnActivate += () => wheel.isShut = true;
+            it.Add(new MiniQuestHelper { templateName = "FlueWheel" });
             it.Add(wheel);
         });
 
@@ -111,18 +111,15 @@ public sealed class IceBlock : Unit
 /// <summary>Puts out all fire pits of its room for good.</summary>
 public sealed class FlueWheel : Component
 {
-    public bool isShut;
-
     public void Shut()
     {
-        isShut = true;
         Get<Rhythm>()!.Enabled = false;
         foreach (var pit in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<FireTrap>()) pit.Deactivate();
     }
 
     protected override void FirstFrame()
     {
-        if (isShut) Shut();
+        if (Get<RoomObjectTrigger>()!.isUsed) Shut(); // before the zone was saved
     }
 }
 

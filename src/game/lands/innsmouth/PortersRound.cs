@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public sealed class PortersRound : CutScene
 {
     const int MostCatches = 3;
-    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2; // tiles
+    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2, DoorstepsY = 6.2f; // tiles
     const float AwayTime = 4; // seconds between two walks
     const float KeysTime = 2; // seconds for which his keys are heard before he comes
 
@@ -149,7 +149,7 @@ public sealed class PortersRound : CutScene
         foreach (var (door, i) in doors.Select((it, i) => (it, i)))
         {
             SoundManager.PlayAt("effects/door_open", door.Position);
-            room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + 6.2f));
+            room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + DoorstepsY));
         }
     }
 }

@@ -14,12 +14,12 @@ public sealed class ReefStairs : Component
     // how fast the boss attacks a hero who stands in the water, or on a dry step
     const float WetAttackSpeed = 0.9f, DryAttackSpeed = 0.45f;
     const float WadingDrag = 0.25f; // share of the usual drag, on top of it
-    const int WiderView = -1;
+    const int WiderView = -1; // steps of the camera's zoom
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.Fight();
+        MasterEntrance.Add(it, _ => stairs.StartRoutine(stairs.Enter()), seconds: 4.5f).OnAttack = _ => stairs.Fight();
         it.Add(stairs);
     });
 
@@ -74,9 +74,7 @@ public sealed class ReefStairs : Component
 
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
-    // the boss's entrance: the bell rings three times by itself, then he comes up
-    void Rise(UnitEnemy found) => StartRoutine(Enter());
-
+    /// <summary>Shows the boss's entrance: the bell rings three times by itself, then he comes up.</summary>
     IEnumerator<Wait> Enter()
     {
         for (int i = 0; i < 3; i++)
@@ -177,9 +175,8 @@ public sealed class ReefStairs : Component
 
     protected override void Frame()
     {
-        if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        bool isHeroDry = IsDry(hero.Position);
-        master.meleeParams.atkSpeed = isHeroDry ? DryAttackSpeed : WetAttackSpeed;
+        if (!isFighting || isOver || PlayerManager.instancePlayer is not { } hero) return;
+        master!.meleeParams.atkSpeed = IsDry(hero.Position) ? DryAttackSpeed : WetAttackSpeed;
         TalkSometimes();
         if (phase > 0) FloodSteps();
     }

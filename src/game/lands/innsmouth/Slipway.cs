@@ -75,11 +75,8 @@ public sealed class Slipway : Component
         if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
-    /// <summary>Whether the hero has taken one of the hotel's five spoons (<see cref="SpoonTea"/>).</summary>
-    static bool HasStolenSpoon =>
-        ZoneManager.instance!.roomCatalog.Exists(room =>
-            room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)
-                .Exists(it => it is { isActivate: true, questKey: "Spoon1" or "Spoon4" or "Spoon7" or "Spoon10" or "Spoon13" }));
+    /// <summary>Whether the hero has taken one of the hotel's spoons in another room.</summary>
+    static bool HasStolenSpoon => ZoneManager.instance!.roomCatalog.Exists(it => it.Object.GetBelow<SpoonTea>(inactiveToo: true) is { spoonsTaken: > 0 });
 
     protected override void Frame()
     {

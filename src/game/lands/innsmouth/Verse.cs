@@ -69,14 +69,16 @@ public sealed class ChapelOrgan : Component
 {
     public const int Pipes = 8;
 
+    const float PipeWidth = 0.365f; // tiles
+
     public static readonly Template Template = new("Innsmouth/ChapelOrgan", it =>
     {
         it.BeUsable(InnsmouthProps.ChapelOrgan);
         var organ = it.Add<ChapelOrgan>();
         for (int i = 0; i < Pipes; i++)
         {
-            var flame = organ.flames[i] = it.AddChild("Pipe", new((i - 3.5f) * 0.365f, -0.01f));
-            var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"];
+            var flame = organ.flames[i] = it.AddChild("Pipe", new((i - (Pipes - 1) / 2f) * PipeWidth, -0.01f));
+            var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"]; // drawn 36 pixels above its object, where the pipe is open
             flame.Add(new SpriteRenderer { Sprite = light with { Pivot = light.Pivot + new Vector2(0, 36) }, SortingLayer = Sorting.Player });
             flame.Add(new SpriteOrder { sortingOrderTweak = 2 });
             flame.AddChild("Light", new(0, 1.2f))
