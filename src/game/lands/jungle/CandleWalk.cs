@@ -101,21 +101,17 @@ public sealed class CandleWalk : Component
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
-        if (isRevealed)
+        if (isRevealed) PauseSometimes();
+        else if (!entrance.Object.Active && IsWoken(hero))
         {
-            PauseSometimes();
-            return;
+            Frogs.Hush(room, 4);
+            entrance.Object.Active = true;
         }
-        bool hasAttacked = Time.Now - hero.lastAttackTime < 0.2f;
-        if (hasAttacked || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance) WakeMidwife();
     }
 
-    void WakeMidwife()
-    {
-        if (isRevealed || entrance.Object.Active) return;
-        Frogs.Hush(room, 4);
-        entrance.Object.Active = true;
-    }
+    /// <summary>Tells whether the hero wakes the boss: he has just attacked, has lit the whole path, or is too near.</summary>
+    bool IsWoken(UnitPlayer hero) =>
+        Time.Now - hero.lastAttackTime < 0.2f || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance;
 
     /// <summary>Turns the tree into the boss, who asks the hero a question.</summary>
     void Reveal(UnitEnemy master)

@@ -41,7 +41,7 @@ public sealed class Frogs : Component
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(softPlants, it.Name) >= 0 && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
+            if (softPlants.Contains(it.Name) && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
     }
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
@@ -63,7 +63,7 @@ public sealed class Frogs : Component
         song?.Stop();
         silentUntil = 0;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(softPlants, it.Name) >= 0) it.LocalScale = new(1);
+            if (softPlants.Contains(it.Name)) it.LocalScale = new(1);
     }
 
     protected override void Frame()

@@ -52,11 +52,11 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Add(idol);
     });
 
-    static GamePlayEvent Question(GamePlayEvent rememberAnswer)
+    static GamePlayEvent Question(GamePlayEvent endAllQuestions)
     {
-        var wrong = All(JungleLines.LoseMind(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
+        var wrong = All(ChangeStats("Mind-10"), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, rememberAnswer, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),

@@ -60,7 +60,7 @@ public static class JungleFights
         /// <summary>Three more enemies who come over the ship's bow during the fight. Silent frogs and a splash announce them.</summary>
         Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
         {
-            beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
+            beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(when: 8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
             OnWarn = _ =>
             {
                 Frogs.Hush(it.GetAbove<Room>()!);
@@ -84,8 +84,6 @@ public sealed class NetBed : Component
 
     double hiddenUntil;
 
-    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
-
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
@@ -97,12 +95,12 @@ public sealed class NetBed : Component
 
     protected override void Frame()
     {
-        if (hiddenUntil > 0 && Time.Now >= hiddenUntil) Open();
+        if (Time.Now >= hiddenUntil) ShowHero();
     }
 
-    protected override void SwitchedOff() => Open();
+    protected override void SwitchedOff() => ShowHero();
 
-    void Open()
+    void ShowHero()
     {
         if (hiddenUntil > 0) PlayerManager.instancePlayer?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
         hiddenUntil = 0;

@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -28,20 +27,12 @@ public static class JungleLines
             Both("TheobromaFoodOfTheGods", Texts.TheobromaFoodOfTheGods), Both("PewsAreStumps", Texts.PewsAreStumps),
             Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
         .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree),
-            ("InTheWater", Texts.InTheWater)),
-        Passing("TheyThrowFromAfar", Texts.TheyThrowFromAfar), Passing("YellowFlameSoundWood", Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
+            ("InTheWater", Texts.InTheWater), ("YellowFlameSoundWood", Texts.YellowFlameSoundWood)),
+        new($"{Land}/TheyThrowFromAfar", it => it.MetOnce(2, Line(ByHero(Texts.TheyThrowFromAfar)))),
     ];
 
     /// <summary>Returns the Professor's line and the one after it, which is the Witch's.</summary>
     internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
 
-    /// <summary>Takes some of the hero's mind for a wrong answer.</summary>
-    internal static GamePlayEvent LoseMind() => ChangeStats("Mind-10");
-
     static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
-
-    /// <summary>Makes a spot where the hero says a line as he passes.</summary>
-    /// <param name="witch">the Witch's line, if it is not the text after the Professor's</param>
-    static Template Passing(string name, int professor, int? witch = null) =>
-        new($"{Land}/{name}", it => it.MetOnce(2, Line((HeroType.Professor, professor), (HeroType.Witch, witch ?? professor + 1))));
 }

@@ -23,8 +23,8 @@ public sealed class SteamWhistle : Component, IInteractiveItem
         this.Outline(false);
         SoundManager.PlayAt("effects/steam_whistle", Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
-        foreach (var rail in room.Things(JungleProps.Scratches.Name).ToArray())
-            Arm.Rise(room, rail.Position, () => Grip(rail.Position));
+        foreach (var scratches in room.Things(JungleProps.Scratches.Name).ToArray()) // these are where arms have gripped the ship before
+            Arm.Rise(room, scratches.Position, () => Grip(scratches.Position));
         remark.Run(this);
     }
 

@@ -36,7 +36,8 @@ public sealed class Striding : Component
     protected override void Frame()
     {
         if (isGone || isGoing || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (MathF.Abs(hero.Position.X - Position.X) > SideDistance || Position.Y - hero.Position.Y is < 0 or > FrontDistance) return;
+        bool isInFront = Position.Y - hero.Position.Y is >= 0 and <= FrontDistance;
+        if (!isInFront || MathF.Abs(hero.Position.X - Position.X) > SideDistance) return;
         remark.Run(this);
         Frogs.Hush(room, 8);
         float wait = 0;
@@ -56,7 +57,7 @@ public sealed class Striding : Component
         SoundManager.PlayAt("effects/tree_crack", from);
         for (float t = 0; t < ShakeTime; t += Time.Delta)
         {
-            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? 1 / 32f : 0, 0);
+            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? PixelHelper.pixelSizeOfUnit : 0, 0);
             yield return Wait.Frame;
         }
         Tread(from);
@@ -87,10 +88,8 @@ public sealed class Striding : Component
 
     protected override void SwitchedOff()
     {
-        if (isGoing)
-        {
-            isGone = true;
-            Object.Active = false;
-        }
+        if (!isGoing) return;
+        isGone = true;
+        Object.Active = false;
     }
 }
