@@ -98,11 +98,7 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
         runAwayTime = 0;
     }
 
-    public override void Finish()
-    {
-        enemy.anim.Speed = 1;
-        enemy.agent!.Stop();
-    }
+    public override void Finish() => enemy.agent!.Stop();
 
     public override void SetAnimEvent(string eventName)
     {

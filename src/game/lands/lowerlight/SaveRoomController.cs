@@ -39,7 +39,6 @@ public sealed class SaveRoomController : Component
     {
         if (!isLit)
         {
-            GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
             lightEffect.Darken();
             teleportPlayerEffect.PlayOpenDoor();
         }

@@ -9,7 +9,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
 
-    public Avatar?[] avatars = [];
+    public Avatar[] avatars = [];
     public AnimationLoop traveler = null!;
     public SceneObject target = null!;
     public float speedHero = Speed;
@@ -31,7 +31,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public void Move()
     {
-        if (avatars[Rng.Int(0, avatars.Length)] is not { sprites: [not null, ..] } avatar) return;
+        var avatar = avatars[Rng.Int(0, avatars.Length)];
         traveler.sprites = avatar.sprites;
         traveler.timeDelay = avatar.timeDelay;
         int start = Rng.Int(0, startPosition.Length);
