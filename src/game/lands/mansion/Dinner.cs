@@ -93,7 +93,7 @@ public static class Dinner
 /// <summary>Lets the hero eat while the screen is black. Afterwards he stands beside the empty chair.</summary>
 public sealed class Meal : CutScene
 {
-    public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));
+    public void Begin() => Show(InTheDark(SitDown, seconds: 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));
 
     void SitDown()
     {

@@ -23,7 +23,7 @@ public static class GentlemensThings
         LoadedRack = new("House/LoadedRack", it =>
         {
             MansionProps.GunRack.Extend(it);
-            it.GoesOff(new()
+            it.FiresWhenStruck(new()
             {
                 warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
@@ -36,7 +36,7 @@ public static class GentlemensThings
         LaidTable = new("House/LaidTable", it =>
         {
             MansionProps.BilliardTable.Extend(it);
-            it.GoesOff(new()
+            it.FiresWhenStruck(new()
             {
                 every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
@@ -52,7 +52,7 @@ public static class GentlemensThings
         return alive.Count == 0 ? room.center : alive.Aggregate(Vector2.Zero, (sum, it) => sum + it.Position) / alive.Count;
     }
 
-    static void GoesOff(this SceneObject it, GoesOff how, GamePlayEvent remark)
+    static void FiresWhenStruck(this SceneObject it, GoesOff how, GamePlayEvent remark)
     {
         it.Add(how);
         Struck.Add(it, _ =>
@@ -127,7 +127,7 @@ public sealed class GoesOff : Component, ISavedThing
         {
             var from = Position + places[i];
             SoundManager.PlayAt(sounds, from);
-            if (pieces > 1)
+            if (pieces > 1) // a shotgun
             {
                 Blast.Show(HitEffects.Sparks, from);
                 CameraManager.Instance?.Shake(1, 0.07f);

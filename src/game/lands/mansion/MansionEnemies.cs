@@ -10,7 +10,7 @@ public static class MansionEnemies
     public static readonly Template
         Footman = NewCultistMelee.Template.DressedAs("Footman"),
         Cook = NewCultistShotgun.Template.DressedAs("Cook")
-            .Saying(kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil]),
+            .Saying(kitchen, onSight: [Texts.NotInMyKitchen, Texts.HellSpoil], inBattle: [Texts.NotInMyKitchen, Texts.HellSpoil]),
         Gamekeeper = NewCultistRifle.Template.DressedAs("Gamekeeper")
             .Saying(park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason]),
 

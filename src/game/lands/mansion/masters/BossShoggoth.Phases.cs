@@ -40,7 +40,8 @@ public sealed partial class BossShoggoth
         Reach(hero.Position + SecondsAhead * hero.body.Velocity);
         if (phase == 0) return;
         float gap = Rng.Real(0, 360);
-        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
+        int arms = 2 + phase;
+        for (int i = 1; i <= arms; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
     }
 
     void Reach(Vector2 at)
