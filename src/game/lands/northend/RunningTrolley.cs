@@ -96,7 +96,6 @@ public sealed class RunningTrolley : Component
     /// <summary>Stops the trolley, lets its passengers greet, and waits some seconds for the hero to roar.</summary>
     IEnumerator<Wait> StopAndGreet()
     {
-        var body = car.Find("Body")!;
         while (car.Position.X > stop)
         {
             float distance = car.Position.X - stop;
@@ -104,7 +103,7 @@ public sealed class RunningTrolley : Component
             if (distance > Length) RunOver();
             yield return Wait.Frame;
         }
-        body.Active = true;
+        car.Find("Body")!.Active = true;
         SoundManager.PlayAt("effects/service_bell", car.Position);
         yield return Wait.Seconds(0.6f);
         LiftHats();
@@ -123,9 +122,14 @@ public sealed class RunningTrolley : Component
             }
             yield return Wait.Frame;
         }
-        Show("running_trolley");
+        EndStop();
         if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
-        body.Active = false;
+    }
+
+    void EndStop()
+    {
+        Show("running_trolley");
+        car.Find("Body")!.Active = false;
         isStopping = false;
     }
 
@@ -140,10 +144,7 @@ public sealed class RunningTrolley : Component
 
     protected override void SwitchedOff()
     {
-        if (!isStopping) return;
-        car.Find("Body")!.Active = false;
-        isStopping = false;
-        Show("running_trolley");
+        if (isStopping) EndStop();
     }
 
     void RunOver()
