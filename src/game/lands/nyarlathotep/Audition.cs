@@ -56,17 +56,15 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || enemy is { isDead: false } || Time.Now < nextAt) return;
-
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
         if (!isBegun)
         {
             isBegun = true;
             nextAt = Time.Now + PauseTime;
             room.CheckComplete();
             ZoneManager.instance!.StartBattleMusic();
-            return;
         }
-        CallNextEnemy();
+        if (enemy is not { isDead: false } && Time.Now >= nextAt) CallNextEnemy();
     }
 
     void CallNextEnemy()

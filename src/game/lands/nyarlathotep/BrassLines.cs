@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -5,15 +6,13 @@ namespace LanternsBelow;
 /// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts all units on the line.</summary>
 public sealed class BrassLines : Component
 {
-    public const float WarningTime = 0.7f;
+    const float WarningTime = 0.7f;
     const float NoteSpeed = 17; // tiles a second
-    const float Width = 0.42f, HalfNote = 0.8f; // tiles
+    const float Width = 0.42f, HalfNote = 0.8f, HalfPart = 2; // tiles
     const float SameLine = 0.5f; // tiles up or down between parts of one line
 
     /// <summary>What a note does to a unit that it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
-
-    const float HalfPart = 2; // tiles
 
     sealed record BrassLine(float y, float left, float right, SpriteRenderer[] parts)
     {
@@ -116,11 +115,11 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     {
         NyarlathotepProps.PlayingStand.Extend(it);
         it.Add<SpriteOutline>();
-        it.Add<PlayingStand>();
+        it.Add(new PlayingStand { remark = it.FirstTime("StandPlayed", Line(Texts.ItPlaysItsLineWhoever)) });
     });
 
+    GamePlayEvent remark = null!;
     double readyAt;
-    static bool isSaid;
 
     public bool isActivate => Time.Now < readyAt;
 
@@ -132,7 +131,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 
     protected override void Wake() => type = UnitType.Item;
 
-    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < readyAt ? new(0.5f, 0.5f, 0.6f) : Colour.White;
+    protected override void Frame() => Get<SpriteRenderer>()!.Colour = isActivate ? new(0.5f, 0.5f, 0.6f) : Colour.White;
 
     void Play()
     {
@@ -144,8 +143,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
         int line = lines.Nearest(Position);
         lines.Play(line, isFromLeft: Position.X < room.center.X, new(0.6f, 1.5f, 1.2f));
         OnPlay(line);
-        if (!isSaid) Line(Texts.ItPlaysItsLineWhoever).Run(this);
-        isSaid = true;
+        remark.Run(this);
     }
 }
 
@@ -175,7 +173,7 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isBegun || !PlayerManager.IsHeroWithin(Position, 30)) return;
+        if (isBegun || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
         isBegun = true;
         room.CheckComplete();
         StartRoutine(TuneUp());

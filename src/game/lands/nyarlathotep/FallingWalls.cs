@@ -22,9 +22,9 @@ public sealed class FallingWalls : Component
 
     static readonly Wall[] walls =
     [
-        new(new(new(0.2f, 2.9f), new(8.6f, 10.9f)), new(3.6f, 4.6f), new(new(0, 11), new(3, 14))),
-        new(new(new(9.4f, 2.9f), new(17.8f, 10.9f)), new(14.4f, 4.8f), new(new(15, 11), new(18, 14))),
-        new(new(new(3.2f, 7.3f), new(14.8f, 12.6f)), new(5.4f, 8.6f), new(new(3, 13), new(15, 16))),
+        new(floor: new(new(0.2f, 2.9f), new(8.6f, 10.9f)), window: new(3.6f, 4.6f), paper: new(new(0, 11), new(3, 14))),
+        new(floor: new(new(9.4f, 2.9f), new(17.8f, 10.9f)), window: new(14.4f, 4.8f), paper: new(new(15, 11), new(18, 14))),
+        new(floor: new(new(3.2f, 7.3f), new(14.8f, 12.6f)), window: new(5.4f, 8.6f), paper: new(new(3, 13), new(15, 16))),
     ];
 
     public static readonly Template

@@ -58,7 +58,7 @@ public sealed class FollowSpot : Component
         if (time < BeatTime) return;
         time -= BeatTime;
         beat = (beat + 1) % 4;
-        if (beat == WarningBeat) WarnOfThrow();
+        if (beat == WarningBeat) SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
         if (thrown % 3 == 0)
@@ -68,8 +68,6 @@ public sealed class FollowSpot : Component
         }
         thrown++;
     }
-
-    void WarnOfThrow() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
 }
@@ -87,8 +85,7 @@ public sealed class ThrownOnStage : Component
         {
             Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = new(0, 0, 0, 0.5f),
         });
-        var thing = it.AddChild("Thing");
-        thing.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.AddChild("Thing").Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
         it.Add<ThrownOnStage>();
     });
 

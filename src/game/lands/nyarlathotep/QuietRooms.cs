@@ -100,7 +100,6 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     public static readonly Template[] All = [.. looks.Select((look, i) => new Template($"Nyarlathotep/Pretender{(i == 0 ? "" : i + 1)}", it =>
     {
         it.BeUsable(look());
-        it.Get<Furniture>()!.Enabled = true;
         var shadow = it.AddChild("Shadow", new(0, -0.1f));
         NyarlathotepProps.PretenderShadow.Extend(shadow);
         it.Add(new Pretender { number = i, shadow = shadow });

@@ -38,7 +38,7 @@ public sealed class SceneChange : Component
         room = Object.GetAbove<Room>()!;
         bell = room.roomPropsContainer.Find("CallBell");
         flats = [.. from it in room.roomPropsContainer.Children
-                    where Array.IndexOf(acts, it.Name) >= 0
+                    where acts.Contains(it.Name)
                     select new Flat(Array.IndexOf(acts, it.Name), it, it.Find("Board")!, it.LocalPosition, Mark(it))];
         foreach (var it in flats)
         {
@@ -80,19 +80,17 @@ public sealed class SceneChange : Component
     IEnumerator<Wait> Fly(Flat it)
     {
         bool isRising = !it.isUp;
-        if (isRising) Set(it, isUp: true, isFlying: true);
+        if (isRising) it.board.Active = false; // no cover while it goes up
         it.set.Active = true;
         yield return Wait.During(FlyTime, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
         Set(it, isRising);
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    static void Set(Flat it, bool isUp, bool isFlying = false)
+    static void Set(Flat it, bool isUp)
     {
         it.isUp = isUp;
-        it.board.Active = !isUp;
-        if (isFlying) return;
-        it.set.Active = !isUp;
+        it.board.Active = it.set.Active = !isUp;
         it.set.LocalPosition = it.place;
     }
 

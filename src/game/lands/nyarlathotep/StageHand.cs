@@ -97,7 +97,7 @@ public sealed class StageHand : Component
 
     protected override void SwitchedOff()
     {
-        if (taken != null) PutAway();
+        PutAway();
         hasFought = false;
     }
 }

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -72,11 +73,12 @@ public static class StreetAndStore
 
         OneWayThrough = new("Nyarlathotep/OneWayThrough", it =>
         {
+            var remark = it.FirstTime("GatesKnown", Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)));
             foreach (int side in (int[])[-1, 1])
             {
                 var gate = it.AddChild("Gate", new(side * ThroughTheGate.HalfDistance, 0.1f));
                 gate.Add(new BoxCollider { Size = new(2 * ThroughTheGate.HalfWidth, 0.24f), IsTrigger = true });
-                gate.Add(new ThroughTheGate { side = side });
+                gate.Add(new ThroughTheGate { side = side, remark = remark });
             }
         });
 }
@@ -101,26 +103,19 @@ public sealed class TippingFronts : Component
     protected override void Frame()
     {
         if (Time.Now < nextAt || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        foreach (var front in fronts)
-        {
-            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > NearDistance
-                || front.Position.Y - hero.Position.Y is < 0 or > NearDistance + 0.6f)
-                continue;
-            if (!IsEnemyBehind(front.Position)) continue;
-            nextAt = Time.Now + PauseTime;
-            front.Fall();
-            if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
-            isSaid = true;
-            return;
-        }
+        var front = Array.Find(fronts, it => it.Exists() && !it.isFallen && IsBefore(it.Position, hero.Position) && IsEnemyBehind(it.Position));
+        if (front == null) return;
+        nextAt = Time.Now + PauseTime;
+        front.Fall();
+        if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
+        isSaid = true;
     }
 
-    bool IsEnemyBehind(Vector2 front)
-    {
-        foreach (var it in room.enemyList)
-            if (!it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f) return true;
-        return false;
-    }
+    static bool IsBefore(Vector2 front, Vector2 hero) =>
+        MathF.Abs(hero.X - front.X) <= NearDistance && front.Y - hero.Y is >= 0 and <= NearDistance + 0.6f;
+
+    bool IsEnemyBehind(Vector2 front) =>
+        room.enemyList.Exists(it => !it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f);
 }
 
 /// <summary>Clothes on wheels, which roll away from the hero when he hits them, as far as the rail goes, and push all units in their way.</summary>
@@ -147,15 +142,14 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights hand to hand, if there is any.</summary>
+/// <summary>Chooses the enemy in the coat: a common one of the zone who fights hand to hand, or a stagehand if there is none.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()
     {
         var zoneEnemies = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
-        Get<Sleeper>()!.enemy = zoneEnemies.FirstOrDefault(it =>
-            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? zoneEnemies.FirstOrDefault()
-            ?? PlayhouseEnemies.Stagehand;
+        Get<Sleeper>()!.enemy = Array.Find(zoneEnemies,
+            it => it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? PlayhouseEnemies.Stagehand;
     }
 }
 
@@ -167,10 +161,10 @@ public sealed class ThroughTheGate : Component, IGate
 
     /// <summary>-1 is the left gate, 1 the right one.</summary>
     public int side;
+    public GamePlayEvent remark = null!;
 
     /// <summary>The units and shots that have just passed, and until when they cannot pass again.</summary>
     static Dictionary<SceneObject, double> passed = [];
-    static bool isSaid;
 
     Vector2 Way => new(-side * 2 * HalfDistance, 0);
 
@@ -188,8 +182,7 @@ public sealed class ThroughTheGate : Component, IGate
         if (thing.Get<UnitPlayer>() == null) return;
         SoundManager.PlayAt("effects/curtain", thing.Position, 0.6f);
         Blast.Show(Blast.Dust, thing.Position);
-        if (!isSaid) Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)).Run(this);
-        isSaid = true;
+        remark.Run(this);
     }
 
     protected override void SwitchedOn() => Bullet.gates.Add(this);

@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public static class TheOtherYou
 {
     const string Key = "OtherYou";
-    const int Lives = 5, MostAtOnce = 1;
+    const int Lives = 5;
 
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
@@ -19,7 +19,9 @@ public static class TheOtherYou
 
     static Template Portrait(int life) => new($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
     {
-        Looks(life).Extend(it);
+        Template[] looks = [NyarlathotepProps.OtherYou, NyarlathotepProps.OtherYou2, NyarlathotepProps.OtherYou3, NyarlathotepProps.OtherYou4,
+            NyarlathotepProps.OtherYou5];
+        looks[life].Extend(it);
         it.Add(new Likeness { life = life });
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
@@ -39,21 +41,12 @@ public static class TheOtherYou
         it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", description, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
     });
 
-    static Template Looks(int life) => life switch
-    {
-        0 => NyarlathotepProps.OtherYou,
-        1 => NyarlathotepProps.OtherYou2,
-        2 => NyarlathotepProps.OtherYou3,
-        3 => NyarlathotepProps.OtherYou4,
-        _ => NyarlathotepProps.OtherYou5,
-    };
-
-    /// <summary>Makes an enemy step out of the portrait, one at a time. No door shuts for that fight.</summary>
+    /// <summary>Makes an enemy step out of the portrait, unless there is one already. No door shuts for that fight.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;
-        if (room.enemiesContainer.AllBelow<UnitEnemy>().Count(it => !it.isDead) >= MostAtOnce) return;
-        var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f);
+        if (room.enemiesContainer.AllBelow<UnitEnemy>().Exists(it => !it.isDead)) return;
+        var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f); // on the floor below the portrait
         Blast.Show(Blast.Dust, place);
         Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
     }
