@@ -59,7 +59,6 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         if (Vector2.Distance(cradle.Position, top) > 0.1f) hauledFor = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
     }
 
-    /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
         if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || !PlayerManager.IsHeroWithin(Position, BrakeDistance)) return;

@@ -19,16 +19,12 @@ public sealed class HangingNets : Component
     /// <summary>The usual colours of units that are shown as shadows now.</summary>
     readonly Dictionary<SpriteRenderer, Colour> ownColours = [];
 
-    Room room = null!;
     Vector2[] nets = [];
     UnitPlayer? hero;
     double nextAt;
+    Room room => Object.GetAbove<Room>()!;
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
-    }
+    protected override void FirstFrame() => nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
 
     protected override void SwitchedOn()
     {

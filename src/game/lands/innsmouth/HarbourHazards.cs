@@ -36,7 +36,6 @@ public static class HarbourHazards
             it.Add(wheel);
         });
 
-    /// <summary>Makes a block of ice melt.</summary>
     internal static Template Melting(this Template block) => block.With(it =>
     {
         it.AddHitBox(new(0, 0.5f), new(1.15f, 1), Layers.Item);

@@ -86,8 +86,7 @@ public static class InnsmouthProps
         SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
-            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
-            it.Add<SpriteOrder>();
+            it.BeThing("innsmouth/swinging_ham");
             it.Add(new Swaying { reach = 1, seconds = 4.2f });
             it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // the ham also stops shots
             it.AddChild("Shadow")

@@ -146,7 +146,7 @@ public sealed class PortersRound : CutScene
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
             .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(timesCaught);
-        foreach (var (door, i) in doors.Select((it, i) => (it, i)))
+        foreach (var (i, door) in doors.Index())
         {
             SoundManager.PlayAt("effects/door_open", door.Position);
             room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + DoorstepsY));

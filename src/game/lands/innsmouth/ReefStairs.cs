@@ -33,14 +33,12 @@ public sealed class ReefStairs : Component
     static readonly Vector2[] corners = [new(2.6f, 2.8f), new(23.4f, 2.8f), new(2.6f, 11.8f), new(23.4f, 11.8f)];
 
     readonly List<(DryStep Step, Floodable Stone)> steps = [];
-    Room room = null!;
     DagonAvatar? master;
     HarbourBell? bell;
     bool isFighting, isCalled, isDryKnown, isOver;
     float time, sinceTalk, wadedFor;
     int phase, turn, remark;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
@@ -108,7 +106,6 @@ public sealed class ReefStairs : Component
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
-    /// <summary>Makes the boss dive to the bell when it rings.</summary>
     void CallMaster()
     {
         if (master is not { isDead: false } || !isFighting || isCalled) return;
@@ -130,14 +127,13 @@ public sealed class ReefStairs : Component
             Say(Texts.StandWhereItIsWetPlease);
             Later(2.5f, Line(Texts.HeHasToBringHisOwnWater)).Run(this);
         }
-        if (isCalled) StartRoutine(Salute());
+        if (isCalled) After(SurfaceTime, Salute);
     }
 
-    IEnumerator<Wait> Salute()
+    void Salute()
     {
-        yield return Wait.Seconds(SurfaceTime);
         isCalled = false;
-        if (master is not { isDead: false }) yield break;
+        if (master is not { isDead: false }) return;
         Say(Texts.Harbour);
         master.Daze(SaluteTime);
     }
@@ -234,8 +230,7 @@ public sealed class ReefStairs : Component
         var cap = new SceneObject("Cap");
         cap.SetParent(room.Object);
         cap.Position = master!.Position;
-        cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
-        cap.Add<SpriteOrder>();
+        cap.BeThing("innsmouth/masters_cap");
         cap.Add<Afloat>();
         master.SinkAway(remains: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);

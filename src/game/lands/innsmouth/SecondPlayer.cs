@@ -32,10 +32,8 @@ public sealed class SecondPlayer : Component
     readonly List<(SpriteRenderer Picture, double Made)> prints = [];
     SceneObject next = null!, water = null!;
     GamePlayEvent remember = null!;
-    Room room = null!;
     bool isPlaying, isOver;
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {

@@ -22,11 +22,8 @@ public sealed class Slipway : Component
     {
         Slipway slip = new();
         MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
-        var coat = it.AddChild("Coat", new(-2, 2.6f));
+        var coat = slip.coat = it.AddThing("Coat", "innsmouth/porters_coat", at: new(-2, 2.6f));
         coat.Active = false;
-        coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
-        coat.Add<SpriteOrder>();
-        slip.coat = coat;
         slip.rememberCoat = it.MarkDone(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // the hero may have left without the key
@@ -40,14 +37,12 @@ public sealed class Slipway : Component
 
     SceneObject coat = null!;
     GamePlayEvent rememberCoat = null!;
-    Room room = null!;
     DagonAvatarBoss? master;
     Lamp[] lamps = [];
     bool isFighting, isWarned;
     float time, sinceTalk, darkFor;
     int phase, lane, remark, lampsOut;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {

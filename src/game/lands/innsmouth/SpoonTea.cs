@@ -118,17 +118,14 @@ public sealed class SpoonTea : Component
         }
         hasNoticed = true;
         var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
-        StartRoutine(Turn());
-        Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
-
-        IEnumerator<Wait> Turn()
+        Show(nearest, "_turned");
+        nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
+        After(StareTime, () =>
         {
-            Show(nearest, "_turned");
-            nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
-            yield return Wait.Seconds(StareTime);
             nearest.Get<SpriteRenderer>()!.FlipX = false;
             if (!areGuestsUp) Show(nearest, isDrinking ? "_cup" : "");
-        }
+        });
+        Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
     }
 
     /// <param name="struck">a guest whom the hero has hit, and who fights already</param>

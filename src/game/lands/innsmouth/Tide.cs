@@ -38,15 +38,14 @@ public sealed class Tide : Component
     /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
     readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent hint = null!;
-    Room room = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
     float time, casksMoved;
     bool isWarned;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isHigh => flood.isUnder;
 
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
     protected override void FirstFrame()
     {
         flood = Floodable.Over(room, room.Shallows);

@@ -23,10 +23,8 @@ public sealed class Verse : Component
 
     readonly HashSet<UnitEnemy> complainers = [];
     GamePlayEvent hint = null!;
-    Room room = null!;
     int remark;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     void Begin()
     {

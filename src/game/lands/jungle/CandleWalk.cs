@@ -40,9 +40,9 @@ public sealed class CandleWalk : Component
     MasterEntrance entrance = null!;
     MastersWords words = null!;
     GamePlayEvent offer = null!;
-    Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The stubs on the path, which wake the boss when all burn, and those beside the trunks.</summary>
     FireTrigger[] path = [], trunks = [];
@@ -51,8 +51,7 @@ public sealed class CandleWalk : Component
 
     static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
     {
-        stub.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/trunk_stub"), SortingLayer = Sorting.Player });
-        stub.Add<SpriteOrder>();
+        stub.BeThing("jungle/trunk_stub");
         stub.Add(new CircleCollider { Radius = reach, IsTrigger = true });
         var fire = stub.AddChild("Fire", new(0, 0.3f));
         fire.Add(new Lamp { Colour = colour, Radius = 3.2f, Height = 0.6f, Flicker = 0.15f });
@@ -67,7 +66,6 @@ public sealed class CandleWalk : Component
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         midwife = room.enemiesContainer.GetBelow<ShubNiggurathAvatar>();
         trunks = [.. from it in room.roomPropsContainer.Children
                      where it.Name == YellowStub.Name || it.Name == GreenStub.Name

@@ -17,11 +17,11 @@ public sealed class Frogs : Component
 
     public static readonly Template Template = new("Jungle/Frogs", it => it.Add<Frogs>());
 
-    Room room = null!;
     Particles[] fireflies = [];
     AudioSourceObject? song;
     float volume = PeaceVolume;
     double silentUntil;
+    Room room => Object.GetAbove<Room>()!;
 
     bool isSilent => Time.Now < silentUntil;
 
@@ -48,8 +48,6 @@ public sealed class Frogs : Component
     {
         yield return Wait.During(BendTime, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void FirstFrame() => fireflies = [.. room.Things(JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
 

@@ -19,10 +19,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     IdolOfCthulhu[]? allIdols;
 
     public static readonly Template
-        Tallest = Make("IdolTallest", () => JungleProps.IdolTallest, "idol_tallest_once"),
-        Winged = Make("IdolWinged", () => JungleProps.IdolWinged, "idol_winged_once"),
-        Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
-        Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
+        Tallest = Make(JungleProps.IdolTallest, "idol_tallest_once"),
+        Winged = Make(JungleProps.IdolWinged, "idol_winged_once"),
+        Arms = Make(JungleProps.IdolArms, "idol_arms_once"),
+        Smallest = Make(JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
     /// <summary>Saves for all four that the question was answered. Null for all but the eldest.</summary>
     GamePlayEvent? rememberAnswer;
@@ -41,10 +41,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         foreach (var it in allIdols) it.Outline(isShow && !isActive);
     }
 
-    static Template Make(string name, Func<Template> stone, string inTheWater, bool isEldest = false) => new("Jungle/" + name, it =>
+    static Template Make(Template stone, string reflection, bool isEldest = false) => new("Jungle/" + stone.Name, it =>
     {
-        it.BeUsable(stone());
-        it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
+        it.BeUsable(stone);
+        it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + reflection);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
         if (isEldest) idol.rememberAnswer = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");

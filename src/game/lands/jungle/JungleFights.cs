@@ -39,9 +39,7 @@ public static class JungleFights
             it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_bed"), SortingLayer = Sorting.Floor, Order = 95 });
             it.Add(new BoxCollider { Size = new(2, 1.1f), Offset = new(0, 0.25f), IsTrigger = true });
             it.Add<Furniture>();
-            var net = it.AddChild("Net", new(0, -0.32f));
-            net.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_front"), SortingLayer = Sorting.Player });
-            net.Add<SpriteOrder>();
+            it.AddThing("Net", "jungle/net_front", at: new(0, -0.32f));
             it.Add<NetBed>();
         }),
 

@@ -12,8 +12,8 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 
     public GamePlayEvent remark = null!;
 
-    Room room = null!;
     double readyAt;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isActivate => Time.Now < readyAt;
 
@@ -28,11 +28,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
         remark.Run(this);
     }
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        Arm.Preload();
-    }
+    protected override void FirstFrame() => Arm.Preload();
 
     void Grip(Vector2 place)
     {

@@ -24,12 +24,11 @@ public sealed class Striding : Component
 
     public GamePlayEvent remark = null!;
 
-    Room room = null!;
     bool isGone, isGoing;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         if (isGone) Object.Active = false;
     }
 

@@ -74,15 +74,17 @@ public static class LowerLightScenes
         {
             it.Add(new SpriteRenderer { Sprite = Centred("star"), SortingLayer = Sorting.Floor, Order = 6 });
             it.AddLight(level: 0, new(0.7f, 0.95f, 1.15f), default, radius: 6.5f).light!.Height = 2.4f; // daylight from above
-            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new StarElement(sleeper.Flag, AddPoint($"star_{i}")))] });
+            it.Add(new SaveRoomStar
+            {
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                    new StarElement(sleeper.Flag, it.AddHidden(Centred($"star_{i}"), layer: Sorting.Floor, order: 7)))],
+            });
             it.Add(new RoomSongsGameplayAchievement // each beaten sleeper adds a song to the band's list
             {
                 songs = [.. Enumerable.Range(1, Sleepers.Length).Select(beaten =>
                     new RoomSongsGameplayAchievement.AudioGameplayAchivement(SleepersNight.Beaten, $"{beaten}",
                         AudioClip.Load($"music/explore_light_with_{Math.Min(beaten, 4)}")))],
             });
-
-            SpriteRenderer AddPoint(string picture) => it.AddHidden(Centred(picture), default, Sorting.Floor, order: 7);
         }),
 
         Road = new("Hub/Road", it =>

@@ -70,7 +70,7 @@ public static class Dinner
 
         EnemyNPC Seat(Template enemy, float x)
         {
-            it.AddThing("Chair", "chair", new(x, 0.1f), default);
+            it.AddThing("Chair", "chair", at: new(x, 0.1f));
             var guest = it.AddEnemyNPC(enemy, new(x, 0), name: "Guest");
             guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
             return guest;

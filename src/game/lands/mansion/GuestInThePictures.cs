@@ -24,9 +24,9 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     /// <summary>The portraits with holes, from left to right, and the numbers in the names of their sprites.</summary>
     readonly List<(SpriteRenderer Frame, string Number)> pictures = [];
-    Room room = null!;
     Lamp candle = null!;
     double nextAt, nextCoughAt;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The portraits where he is (-1 before he is first seen) and to which he runs.</summary>
     int current = -1, goal;
@@ -51,7 +51,6 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         nextAt = Time.Now + QuietTime;
         pictures.AddRange(from number in (string[])["", "2", "3"]
                           from thing in Object.Parent!.Children

@@ -86,11 +86,10 @@ public sealed class RindsKitchen : Component
         });
 
     MotherRind? master;
-    Room room = null!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         master = room.enemiesContainer.GetBelow<MotherRind>();
         if (master == null) return;
         Ghoul.Template.Preload();

@@ -21,12 +21,12 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.HitBox(damage, it), isWanted: true);
     });
 
-    Room room = null!;
     UnitEnemy? enemy;
     float boxHealth = BoxHealth;
     double nextAt;
     int calls;
     bool isBegun;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Whether the box is broken.</summary>
     bool isOver => boxHealth <= 0;
@@ -45,7 +45,6 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Wake()
     {
-        room = Object.GetAbove<Room>()!;
         foreach (var hero in heroes) Doubles.OfHero(hero).Preload();
     }
 

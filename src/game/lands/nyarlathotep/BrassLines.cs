@@ -19,8 +19,8 @@ public sealed class BrassLines : Component
         public bool isPlaying;
     }
 
-    Room room = null!;
     BrassLine[] lines = [];
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Called with the unit that a note has hit, and with the line.</summary>
     public event Action<Unit, int> OnHit = (_, _) => { };
@@ -32,7 +32,6 @@ public sealed class BrassLines : Component
 
     protected override void Wake()
     {
-        room = Object.GetAbove<Room>()!;
         lines = [.. from part in room.roomPropsContainer.Children
                     where part.Name == "StaffLine"
                     group part by MathF.Round(part.Position.Y / SameLine) into line
@@ -158,18 +157,16 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 
     public static readonly Template Template = new("Nyarlathotep/Tuning", it => it.Add<Tuning>());
 
-    Room room = null!;
     bool isBegun, areEnemiesIn;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isBlocked => isBegun && !areEnemiesIn;
 
     public string[] savedState
     {
-        get => areEnemiesIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
+        get => areEnemiesIn && !room.isLiveMonsters ? ["tuned"] : [];
         set => isBegun = areEnemiesIn = value is ["tuned"];
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {

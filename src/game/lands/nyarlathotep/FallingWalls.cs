@@ -44,13 +44,12 @@ public sealed class FallingWalls : Component
             it.Add<Cake>();
         });
 
-    Room room = null!;
     NyarlathotepAvatar? master;
     int wallsFallen;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         master = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
         if (master is not { isDead: false }) return;
         master.Object.Add<ForeShadow>();

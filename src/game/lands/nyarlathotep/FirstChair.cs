@@ -36,12 +36,12 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     public static readonly Template Template = new("Nyarlathotep/FirstChair", it => it.Add<FirstChair>());
 
-    Room room = null!;
     BrassLines lines = null!;
     MagicCreatureThrone throne = null!;
     MagicCreature? master;
     double struckUntil, talksAt;
     float waited;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The line of the stand that the hero has hit last, or -1.</summary>
     int struckLine = -1;
@@ -61,7 +61,6 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         lines = BrassLines.Of(room);
         lines.OnHit += NoteHits;
         lines.note = [EffectWords.Read("Physical 4")];

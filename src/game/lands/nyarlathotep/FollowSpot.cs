@@ -14,16 +14,15 @@ public sealed class FollowSpot : Component
 
     public static readonly Template Template = new("Nyarlathotep/FollowSpot", it => it.Add<FollowSpot>());
 
-    Room room = null!;
     LightPatch spot = null!;
     UnitPlayer? hero;
     float time;
     int beat, thrown;
     bool isLoved = true, hasCoughed;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
         spot.pace = Speed;
         spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;

@@ -29,7 +29,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     SpriteRenderer gloves = null!, folded = null!;
     BoxCollider? obstacle;
-    Room? room;
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
     {
@@ -123,7 +122,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>();
         obstacle = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
         isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
@@ -163,8 +161,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     /// <summary>Puts the hero on the side where the middle of the room is.</summary>
     void MoveHeroOut()
     {
-        if (room == null || PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
-        float front = MathF.Sign(room.middle.Y - Position.Y); // 1 if the middle of the room is above the wall, -1 if it is below
+        if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
+        float front = MathF.Sign(Object.GetAbove<Room>()!.middle.Y - Position.Y); // 1 if the middle of the room is above the wall, -1 if it is below
         if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
     }
 

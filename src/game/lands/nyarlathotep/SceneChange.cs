@@ -26,16 +26,15 @@ public sealed class SceneChange : Component
         public bool isUp;
     }
 
-    Room room = null!;
     Flat[] flats = [];
     SceneObject? bell;
     float time;
     int act;
     bool isRung, isSaid;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         bell = room.roomPropsContainer.Find("CallBell");
         flats = [.. from it in room.roomPropsContainer.Children
                     where acts.Contains(it.Name)

@@ -8,30 +8,28 @@ public static class StreetAndStore
 {
     const float LeanTime = 1.2f;
 
-    static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
-
-    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
-    public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
-    {
-        front().Extend(it);
-        var light = it.Find("Patch")!.LocalPosition;
-        it.Add(new Falls
-        {
-            rope = 16, // the damage that makes it fall
-            warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
-            spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i],
-            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
-        });
-    }))];
-
-    static readonly Template[] Fallen = [.. fronts.Select((_, i) => new Template("Effects/FallenFront" + i, it =>
+    static readonly Template[] Fallen = [.. NyarlathotepProps.HouseFronts.Select((_, i) => new Template("Effects/FallenFront" + i, it =>
     {
         it.LocalScale = new(1, 0.82f);
         it.Add(new SpriteRenderer
         {
             Sprite = StoryThings.Picture("nyarlathotep/house_behind" + (i == 0 ? "" : i + 1)), FlipY = true, SortingLayer = Sorting.Floor, Order = 60,
             Colour = new(0.8f, 0.78f, 0.88f),
+        });
+    }))];
+
+    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
+    public static readonly Template[] HouseFronts = [.. NyarlathotepProps.HouseFronts.Select((front, i) => new Template("Nyarlathotep/" + front.Name, it =>
+    {
+        front.Extend(it);
+        var light = it.Find("Patch")!.LocalPosition;
+        it.Add(new Falls
+        {
+            rope = 16, // the damage that makes it fall
+            warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
+            spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen[i],
+            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
 
@@ -88,14 +86,13 @@ public sealed class TippingFronts : Component
 {
     const float NearDistance = 2.7f, PauseTime = 1.6f;
 
-    Room room = null!;
     Falls[] fronts = [];
     double nextAt;
     bool isSaid;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         var real = room.Things("RealDoor").First().Position;
         fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, real) > 1.5f)];
     }

@@ -17,11 +17,9 @@ public static class TheOtherYou
 
     public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(Portrait)];
 
-    static Template Portrait(int life) => new($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
+    static Template Portrait(int life) => new("Nyarlathotep/" + NyarlathotepProps.OtherYous[life].Name, it =>
     {
-        Template[] looks = [NyarlathotepProps.OtherYou, NyarlathotepProps.OtherYou2, NyarlathotepProps.OtherYou3, NyarlathotepProps.OtherYou4,
-            NyarlathotepProps.OtherYou5];
-        looks[life].Extend(it);
+        NyarlathotepProps.OtherYous[life].Extend(it);
         it.Add(new Likeness { life = life });
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
