@@ -11,9 +11,7 @@ public static class Cannery
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
-            BeltSwitch handle = new();
-            handle.remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides));
-            it.Add(handle);
+            it.Add(new BeltSwitch { remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides)) });
         }),
 
         /// <summary>Puts oil tins on the belts again and again.</summary>

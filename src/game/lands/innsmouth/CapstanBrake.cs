@@ -17,9 +17,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         Template = new("Innsmouth/CapstanBrake", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
-            CapstanBrake brake = new();
-            brake.hint = it.FirstTime("BrakeKnown", Line(Texts.WhateverStandsOnTheRails));
-            it.Add(brake);
+            it.Add(new CapstanBrake { hint = it.FirstTime("BrakeKnown", Line(Texts.WhateverStandsOnTheRails)) });
         }),
         Cradle = new("Innsmouth/BoatCradle", it =>
         {

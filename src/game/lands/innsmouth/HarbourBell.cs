@@ -16,9 +16,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         InnsmouthProps.HarbourBell.Extend(it);
         it.Add<SpriteOutline>();
         it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
-        HarbourBell bell = new() { type = UnitType.Item };
-        bell.remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
-        it.Add(bell);
+        var bell = it.Add(new HarbourBell { type = UnitType.Item, remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell)) });
         it.Add(new OnlyWhile(() => !bell.isSwinging));
     });
 

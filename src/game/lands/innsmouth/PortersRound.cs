@@ -40,7 +40,7 @@ public sealed class PortersRound : CutScene
     /// <summary>The end from which he comes: 1 is the right one, -1 the left one.</summary>
     int startSide = 1;
     float awayFor;
-    bool isOver, isAnnounced;
+    bool isOver;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
 
@@ -59,7 +59,6 @@ public sealed class PortersRound : CutScene
     {
         startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
         awayFor = AwayTime - KeysTime - 1; // his keys are heard after a second
-        isAnnounced = false;
     }
 
     protected override void SwitchedOff()
@@ -86,8 +85,9 @@ public sealed class PortersRound : CutScene
             return;
         }
         if (room.isLiveMonsters) return; // the porter waits until the fight is over
+        bool wasAnnounced = awayFor >= AwayTime - KeysTime;
         awayFor += Time.Delta;
-        if (!isAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
+        if (!wasAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
         if (awayFor >= AwayTime) SetOut();
     }
 
@@ -95,7 +95,6 @@ public sealed class PortersRound : CutScene
 
     void Jingle()
     {
-        isAnnounced = true;
         SoundManager.PlayAt("effects/keys", Position + new Vector2(startSide * HalfCorridor, 0));
         hint.Run(this);
     }
@@ -103,7 +102,6 @@ public sealed class PortersRound : CutScene
     void SetOut()
     {
         awayFor = 0;
-        isAnnounced = false;
         porter.Position = Position + new Vector2(startSide * HalfCorridor, 0);
         porter.Object.Active = true;
         porter.WalkTo(Position - new Vector2(startSide * HalfCorridor, 0), () =>

@@ -15,9 +15,7 @@ public sealed class Verse : Component
 
     public static readonly Template Template = new("Innsmouth/Verse", it =>
     {
-        Verse verse = new();
-        verse.hint = it.FirstTime("VerseHeard", Line(Texts.TheyWontTurnRoundBefore));
-        it.Add(verse);
+        var verse = it.Add(new Verse { hint = it.FirstTime("VerseHeard", Line(Texts.TheyWontTurnRoundBefore)) });
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
 

@@ -69,9 +69,7 @@ public static class JungleFights
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
             it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
-            SteamWhistle whistle = new();
-            whistle.remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh))));
-            it.Add(whistle);
+            it.Add(new SteamWhistle { remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh)))) });
         });
 }
 

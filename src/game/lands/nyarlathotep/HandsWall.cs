@@ -106,11 +106,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         Move();
     }
 
-    public void ShowOutline(bool isShow)
-    {
-        if (!isNotActive) outline?.SetActive(isShow);
-    }
-
     public void Use(UnitPlayer player) => PlayDialogue();
 
     public void PlayDialogue()
