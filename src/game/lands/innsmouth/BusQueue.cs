@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat
-/// is left.
-/// </summary>
+/// <summary>Six people wait for a bus; the hero can rest behind them. For each fight that he wins one of them is gone. At last only a hat is left.</summary>
 public sealed class BusQueue : CutScene
 {
     const int People = 6;

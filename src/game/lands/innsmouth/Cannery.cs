@@ -75,10 +75,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
     }
 }
 
-/// <summary>
-/// Tins of lamp oil that travel on the belts and blow up when they are shot. At the end of one row they go on in the other; some time after they have blown up,
-/// the next ones come.
-/// </summary>
+/// <summary>Tins of lamp oil that travel on one row of belts, then on the other, and blow up when shot. After a while the next ones come.</summary>
 public sealed class OilTins : Component
 {
     const float HiddenTime = 1.2f, NextTinsTime = 7; // seconds from one row to the other, and after an explosion

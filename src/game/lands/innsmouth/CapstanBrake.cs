@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A brake that, when the hero releases it, lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside the brake for three
-/// seconds to haul the boat up again.
-/// </summary>
+/// <summary>A brake that lets a boat run down the slip, over all units on the rails. To haul it up again the hero stands beside it for 3 seconds.</summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
     const float SlipLength = 14.2f, BrakeDistance = 1.6f; // tiles

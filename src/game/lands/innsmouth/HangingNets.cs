@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Nets that enemies cannot aim through. When the hero shoots through one, all enemies with a gun soon fire once at the place from where he shot. A unit behind
-/// a net is shown as a shadow.
-/// </summary>
+/// <summary>Nets that stop enemies from aiming. If the hero shoots through one, all with a gun fire back once. Units behind it look like shadows.</summary>
 public sealed class HangingNets : Component
 {
     public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());

@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A bell that makes all cultists come and stand in line beside it when the hero uses or hits it. After three times its rope tears.
-/// </summary>
+/// <summary>A bell that makes all cultists come and stand in line beside it when the hero uses or hits it. After three times its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
     const int MostStrokes = 3;

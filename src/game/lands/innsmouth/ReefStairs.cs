@@ -202,9 +202,7 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>
-    /// Tells whether a step is under water in a turn. In the second phase two neighbours are, in each turn the next two; in the third phase all but one.
-    /// </summary>
+    /// <summary>Tells whether a step is flooded in a turn: two neighbours in the second phase, and each turn the next two; later all but one.</summary>
     bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
 
     void Turn()

@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A stone step that the tide does not flood, with a lamp in it. In the fight on the <see cref="ReefStairs"/> steps are flooded, and the lamp blinks before.
-/// </summary>
+/// <summary>A stone step with a lamp, which the tide does not flood. In the fight on the <see cref="ReefStairs"/> it blinks, and then is flooded.</summary>
 public sealed class DryStep : Component
 {
     const float BlinkTime = 0.25f;

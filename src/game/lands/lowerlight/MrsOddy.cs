@@ -61,9 +61,7 @@ public sealed class MrsOddy : Seller
 
     static GamePlayEvent Say(int text, params AnswerItem[] answers) => Talk(Texts.MrsOddyLostProperty, "mrsoddy", text, answers);
 
-    /// <summary>
-    /// Makes her shop, where all costs the same in every chapter. From the third chapter on she also sells an Ankh, which brings a dead hero back.
-    /// </summary>
+    /// <summary>Makes her shop, where prices never change. From the third chapter on she also sells an Ankh, which brings a dead hero back.</summary>
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);

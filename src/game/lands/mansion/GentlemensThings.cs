@@ -62,9 +62,7 @@ public static class GentlemensThings
     }
 }
 
-/// <summary>
-/// Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.
-/// </summary>
+/// <summary>Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.</summary>
 public sealed class GoesOff : Component, ISavedThing
 {
     const float Range = 14; // tiles

@@ -50,9 +50,7 @@ public static class MansionEnemies
     });
 }
 
-/// <summary>
-/// Makes the butler throw bottles at a hero who keeps away, call slimes out of the drain at half of his health, and drop an aid kit and findings when he dies.
-/// </summary>
+/// <summary>Makes the butler throw bottles at a hero who keeps away, call slimes at half of his health, and drop things when he dies.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, Findings = 40;

@@ -16,9 +16,7 @@ public static class NorthEndFights
             it.Add<Grease>();
         }),
 
-        /// <summary>
-        /// Teaches the power strike: five ghouls sit at a table in one row. In the dialog before the fight the hero can say grace, which dazes them.
-        /// </summary>
+        /// <summary>Teaches the power strike: five ghouls sit at a table in a row. Before the fight the hero can say grace, which dazes them.</summary>
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;

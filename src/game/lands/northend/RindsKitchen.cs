@@ -52,9 +52,7 @@ public sealed class MotherRind : Ghoul
     };
 }
 
-/// <summary>
-/// The arena of Mother Rind, a kitchen with pots that stop one of her leaps each. When she is dead, a dialog about her name opens the portal out of the zone.
-/// </summary>
+/// <summary>The arena of Mother Rind: a kitchen with pots that stop one of her leaps each. After the fight a dialog opens the way out of the zone.</summary>
 public sealed class RindsKitchen : Component
 {
     const float DeepBreathTime = 1.2f, BumpTime = 1.5f; // seconds

@@ -146,9 +146,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     }
 }
 
-/// <summary>
-/// Plays the brass lines of a room one after the other, from the lowest up, as a warning. Then three enemies come in, and the lines go on during the fight.
-/// </summary>
+/// <summary>Plays the brass lines of a room in turn, as a warning. Then three enemies come in, and the lines go on during the fight.</summary>
 public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
     const float WarningInterval = 0.9f, FightInterval = 3.4f; // seconds between two notes

@@ -15,9 +15,7 @@ public sealed class FallingWalls : Component
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
     static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
 
-    /// <summary>
-    /// A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.
-    /// </summary>
+    /// <summary>A wall: what it covers when it falls, where its window is then, and what is open afterwards; seen from the corner of the room.</summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
 
     static readonly Wall[] walls =

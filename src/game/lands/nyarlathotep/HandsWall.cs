@@ -171,10 +171,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     }
 }
 
-/// <summary>
-/// The dialog at a wall of hands. The hero can shake a hand, which costs some of his mind and lowers the wall, or take a bow: then he has to win another fight,
-/// and the wall falls after it.
-/// </summary>
+/// <summary>The dialog at a wall of hands. The hero lowers the wall by shaking a hand, which costs mind, or by winning another fight.</summary>
 public sealed class GateOfHands : Component
 {
     const int MindAsked = 10;

@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Five portraits of the hero in better lives, which he can turn to the wall. From each of the first four an enemy steps out and fights; the fifth turns a
-/// painted door into a real one.
-/// </summary>
+/// <summary>Five portraits of the hero, which he can turn to the wall. Out of four an enemy steps; the fifth makes a painted door real.</summary>
 public static class TheOtherYou
 {
     const string Key = "OtherYou";

@@ -27,9 +27,7 @@ public sealed partial class BossShoggoth
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
-    /// <summary>
-    /// Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later also around him, with a gap to leave through.
-    /// </summary>
+    /// <summary>Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later in a ring with a gap.</summary>
     void ReachTimer()
     {
         timeSinceReach += Time.Delta;
