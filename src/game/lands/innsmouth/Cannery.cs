@@ -24,7 +24,6 @@ public static class Cannery
             it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
 
-    /// <summary>Makes a belt that carries all units on it.</summary>
     internal static Template CarryingUnits(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;

@@ -42,7 +42,6 @@ public static class HarbourHazards
         it.Add<IceBlock>();
     });
 
-    /// <summary>Makes a step a place that the tide does not flood.</summary>
     internal static Template StayingDry(this Template step) => step.With(it => it.Add<DryStep>());
 
     internal static Template OnWheels(this Template trolley) => trolley.With(it =>

@@ -111,7 +111,6 @@ public sealed class Slipway : Component
         wheels.Roll(lanes[lane], LaneLength);
     }
 
-    /// <summary>Puts out one lamp after the other, and makes the evening darker.</summary>
     void PutOutLamps()
     {
         darkFor += Time.Delta;

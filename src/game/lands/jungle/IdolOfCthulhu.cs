@@ -34,7 +34,6 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
-    /// <summary>Outlines all four together.</summary>
     public void ShowOutline(bool isShow)
     {
         allIdols ??= [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>()];

@@ -110,7 +110,6 @@ public static class JungleProps
 
     public static readonly Template Grace = Altars.Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne);
 
-    /// <summary>Adds ripples that go over the water now and then.</summary>
     static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
@@ -126,7 +125,6 @@ public static class JungleProps
     /// <summary>Makes a plant that hangs in front of everything else in the room.</summary>
     static Template Overhead(string sprite) => Make(jungle, sprite, Sorting.Effects, 50);
 
-    /// <summary>Adds sunlight that falls on the coins.</summary>
     static Template Sunlit(this Template coins) => coins.With(it =>
     {
         it.AddChild("Light").Add(new Lamp { Colour = noon, Radius = 4.2f, Height = 2.4f, Intensity = 1.15f, HasShadows = false });
