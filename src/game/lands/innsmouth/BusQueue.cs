@@ -75,7 +75,7 @@ public sealed class BusQueue : CutScene
             walking++;
             it.WalkTo(bell!.Front + walking * bell.Along, () => After(BellTime, Return));
         }
-        if (walking > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
+        if (walking > 0) Later(2.5f, bell!.remark).Run(this);
     }
 
     void Return()

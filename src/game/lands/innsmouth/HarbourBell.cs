@@ -19,8 +19,8 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     });
 
     public event Action OnRing = () => { };
+    public GamePlayEvent remark = null!;
 
-    GamePlayEvent remark = null!;
     int strokes;
     double swingsUntil;
 
@@ -44,15 +44,12 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         Toll();
         room.CallEnemies(CanStandInLine, HeedTime, Front, Along);
         OnRing();
-        if (room.enemyList.Exists(it => !it.isDead && CanStandInLine(it))) Tell();
+        if (room.enemyList.Exists(it => !it.isDead && CanStandInLine(it))) remark.Run(this);
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 
     /// <summary>Sounds the bell, and does nothing else.</summary>
     public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
-
-    /// <summary>Makes the hero remark on the line beside the bell, once in a zone.</summary>
-    public void Tell() => remark.Run(this);
 
     static bool CanStandInLine(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }

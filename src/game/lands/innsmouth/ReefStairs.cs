@@ -99,8 +99,7 @@ public sealed class ReefStairs : Component
 
     void ShowMaster(bool isThere)
     {
-        if (master == null) return;
-        master.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
+        master!.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
         master.shadow?.Enabled = isThere;
     }
 

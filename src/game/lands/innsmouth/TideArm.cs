@@ -4,8 +4,7 @@ namespace LanternsBelow;
 public sealed class TideArm : Component
 {
     /// <summary>Seconds from the first bubble to the blow.</summary>
-    public const float RiseTime = 0.8f;
-
+    const float RiseTime = 0.8f;
     const float HalfWidth = 0.75f; // tiles
     const float EndTime = 2.2f; // seconds from the first bubble to the last
 

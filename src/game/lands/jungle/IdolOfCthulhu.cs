@@ -16,8 +16,6 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Whether the hero has answered rightly.</summary>
     public bool isActive;
 
-    IdolOfCthulhu[]? allIdols;
-
     public static readonly Template
         Tallest = Make(JungleProps.IdolTallest, "idol_tallest_once"),
         Winged = Make(JungleProps.IdolWinged, "idol_winged_once"),
@@ -34,11 +32,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
-    public void ShowOutline(bool isShow)
-    {
-        allIdols ??= [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>()];
-        foreach (var it in allIdols) it.Outline(isShow && !isActive);
-    }
+    public void ShowOutline(bool isShow) => AllFour.ForEach(it => it.Outline(isShow && !isActive));
 
     static Template Make(Template stone, string reflection, bool isEldest = false) => new("Jungle/" + stone.Name, it =>
     {
@@ -62,10 +56,9 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
             Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
-    void EndAllQuestions()
-    {
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.EndQuestion();
-    }
+    List<IdolOfCthulhu> AllFour => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);
+
+    void EndAllQuestions() => AllFour.ForEach(it => it.EndQuestion());
 
     /// <summary>Ends the question. The eldest slides aside.</summary>
     void EndQuestion()

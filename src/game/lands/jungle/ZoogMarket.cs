@@ -16,7 +16,9 @@ public static class ZoogMarket
         it.BeUsable(JungleProps.ZoogMarket);
         var doors = it.Add(new QuestLockDoor { isLock = true });
         it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts the sales
-        EnemyNPC[] zoogs = [.. stands.Select(at => AddZoog(it, at == stands[^1] ? ZoogMage.Template : ZoogFighter.Template, at))];
+        EnemyNPC[] zoogs = [.. stands.Select(at =>
+            it.AddEnemyNPC(at == stands[^1] ? ZoogMage.Template : ZoogFighter.Template, at, isMirrored: at.X > 0, name: "Zoog"))];
+        foreach (var zoog in zoogs) zoog.Get<Animator>()!.SetBool("Idle", true);
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent epicChest = it.AddGift(new(0, -1.4f), ChestType.EpicChest), commonChest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
@@ -56,13 +58,6 @@ public static class ZoogMarket
     {
         var stats = PlayerManager.instancePlayer!.playerStatsManager;
         stats.ChangeHealthValue(-Math.Clamp(stats.health.Value - 1, 0, 0.32f * stats.healthLimit.Value));
-    }
-
-    static EnemyNPC AddZoog(SceneObject it, Template enemy, Vector2 at)
-    {
-        var zoog = it.AddEnemyNPC(enemy, at, isMirrored: at.X > 0, name: "Zoog");
-        zoog.Get<Animator>()!.SetBool("Idle", true);
-        return zoog;
     }
 }
 

@@ -23,7 +23,7 @@ public sealed class RunningTrolley : Component
 
     /// <summary>1 is to the right, -1 to the left.</summary>
     int direction;
-    bool isWarned, hasTold, hasFought, isStopping, hasStopped;
+    bool hasTold, hasFought, isStopping, hasStopped;
 
     protected override void Wake()
     {
@@ -50,11 +50,11 @@ public sealed class RunningTrolley : Component
     {
         if (isStopping) return;
         if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
+        bool wasWarned = time >= Interval - WarningTime;
         time += Time.Delta;
         if (time < Interval - WarningTime) return;
-        if (!isWarned)
+        if (!wasWarned)
         {
-            isWarned = true;
             SoundManager.PlayAt("effects/crossing_bell", Position);
             ShineAtCrossings(WarningLight);
         }
@@ -82,7 +82,6 @@ public sealed class RunningTrolley : Component
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
         car.Active = false;
-        isWarned = false;
         time -= Interval;
         ShineAtCrossings(CalmLight);
     }
