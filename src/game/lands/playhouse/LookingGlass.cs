@@ -10,7 +10,7 @@ public sealed class LookingGlass : Component
 
     static readonly Colour Glass = new(0.62f, 0.78f, 1);
 
-    /// <summary>What the mirror has seen in the last frames; `Side` is how many tiles from the middle.</summary>
+    /// <summary>What the mirror has seen in the last frames; `Side` is how many tiles right of the mirror's middle it stood.</summary>
     readonly (Sprite? Look, bool FlipX, float Side)[] seen = new (Sprite?, bool, float)[FramesLate];
     SpriteRenderer image = null!;
     int frame;

@@ -49,7 +49,7 @@ public static class PlayhouseFights
             it.Add<StarTrap>();
         });
 
-    /// <summary>Whispers where something will fall, a second before: left, middle or right, as it is seen from the house.</summary>
+    /// <summary>Whispers where something will fall, a second before: left, middle or right, as the audience sees it.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
         var (sound, text) = (where.X - middle.Position.X) switch

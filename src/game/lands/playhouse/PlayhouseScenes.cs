@@ -92,8 +92,8 @@ public static class PlayhouseScenes
                 Answer(Texts.ChangePlease, Drop(findings: 30)).Costs(money: 30));
             it.MetOnce(3.6f, Do(() =>
             {
-                if (it.GetAbove<Room>()!.Object.GetBelow<StallStore>() is { hasLeft: false }) All(talk, Later(1.5f, it.Says(Texts.YouTakeThings)),
-                    Later(7, it.Says(Texts.WeAdoreAFirstNight))).Run();
+                if (it.GetAbove<Room>()!.Object.GetBelow<StallStore>() is { hasLeft: false })
+                    All(talk, Later(1.5f, it.Says(Texts.YouTakeThings)), Later(7, it.Says(Texts.WeAdoreAFirstNight))).Run();
             }));
         }),
 

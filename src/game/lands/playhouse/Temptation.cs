@@ -11,6 +11,8 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
 
     /// <summary>The dialog in which the hero can take it, and the one in which he can bring it back.</summary>
     public GamePlayEvent offer = null!, regret = null!;
+
+    /// <summary>Called when it is taken, when it is brought back or left there, and when a saved game is resumed.</summary>
     public Action OnTaken = () => { }, OnReturned = () => { }, OnRestored = () => { };
 
     public bool isTaken { get; private set; }

@@ -20,12 +20,13 @@ public static class RlyehLines
         .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, Texts.HisCrownDrips), (HeroType.Ghoul, Texts.HeDripsWeOfferOurNapkin)])),
         .. LineSpot.EachNear("Rlyeh", ("RingsReach", Texts.OnTheBeatTheyReachOut), ("Groping", Texts.TheyFeelAboutForWhatever),
             ("TwoGifts", Texts.TwoGodsHaveLaidOutPresents)),
-        .. from notice in ((string Name, int Text)[])[("BothUp", Texts.UpSaysTheSignAndPointsBoth), ("SlabNotice", Texts.KeepOffTheSlabs),
-            ("BathRules", Texts.NoRunning), ("TuckedIn", Texts.TenStonesTuckedIn)]
-           select new Template("Rlyeh/" + notice.Name, it => Read(it, RlyehProps.DeckNotice, notice.Text)),
+        Notice("BothUp", Texts.UpSaysTheSignAndPointsBoth), Notice("SlabNotice", Texts.KeepOffTheSlabs), Notice("BathRules", Texts.NoRunning),
+        Notice("TuckedIn", Texts.TenStonesTuckedIn),
         new("Rlyeh/LitCigarette", it => Read(it, Props.Solid("rlyeh", "ash_stand", 0.3f), Texts.LitCigarette)),
         Heard("AcrossTheStairs", professor: Texts.ThreeYardsByBulletThirty, ghoul: Texts.TheyWillBeWithUsDirectly),
     ];
+
+    static Template Notice(string name, int text) => new("Rlyeh/" + name, it => Read(it, RlyehProps.DeckNotice, text));
 
     static void Read(SceneObject it, Template thing, int text)
     {

@@ -87,7 +87,8 @@ public sealed class SpeakingWell : Component, ISavedThing
         };
         enemies.OnOver = CallSinger;
         pulse?.OnBeat += Listen;
-        if (isSilent && enemies.isBegun == enemies.isOver) CallSinger(); // if the zone was saved before the hero has talked to the singer
+        bool isFightOn = enemies.isBegun && !enemies.isOver;
+        if (isSilent && !isFightOn) CallSinger(); // the zone may have been saved before the hero talked to him
     }
 
     protected override void Frame()

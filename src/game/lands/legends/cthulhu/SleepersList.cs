@@ -35,7 +35,7 @@ public sealed class SleepersList : Component
     public bool isRunning { get; private set; }
 
     /// <summary>Whether the list is being shown, and the hero has to wait.</summary>
-    bool isShowing => shown <= list.Count;
+    bool isShowing => shown <= list.Count; // the last light is followed by a pause as well
 
     /// <summary>The place to which the hero has to go now, or null.</summary>
     public Vector2? next => isRunning && !isShowing ? places[list[reached]].Position : null;

@@ -131,7 +131,10 @@ public sealed class Sleepwalkers : Component
     /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
     public Vector2 goal;
 
+    /// <summary>Called with a sleepwalker whom the hero leads for the first time.</summary>
     public Action<Sleepwalker> OnLed = _ => { };
+
+    /// <summary>Called when a sleepwalker is back at his lamp, was woken by a hit, or has reached Cthulhu, and when all rounds are over.</summary>
     public Action OnHome = () => { }, OnWoken = () => { }, OnGone = () => { }, OnDone = () => { };
 
     readonly List<Sleepwalker> up = [];

@@ -30,7 +30,7 @@ public sealed class HeartYew : BossUnit
     public bool isStopped => heart is { isDead: true };
 
     /// <summary>Whether the heart beats. A heart that holds still cannot be hurt, even if the bark is broken.</summary>
-    public bool isInhabited
+    public bool isBeating
     {
         get;
         set
@@ -45,7 +45,7 @@ public sealed class HeartYew : BossUnit
     /// <summary>Fire hurts the bark more than shots do, and blades less.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isDie || !isInhabited) return;
+        if (isDie || !isBeating) return;
         if (!isStruck)
         {
             isStruck = true;
@@ -90,14 +90,14 @@ public sealed class HeartYew : BossUnit
     void Stop()
     {
         renderer.Sprite = empty;
-        isInhabited = false;
+        isBeating = false;
         OnStopped(this);
     }
 
     /// <summary>Lets the heart knock, more quickly the nearer the hero is.</summary>
     protected override void Frame()
     {
-        if (!isInhabited || isStopped) return;
+        if (!isBeating || isStopped) return;
         untilKnock -= Time.Delta;
         if (untilKnock > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / HearingDistance;

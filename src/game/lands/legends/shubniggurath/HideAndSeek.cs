@@ -28,7 +28,14 @@ public sealed class HideAndSeek : Component
     public List<(Vector2 Place, int Text)> elsewhere { get; } = [];
 
     /// <summary>The place where the hero should look for Shub-Niggurath now, or null.</summary>
-    public Vector2? next => !isHerTurn ? null : looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
+    public Vector2? next
+    {
+        get
+        {
+            if (!isHerTurn) return null;
+            return looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
+        }
+    }
 
     /// <summary>Whether Shub-Niggurath has been found.</summary>
     public bool isOver => !isHerTurn && looked == PolitePlaces;
@@ -62,7 +69,7 @@ public sealed class HideAndSeek : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Sends her young to the place where the hero hides.</summary>
+    /// <summary>Sends the young to the place where the hero hides.</summary>
     public void Seek(Vector2 place)
     {
         for (int i = 0; i < young.Count; i++) young[i].Run(place + new Vector2(i - 1.5f, -1.2f));

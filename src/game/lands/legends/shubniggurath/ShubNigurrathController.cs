@@ -35,14 +35,15 @@ public sealed partial class ShubNigurrathController : SleepersNight
     public SleepersArm arm = null!;
 
     readonly List<HeartYew> hearts = [];
-    readonly List<SceneObject> steps = [];
-    readonly List<Vector2> tables = [];
-    int found, linesSaid, visits;
+    readonly List<SceneObject> steps = []; // places without snow, which lead to the hearts
+    readonly List<Vector2> altars = [];
+    int found; // trees with hearts that the hero has hit
+    int linesSaid, visits;
     float nextBird, nextVisit = VisitInterval, nextHug = 1.5f;
     bool isShowingEmotion;
 
     /// <summary>The trees whose hearts beat.</summary>
-    public IEnumerable<HeartYew> beating => hearts.Where(it => it.isInhabited);
+    public IEnumerable<HeartYew> beating => hearts.Where(it => it.isBeating);
 
     /// <summary>The tree with the last heart, once the others are dead.</summary>
     HeartYew last => hearts.Find(it => !it.isStopped)!;
@@ -87,7 +88,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         }
         foreach (var it in Object.AllBelow<KeepersAltar>())
         {
-            tables.Add(it.Position - Position);
+            altars.Add(it.Position - Position);
             it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
             it.Object.MetOnce(2.2f, Tale.Do(() => Remark(Texts.WarmMilkAndAPlateOfSnow)),
                 Tale.Do(() => RecallLater(4, "Water from a Fallen Star", Texts.ItShowsHerAltarsWhole)));
@@ -198,8 +199,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     void LaySupper()
     {
-        last.isInhabited = false;
-        supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
+        last.isBeating = false;
+        supper.Lay(altars.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
         ClearFloor();
         ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.ItIsSnowing);
@@ -220,8 +221,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
         arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
         ClearFloor();
+        // after SpiltThereIsMore come the texts for the bowls that she has drunk
         if (supper.bowls.Count == 0) BeginGame();
-        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run(); // after SpiltThereIsMore comes a text for each of her bowls
+        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run();
     }
 
     static void CallEnemy(Template kind, Vector2 at, float sight = 16) =>
@@ -244,7 +246,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         }
         if (visits == TheOldestWood.Keepers.Length)
         {
-            last.isInhabited = true;
+            last.isBeating = true;
             return;
         }
         nextVisit -= Time.Delta;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The acts of the night, and which one comes next.</summary>
+/// <summary>The acts of Nyarlathotep's night, and which one comes next.</summary>
 public sealed partial class BattleNyarlothotepController
 {
     protected override void StartFight()
@@ -10,6 +10,7 @@ public sealed partial class BattleNyarlothotepController
         Await(0.1f, SpawnNextEnemies);
     }
 
+    /// <summary>Does something after so many seconds in which the hero is alive and no scene is shown.</summary>
     void Await(float seconds, Action what)
     {
         interval = seconds;

@@ -45,7 +45,15 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     /// <summary>The altar of the hero's own double.</summary>
     public NyarlothotepAltar middle = null!;
-    public SceneObject spot = null!, gloves = null!, stage = null!;
+
+    /// <summary>A spotlight that follows the double, or shows the hero where to stand.</summary>
+    public SceneObject spot = null!;
+
+    /// <summary>Two huge gloves above the stage, which hold the strings.</summary>
+    public SceneObject gloves = null!;
+
+    /// <summary>The place at which the camera looks between two acts.</summary>
+    public SceneObject stage = null!;
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
@@ -91,8 +99,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     protected override int task =>
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
-        : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
-        : chorus.isOn ? chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind
+        : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown // after MaskWeepsNow comes a text for each interlude
+        : chorus.isOn && chorus.isVacant ? Texts.ThereWasAGapInTheRow
+        : chorus.isOn ? Texts.ThatOneWasRealEnoughToMind
         : isMirrored ? Texts.MyOwnAltar
         : isOneStringLeft ? Texts.OneStringLeft
         : isFinale ? Texts.LastPartIsMine

@@ -26,7 +26,7 @@ public sealed class Counterpart : Component
     SpriteRenderer figure = null!, thread = null!;
     Animator animator = null!;
     string blow = "";
-    double last;
+    double last; // when the image has struck last
     float aside;
     int direction = 1;
 

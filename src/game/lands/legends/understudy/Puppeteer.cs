@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Moves the gloves above the stage. One of them holds the double on a string, follows him, and nods at each of his steps.</summary>
 public sealed class Puppeteer : Component
 {
-    const float FollowShare = 0.22f, StepsPerSecond = 7, GlovePace = 5;
+    const float FollowShare = 0.22f; // the part of the double's way that the glove goes
+    const float NodPace = 7, GlovePace = 5;
     const float NodHeight = 0.5f, ShoulderHeight = 1.7f; // tiles
 
     public SceneObject[] gloves = [];
@@ -30,10 +31,10 @@ public sealed class Puppeteer : Component
         for (int i = 0; i < gloves.Length; i++)
         {
             bool isBusy = held != null && i == near;
-            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f
-                ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
-            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod),
-                Math.Min(1, GlovePace * Time.Delta));
+            float nod = 0;
+            if (isBusy && held!.body!.Velocity.Length() > 0.5f) nod = NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * NodPace % (2 * MathF.PI))));
+            var place = places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod);
+            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, place, Math.Min(1, GlovePace * Time.Delta));
         }
         thread.Enabled = held != null && !isLoose;
         if (!thread.Enabled) return;

@@ -127,24 +127,26 @@ public static class TheUnderstudy
                     {
                         Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings,
                     });
-            for (int row = 0; row < 3; row++)
-            {
-                Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
-                it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / Sprite.PixelsPerUnit), -400 + row).SortingLayer = Sorting.Player;
-                for (int i = 0; i < 4; i++)
-                {
-                    var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
-                    eyes.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Order = -399 + row });
-                    eyes.Add(new LooksOn
-                    {
-                        open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) },
-                        every = 4.1f + 0.7f * i + 1.3f * row,
-                    });
-                }
-            }
+            for (int row = 0; row < 3; row++) AddAudience(it, new(side < 0 ? -1 : 24.4f, 1.9f - row), row);
         }
         it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
         return canvas.Add(curtain);
+    }
+
+    /// <summary>Adds a row of four seats, with a pair of eyes on each.</summary>
+    static void AddAudience(SceneObject it, Vector2 at, int row)
+    {
+        it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / Sprite.PixelsPerUnit), -400 + row).SortingLayer = Sorting.Player;
+        for (int i = 0; i < 4; i++)
+        {
+            var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
+            eyes.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Order = -399 + row });
+            eyes.Add(new LooksOn
+            {
+                open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) },
+                every = 4.1f + 0.7f * i + 1.3f * row,
+            });
+        }
     }
 
     static SceneObject AddGloves(SceneObject it)
@@ -175,7 +177,8 @@ public static class TheUnderstudy
         var light = altar.AddChild("Light", new(0, 1.1f));
         light.Add(new Lamp { Colour = new(1.4f, 1, 0.45f), Radius = 4.4f, Height = 1.7f, Flicker = 0.12f });
         light.Active = false;
-        Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from;
+        Vector2 from = at + new Vector2(0, 1.6f);
+        Vector2 way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from; // the cross above the stage is narrower than the row of altars
         SceneObject taut = it.AddChild("Held", from), slack = it.AddChild("Slack", from);
         AddThread(taut, default, way);
         for (int k = 0; k < 14; k++) AddThread(slack, Sagging(k / 14f), Sagging((k + 1) / 14f) - Sagging(k / 14f));
