@@ -92,7 +92,7 @@ public sealed class IceBlock : Unit
         sizesLost += sizes;
         if ((int)sizesLost <= size) return;
         size = (int)sizesLost;
-        SoundManager.PlayAt("effects/ice_crack", Position, 0.6f);
+        SoundManager.PlayAt("effects/ice_crack", Position, volume: 0.6f);
         if (size >= Sizes) Object.Active = false;
         else
         {

@@ -21,7 +21,7 @@ public sealed class PortersRound : CutScene
         porter.Layer = Layers.Enemy;
         round.porter = Bystander.AddTo(porter, "dagonavatarboss");
         round.porter.pace = 1.4f;
-        porter.AddHitBox(1.3f);
+        porter.AddHitBox(size: 1.3f);
         porter.Add(new HouseRules());
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;

@@ -83,7 +83,7 @@ public sealed class ReefStairs : Component
         ShowMaster(true);
         master!.anim.SetBool("Attack2End", true);
         SoundManager.PlayAt("effects/flood", master.Position);
-        CameraManager.Instance?.Shake(1, 0.4f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.4f);
         yield return Wait.Seconds(1);
         master.anim.SetBool("Attack2End", false);
         Say(Texts.KettleOneNightPaid);
@@ -208,7 +208,7 @@ public sealed class ReefStairs : Component
     {
         time = 0;
         turn++;
-        SoundManager.PlayAt("effects/flood", Position, 0.7f);
+        SoundManager.PlayAt("effects/flood", Position, volume: 0.7f);
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 

@@ -122,7 +122,7 @@ public sealed class SecondPlayer : Component
         bool isLeft = pace % 2 == 0;
         Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f),
             AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
-        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
+        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), volume: 0.7f);
     }
 
     void Print(Vector2 place, float turn, bool isShod)

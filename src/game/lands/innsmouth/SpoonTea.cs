@@ -90,7 +90,7 @@ public sealed class SpoonTea : Component
         bool isTimeToDrink = time >= DrinkInterval - DrinkTime;
         if (isTimeToDrink == isDrinking) return;
         isDrinking = isTimeToDrink;
-        SoundManager.PlayAt("effects/spoon", Position, 0.7f);
+        SoundManager.PlayAt("effects/spoon", Position, volume: 0.7f);
         foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
     }
 

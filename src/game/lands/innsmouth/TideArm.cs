@@ -28,7 +28,7 @@ public sealed class TideArm : Component
     public static void Reach(Room room, Vector2 at)
     {
         template.Instantiate(at, parent: room.Object);
-        SoundManager.PlayAt("effects/gurgle", at, 0.5f);
+        SoundManager.PlayAt("effects/gurgle", at, volume: 0.5f);
     }
 
     protected override void Frame()

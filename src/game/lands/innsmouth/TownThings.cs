@@ -30,7 +30,7 @@ public static class TownThings
             it.BeUsable(Solid("innsmouth", "gold_stack", width: 1.7f, depth: 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f));
             it.UsedOnce(Sound("effects/coin"), Drop(items: "Refinery Gold"), Line(Texts.EveryBarHasADateOnIt));
         }),
-        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(Texts.SoapATowelColdWater))),
+        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(distance: 2, Line(Texts.SoapATowelColdWater))),
 
         /// <summary>A newsreel that reports where the hero died last.</summary>
         Newsreel = new("Innsmouth/Newsreel", it =>
@@ -52,7 +52,7 @@ public static class TownThings
 
         /// <summary>What the merchant Ardenvell says when the hero meets him in this land.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea",
-            it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
+            it => it.MetOnce(distance: 2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
     /// <summary>The fish from a broken tank, and a puddle of its water.</summary>
     static readonly Template tankFish = new("Props/TankFish", it =>

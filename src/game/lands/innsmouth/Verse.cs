@@ -40,7 +40,7 @@ public sealed class Verse : Component
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
             organ?.Light(i + 1);
-            SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
+            SoundManager.PlayAt("effects/organ_chord", altar, volume: 0.8f);
             yield return Wait.Seconds(BarTime);
         }
         if (Array.Find(singers, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);

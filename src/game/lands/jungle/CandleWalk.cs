@@ -27,7 +27,7 @@ public sealed class CandleWalk : Component
         walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
-        walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));
+        walk.candle.MetOnce(distance: 2.6f, Line(Texts.ThereIsAThumbInTheWax));
         walk.candle.Active = false;
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
@@ -117,7 +117,7 @@ public sealed class CandleWalk : Component
         isRevealed = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
         SoundManager.PlayAt("effects/tree_crack", master.Position);
         Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         SetHidden(false);
         master.FlipToAttackDirection();
         master.anim.SetTrigger("Rage");

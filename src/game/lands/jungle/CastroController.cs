@@ -176,7 +176,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         yield return Wait.Seconds(0.5f);
         SoundManager.PlayAt("effects/blast_acid", castroBody.Position);
         Blast.Show(Explosions.Of(DamageType.Poison).view, castroBody.Position + new Vector2(0, 0.5f));
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         yield return Wait.Seconds(0.5f);
         Vanish();
         for (int i = 5; i >= 0; i--)
@@ -237,7 +237,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
             if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < LightDistance)
             {
                 SetLit(it, true);
-                SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
+                SoundManager.PlayAt("effects/touch_glass", it.Position, volume: 0.6f);
             }
     }
 

@@ -25,7 +25,7 @@ public static class JungleLines
             Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
         .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree), ("InTheWater", Texts.InTheWater),
             ("YellowFlameSoundWood", Texts.YellowFlameSoundWood)),
-        new($"{Land}/TheyThrowFromAfar", it => it.MetOnce(2, Line(ByHero(Texts.TheyThrowFromAfar)))),
+        new($"{Land}/TheyThrowFromAfar", it => it.MetOnce(distance: 2, Line(ByHero(Texts.TheyThrowFromAfar)))),
     ];
 
     /// <summary>Returns the Professor's line and the one after it, which is the Witch's.</summary>

@@ -11,7 +11,7 @@ public static class JungleThings
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
-            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
+            it.MetOnce(distance: 3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
                 Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
 

@@ -85,7 +85,7 @@ public sealed class SleepingParent : Component, ISavedThing, ITrouble
         if (isUp) return;
         isUp = true;
         SoundManager.PlayAt("effects/tree_crack", Position);
-        CameraManager.Instance?.Shake(1, 0.5f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.5f);
         room.AddEnemy(DarkYoung.Template, Position - new Vector2(0, 0.4f)).alwaysSeePlayer = true;
         Object.Active = false;
         ZoneManager.instance?.AdjustNavMaps();

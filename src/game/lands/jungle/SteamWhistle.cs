@@ -8,7 +8,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     const float RestTime = 12; // seconds
     const float Reach = 1.5f; // tiles
 
-    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
+    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")]; // stops a unit for 2 seconds
 
     public GamePlayEvent remark = null!;
 

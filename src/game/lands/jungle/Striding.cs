@@ -82,7 +82,7 @@ public sealed class Striding : Component
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));
         SoundManager.PlayAt("effects/splash", place);
         SoundManager.PlayAt("effects/great_step", place);
-        CameraManager.Instance?.Shake(1, 0.35f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.35f);
     }
 
     protected override void SwitchedOff()

@@ -58,7 +58,7 @@ public static class LowerLightScenes
             ida.Add(new SpriteRenderer { Sprite = OnRegister("ida"), SortingLayer = Sorting.Player });
             ida.Add<SpriteOrder>();
             it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(OnRegister("ida_second"), new(0, -0.2f)))] });
-            ida.MetOnce(1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
+            ida.MetOnce(distance: 1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
         }),
         LostProperty = new("Hub/LostProperty", it =>
         {
@@ -111,7 +111,7 @@ public static class LowerLightScenes
                 enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()],
                 inputController = it.Add<QuestInputHeroControl>(),
             });
-            it.MetOnce(4, Do(() =>
+            it.MetOnce(distance: 4, Do(() =>
             {
                 if (way.isCanTeleporting) Line(Texts.NoPlaceWithoutANightLight).Run(way);
             }));

@@ -88,7 +88,7 @@ public sealed class SaveRoomLightEffect : CutScene
     public IEnumerable<Wait> ShowLegenedaryPortals()
     {
         foreach (var it in Visit(SaveRoomTourStop.Doors, level: 0, Texts.FiveDoorsAndASleeperBehindEach)) yield return it;
-        CameraManager.Instance!.Shake(1, 4);
+        CameraManager.Instance!.Shake(force: 1, time: 4);
         foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
         {
             portal.MoveUpColumn(isPlaySaound: true);

@@ -13,7 +13,7 @@ public static class GentlemensThings
     public static readonly Template
         Ball = new("Bullets/BilliardBall", it =>
         {
-            Bullets.OfHero[0].Extend(it);
+            Bullets.Revolver.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Pictures["billiard_ball"];
             it.Get<Lamp>()!.Radius = 0.8f;
             it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
@@ -25,14 +25,14 @@ public static class GentlemensThings
             MansionProps.GunRack.Extend(it);
             it.FiresWhenStruck(new()
             {
-                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
+                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.Revolver,
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
                 fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
                 Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position),
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
-        /// <summary>A billiard table whose balls fly off to the other side when it is struck.</summary>
+        /// <summary>A billiard table whose balls fly off to the other side when it is struck, and stop an enemy for a second.</summary>
         LaidTable = new("House/LaidTable", it =>
         {
             MansionProps.BilliardTable.Extend(it);
@@ -128,7 +128,7 @@ public sealed class GoesOff : Component, ISavedThing
             if (pieces > 1) // a shotgun
             {
                 Blast.Show(HitEffects.Sparks, from);
-                CameraManager.Instance?.Shake(1, 0.07f);
+                CameraManager.Instance?.Shake(force: 1, time: 0.07f);
             }
             float aim = angle + spread * (i / (places.Length - 1f) - 0.5f);
             for (int piece = 0; piece < pieces; piece++)

@@ -73,7 +73,7 @@ public sealed class ButlerOfTheCellar : Component
         if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
         hasCalled = true;
         var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;
-        for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, 45 + 90 * i, 0.5f));
+        for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, angle: 45 + 90 * i, radius: 0.5f));
     }
 
     void ThrowBottles()

@@ -56,7 +56,7 @@ public static class NorthEndFights
 
             // four skeletons around the organ, the first at this angle
             static Latecomers.Arrival Wave(float when, float angle) =>
-                new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, angle + 90 * i, 3))]);
+                new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, angle + 90 * i, radius: 3))]);
         }),
         OrganHorn = new("NorthEnd/OrganHorn", it =>
         {
@@ -102,7 +102,7 @@ public sealed class OrganHorn : Component
         if (Vector2.Distance(hero.Position, Position) > HearingDistance) return;
         readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
             if (it.monsterRace == EnemyRace.Skeleton) it.Die();

@@ -105,7 +105,7 @@ public sealed class RindsKitchen : Component
         {
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, master.Position) > PotReach) continue;
             pot.Get<RoomProperty>()!.Die();
-            CameraManager.Instance?.Shake(1, 0.3f);
+            CameraManager.Instance?.Shake(force: 1, time: 0.3f);
             master.Daze(BumpTime);
             return;
         }

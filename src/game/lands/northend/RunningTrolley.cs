@@ -78,7 +78,7 @@ public sealed class RunningTrolley : Component
     void Drive()
     {
         car.Position += new Vector2(direction * Speed * Time.Delta, 0);
-        CameraManager.Instance?.Shake(1, 0.04f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.04f);
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
         car.Active = false;

@@ -56,7 +56,7 @@ public sealed class Audience : Component
         raise();
         if (Time.Now < quietUntil || Of(room) != this) return;
         quietUntil = Time.Now + QuietTime;
-        SoundManager.PlayAt(sound, Position, 0.7f);
+        SoundManager.PlayAt(sound, Position, volume: 0.7f);
     }
 
     void AwaitHit()

@@ -71,7 +71,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         var caller = room.roomPropsContainer.Find("CallersBox")!;
         int text = Texts.Next + calls % 3; // the first of three texts
         GameUIMessages.DisplayUnitText(text, Voice, caller);
-        SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
+        SoundManager.PlayAt("effects/call_bell", caller.Position, volume: 0.7f);
         enemy = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
         enemy.OnDie += () => nextAt = Time.Now + (calls < CallsBeforeHint ? PauseTime : LongerPauseTime);
         Blast.Show(Blast.Dust, Position);

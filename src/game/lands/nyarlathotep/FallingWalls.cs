@@ -13,7 +13,7 @@ public sealed class FallingWalls : Component
     const float DamageToBoss = 25;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
-    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
+    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")]; // stops them for a second
 
     /// <summary>A wall: what it covers when it falls, where its window is then, and what is open afterwards; seen from the corner of the room.</summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
@@ -97,7 +97,7 @@ public sealed class FallingWalls : Component
     void Strike(Wall wall)
     {
         SoundManager.PlayAt("effects/front_fall", Position);
-        CameraManager.Instance?.Shake(1.2f, 0.4f);
+        CameraManager.Instance?.Shake(force: 1.2f, time: 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
             var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f); // the picture of the light hangs down from its place

@@ -140,7 +140,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
             Show(finalHeight);
             return;
         }
-        SoundManager.PlayAt("effects/applause", Position, 0.8f);
+        SoundManager.PlayAt("effects/applause", Position, volume: 0.8f);
         StopRoutines();
         StartRoutine(Fold());
     }

@@ -28,7 +28,7 @@ public static class StreetAndStore
             rope = 16, // the damage that makes it fall
             warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
             spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen[i],
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen[i], // slows by 60 percent for a second
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
@@ -177,7 +177,7 @@ public sealed class ThroughTheGate : Component, IGate
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;
-        SoundManager.PlayAt("effects/curtain", thing.Position, 0.6f);
+        SoundManager.PlayAt("effects/curtain", thing.Position, volume: 0.6f);
         Blast.Show(Blast.Dust, thing.Position);
         remark.Run(this);
     }

@@ -23,7 +23,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.AddStandingSprite();
         it.LocalScale = new(0.72f);
         it.Add<SpriteOutline>();
-        it.AddHitBox(1.3f);
+        it.AddHitBox(size: 1.3f);
         it.Add(new RoomItem());
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());

@@ -81,7 +81,7 @@ public sealed partial class BossShoggoth
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         sfx?.PlaySound(SoundClipType.Special);
     }
 }
