@@ -78,7 +78,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
             if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
             flights++;
             if (flights > MostFlights) Surrender();
-            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
+            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1; // the end of the row away from the hero
         }
     }
 

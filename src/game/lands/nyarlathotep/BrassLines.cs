@@ -90,6 +90,7 @@ public sealed class BrassLines : Component
         {
             part.Glow = glow;
             part.Flash = glow * 0.35f;
+            // from white towards the colour, a little darker than it
             part.Colour = new(1 + glow * (colour.R - 0.4f), 1 + glow * (colour.G - 0.4f), 1 + glow * (colour.B - 0.4f));
         }
     }
