@@ -115,9 +115,6 @@ public sealed class Afloat : Component
 
     protected override void FirstFrame() => place = Object.LocalPosition;
 
-    protected override void Frame()
-    {
-        float time = (float)(Time.Now % 1000);
-        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0, 0.05f * MathF.Sin(time * 0.9f + place.X)));
-    }
+    protected override void Frame() =>
+        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0, 0.05f * MathF.Sin(0.9f * (float)Time.Now + place.X)));
 }

@@ -101,7 +101,7 @@ public sealed class Slipway : Component
             SoundManager.PlayAt("effects/chain", room.Position + shed);
             ChargeMark.Show(master!, lanes[lane] * LaneLength, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
         }
-        if (!isWarned || since >= WarningTime * 2) return; // the trolley comes when the next interval begins
+        if (!isWarned || since >= TrolleyInterval - WarningTime) return; // the trolley comes when the next interval begins
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;

@@ -42,7 +42,8 @@ public sealed class RunningTrolley : Component
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
-        direction = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
+        float middle = Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2;
+        direction = Object.LocalPosition.X < middle ? 1 : -1;
         time = (direction > 0 ? Interval : Interval / 2) - FirstDelay;
     }
 

@@ -158,7 +158,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
         float front = MathF.Sign(Object.GetAbove<Room>()!.middle.Y - Position.Y); // 1 if the middle of the room is above the wall, -1 if it is below
-        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
+        bool isOutside = (hero.Position.Y - Position.Y) * front >= size.Y / 2 + 0.3f;
+        if (!isOutside) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
     }
 
     void Show(float height)

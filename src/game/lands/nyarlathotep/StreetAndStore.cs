@@ -165,14 +165,17 @@ public sealed class ThroughTheGate : Component, IGate
 
     Vector2 Way => new(-side * 2 * HalfDistance, 0);
 
-    public Vector2? ShiftBetween(Vector2 from, Vector2 to) =>
-        from.Y > Position.Y != to.Y > Position.Y && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;
+    public Vector2? ShiftBetween(Vector2 from, Vector2 to)
+    {
+        bool areOnBothSides = from.Y > Position.Y != to.Y > Position.Y;
+        return areOnBothSides && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;
+    }
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
         var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
-        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until)
-            return;
+        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC }) return;
+        if (passed.TryGetValue(thing, out double until) && Time.Now < until) return;
         passed[thing] = Time.Now + PauseTime;
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;
