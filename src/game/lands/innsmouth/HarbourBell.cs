@@ -31,7 +31,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public Vector2 Front => Position + new Vector2(0, -0.6f);
 
     /// <summary>The way from one in the line to the next, towards the middle of the room.</summary>
-    public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -StepWidth : StepWidth, 0);
+    public Vector2 Along => new(Object.GetAbove<Room>()!.center.X < Position.X ? -StepWidth : StepWidth, 0);
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();

@@ -59,7 +59,7 @@ public sealed class SpoonTea : Component
     }
 
     /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
-    /// <param name="number">twice the number of guests to the left of the spoon's place, and 1 more if it lies on the near side</param>
+    /// <param name="number">odd on the near side of the table; half of it is the number of the seat beside the spoon</param>
     void LaySpoon(SceneObject it, int number)
     {
         bool isFar = number % 2 == 0;
