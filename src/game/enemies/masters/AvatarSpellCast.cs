@@ -47,7 +47,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         isCasting = isSpellEnd = false;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
-        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        enemy.sfx?.PlaySound(SoundClipType.Special);
         Glint.Show(enemy);
         thread = enemy.Object.AddChild("Thread")
             .Add(new Line { Width = 0.07f, Colour = Hand, EndColour = Fingertip, Glow = 1, SortingLayer = Sorting.Effects });
