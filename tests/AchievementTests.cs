@@ -90,7 +90,7 @@ public sealed class AchievementTests : FreshWorld
             Begin(hero, night, GameDifficultyType.Hard);
             new StoryComplete().Run(null);
             var sleeper = Scene.Find<SleepersNight>()!.who;
-            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(sleeper), 3);
+            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(sleeper), GodIsBeaten);
             QuestBossMindResolver.PlayerWin();
             GameAchievemntsController.SaveData();
             StorePlatformManager.achievementResolver.CheckKillBosses();

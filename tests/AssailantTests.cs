@@ -36,7 +36,7 @@ public sealed class AssailantTests : FreshWorld
         Hero.Position = it.Position + (it.Get<Falls>()?.area.Centre ?? default);
         it.Get<ExplosiveItem>()?.Explode();
         it.Get<Falls>()?.Fall();
-        Until(() => Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
+        Until(() => Health < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
         Assert.That(Hero.assailants.Pictures.Count(), Is.EqualTo(1));
     }
 }

@@ -175,10 +175,10 @@ public sealed class BossTests : FreshWorld
         Hero.isInvulnerable = false;
         float Strike()
         {
-            float health = Hero.playerStatsManager.health.Value;
+            float health = Health;
             GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
             Steps(60);
-            return health - Hero.playerStatsManager.health.Value;
+            return health - Health;
         }
         boss.Die();
         float justWon = Strike();

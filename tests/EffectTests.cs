@@ -134,7 +134,7 @@ public sealed class EffectTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"])
-            dummy.SetEffect(EffectWords.Read(potion).effectFactory.GetEffect()!, default);
+            dummy.SetEffect(Effect(potion), default);
         Steps(2);
         Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(3));
     }
@@ -191,7 +191,7 @@ public sealed class EffectTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        dummy.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, default);
+        dummy.SetEffect(Effect(effect), default);
         Steps(60);
         var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
         Assert.That(seen.Enabled, "it is seen on the living");
@@ -219,7 +219,7 @@ public sealed class EffectTests : FreshWorld
         Hero.SetEffect(new ModifyStat { stat = UnitStat.Health, value = 8, isInstant = true }, default);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Steps(2);
-        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 6f)));
+        Assert.That((Hero.isDead, Health), Is.EqualTo((false, 6f)));
     }
 
     [Test]

@@ -112,14 +112,14 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         }
         Hero.isInvisible = true;
         for (int i = 0; i < 1200 && !tide.isHigh; i++) Steps(1);
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         for (int i = 0; i < 330; i++)
         {
             Hero.Position = water;
             if (isHeld) GamePlayStateManager.Inst!.DisableInput();
             Steps(1);
         }
-        float after = Hero.playerStatsManager.health.Value;
+        float after = Health;
         Until(() => !tide.isHigh, "the tide goes out again", 10);
         return after < before;
     }

@@ -69,7 +69,7 @@ public sealed class LongCallTests : FreshWorld
         }
         Until(() => Dagon.submarine.Active, "a boat comes in", 20);
         Until(() => Scene.All<UIWinScreen>().Count > 0, "the night is won", 20);
-        Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((3, 1)));
+        Assert.That((NightTests.IsBeaten(night), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((true, 1)));
     }
 
     [Test]

@@ -76,7 +76,7 @@ public sealed class MasterTests : FreshWorld
             Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 100);
             Steps(1);
         }
-        foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(EffectWords.Read(harm).effectFactory.GetEffect());
+        foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(Effect(harm));
         while (true)
         {
             KillEnemies();

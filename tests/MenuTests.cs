@@ -9,8 +9,8 @@ public sealed class MenuTests : FreshWorld
     static Hands Holding(string device, bool isDown) => device switch
     {
         "Enter" => isDown ? Hands.Holding(default, Key.Enter) : default,
-        "gamepad" => default(Hands) with { Pad = isDown ? PadHands.Holding(Pad.Action1) : PadHands.Holding() },
-        _ => Hands.Holding(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture : default, isDown ? [Key.MouseLeft] : []),
+        "gamepad" => HoldingPad(isDown ? [Pad.Action1] : []),
+        _ => MouseAt(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : default, isDown ? [Key.MouseLeft] : []),
     };
 
     /// <summary>Opens the main menu, and skips the title cards and the opening.</summary>

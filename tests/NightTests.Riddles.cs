@@ -89,7 +89,7 @@ public sealed partial class NightTests
         Assert.That((wood.supper.bowls.Count > 0, wood.beating.Any(), last.Object.IsActiveInScene), Is.EqualTo((true, false, false)));
         GoOn(wood, () => wood.isDrowsy);
         GoOn(wood, () => wood.beating.Any());
-        Assert.That((last.Object.IsActiveInScene, last.isDead, Flag(wood)), Is.EqualTo((true, false, 0)));
+        Assert.That((last.Object.IsActiveInScene, last.isDead, IsBeaten(wood)), Is.EqualTo((true, false, false)));
         Solve(wood);
     }
 

@@ -10,8 +10,9 @@ public sealed partial class NightTests : FreshWorld
     internal static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
     static bool IsFree => CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
-    /// <summary>Returns what is saved about a night: 3 after a victory, 2 once its door is open.</summary>
-    static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+
+    /// <summary>Tells whether the save says that the god of this night is beaten.</summary>
+    internal static bool IsBeaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who)) == GodIsBeaten;
 
     /// <param name="isPrepared">whether the hero knows all about the sleepers, so that they take nothing of his mind</param>
     internal static SleepersNight Enter(string sleeper, bool isPrepared = true)
@@ -54,7 +55,7 @@ public sealed partial class NightTests : FreshWorld
         Until(() => IsFree, "he can move", 30);
         Steps(240);
         Until(() => IsFree, "he can move later", 30);
-        Assert.That(Flag(night), Is.Zero);
+        Assert.That(IsBeaten(night), Is.False);
     }
 
     /// <summary>Tells whether the night has reached its second half, which has another task.</summary>
@@ -168,7 +169,7 @@ public sealed partial class NightTests : FreshWorld
         Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", 20);
         Scene.Find<UILoseScreen>()!.KillPlayer();
         Steps(60);
-        Assert.That((Flag(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((0, GamePlayUI.dieScreen, true)));
+        Assert.That((IsBeaten(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((false, GamePlayUI.dieScreen, true)));
     }
 
     [Test]
@@ -196,7 +197,7 @@ public sealed partial class NightTests : FreshWorld
     /// <param name="atTheFlute">what he does after the night of Azathoth; he goes home if nothing is said</param>
     static void Solve(SleepersNight night, Action? atTheFlute = null)
     {
-        GoOn(night, () => Flag(night) == 3);
+        GoOn(night, () => IsBeaten(night));
         if (night is AzhatotController last)
         {
             Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
@@ -216,7 +217,7 @@ public sealed partial class NightTests : FreshWorld
     [TestCase(HeroType.Ghoul, "Azathoth")]
     public void EachStoryLeadsThroughItsSleepersDoorToTheCredits(HeroType hero, string sleeper)
     {
-        var door = ComeHomeFromTheLastChapter(hero, sleeper, doorState: 2);
+        var door = ComeHomeFromTheLastChapter(hero, sleeper, DoorIsOpen);
         Assert.That(door.portalFX.Active, "the door is open");
         door.Teleporting();
         Steps(200);
@@ -239,7 +240,7 @@ public sealed partial class NightTests : FreshWorld
     [Test]
     public void ADoorThatOneStoryHasOpenedStaysOpenForTheNext()
     {
-        ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", doorState: 3).Get<RoomObjectTrigger>()!.Use(Hero);
+        ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", GodIsBeaten).Get<RoomObjectTrigger>()!.Use(Hero);
         Until(() => IsTalking, "he is asked whether he wants to go", 1);
         Answer();
         Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "the night begins", 20);

@@ -9,9 +9,9 @@ public sealed class NoSafePlaceTests : FreshWorld
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
         ZoneManager.instance!.AdjustNavMaps();
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         Steps(1200);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(before));
+        Assert.That(Health, Is.LessThan(before));
     }
 
     /// <summary>The enemy was frozen when the hero died, and thaws after the hero's revival.</summary>

@@ -79,7 +79,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Steps(60);
-        Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Unfinished")!.Use(Hero);
+        Find<QuestCloseObject>("Unfinished").Use(Hero);
         Say(Texts.TakeItAlongUnfinished);
     }
 
@@ -126,7 +126,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         for (int life = 1; life <= 5; life++)
         {
             Assert.That(door.firstOpened, Is.False);
-            Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "OtherYou" + (life == 1 ? "" : life))!.Use(Hero);
+            Find<QuestCloseObject>("OtherYou" + (life == 1 ? "" : life)).Use(Hero);
             Say(Texts.TurnItToTheWall);
             Steps(150);
             Assert.That(Room.isLiveMonsters, Is.False, "a wrong portrait starts a fight, which does not go on");

@@ -82,7 +82,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
-        QuestCloseObject Lectern(string name) => Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == name + "Lectern")!;
+        QuestCloseObject Lectern(string name) => Find<QuestCloseObject>(name + "Lectern");
         foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", Texts.IDid, false), ("Third", Texts.SheDid, true), ("First", Texts.SheDid, false),
             ("First", Texts.IDid, true), ("Second", Texts.SheDid, true)])
         {

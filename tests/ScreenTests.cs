@@ -207,7 +207,7 @@ public sealed class ScreenTests : FreshWorld
 
         panel.ShowDescriptionsKey(choose, back, choose);
         string keyboard = Shown();
-        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
+        Steps(1, HoldingPad(Pad.DPadUp));
         string pad = Shown();
         panel.HideDescriptions(choose);
         Assert.That((keyboard, pad, Shown()), Is.EqualTo(("E Choose Esc Back", "A Choose B Back", "B Back")));

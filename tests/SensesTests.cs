@@ -68,7 +68,7 @@ public sealed class SensesTests : FreshWorld
             case ["before", var thing]: RoomContentTests.Put(thing, new(0.9f, 0)); break;
             case ["near" or "far", var enemy]: Room.AddEnemy(Assets.Load<Template>("Enemies/" + enemy)!, Hero.Position + new Vector2(order[0] == "far" ? 5 : 0.9f, 0)); break;
             case ["has", var item]: Give(item, 5); break;
-            case ["suffers", var effect]: Hero.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, Hero.Position); break;
+            case ["suffers", var effect]: Hero.SetEffect(Effect(effect), Hero.Position); break;
             case ["does", var command]: Quoxle.Eval(command); break;
             case ["speaks", var language]: LocalizationManager.ChangeLanguage(Enum.Parse<GameLanguage>(language)); break;
             case ["opens", var screen]: GameplayUIManager.Inst!.ShowUIElement(screen); break;
@@ -83,7 +83,7 @@ public sealed class SensesTests : FreshWorld
             case ["waits"]: Go(60); break;
             case ["later"]: senses.Forget(); break;
             case ["holds", var key]: Go(60, Enum.Parse<Key>(key)); break;
-            case ["pad", var button]: Go(2, default(Hands) with { Pad = PadHands.Holding(Enum.Parse<Pad>(button)) }); break;
+            case ["pad", var button]: Go(2, HoldingPad(Enum.Parse<Pad>(button))); break;
             default: Go(2, Enum.Parse<Key>(order[0])); break;
         }
         Go(10);

@@ -61,7 +61,7 @@ public sealed class VisualTests : FreshWorld
         Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");
         using var picture = new Png(Convert.FromBase64String(file));
         Assert.That((picture.Width, picture.Height), Is.EqualTo((3, 5)));
-        for (uint y = 0; y < 5; y++)
+        for (uint y = 0; y < 5; y++) // the pictures were made by this formula
             Assert.That(picture.Next().ToArray(),
                 Is.EqualTo(Enumerable.Range(0, 3).Select(x => (uint)(50 * y + 77 * x * x + 3) % 256 * 0x10101 | (hasOpacity ? 255 - 40 * y : 255) << 24)), $"row {y}");
     }
@@ -155,13 +155,15 @@ public sealed class VisualTests : FreshWorld
         Assert.That(renderer.Colour.A, Is.EqualTo(0.5f), "an invisible unit stays transparent under other effects");
     }
 
-    [TestCase(1080, 0, 4.21875f), TestCase(720, 0, 3.75f), TestCase(720, -3, 11.25f), TestCase(1440, 1, 3.2142856f)]
-    public void WorldPixelsAreWholeSquares(int screenHeight, int level, float size)
+    /// <param name="pixels">how many pixels of the screen show one of the world, in each direction</param>
+    [TestCase(1080, 0, 4), TestCase(720, 0, 3), TestCase(720, -3, 1), TestCase(1440, 1, 7)]
+    public void WorldPixelsAreWholeSquares(int screenHeight, int level, float pixels)
     {
         Display.Size = new(screenHeight * 16 / 9, screenHeight);
         Place(it => { it.Add<Camera>(); it.Add<CameraManager>(); });
         CameraManager.Instance!.SetSize(level, false);
-        Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(size));
+        float tiles = screenHeight / pixels / 32;
+        Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(tiles / 2).Within(1e-6f), "from the middle of the picture to its upper edge");
     }
 
     [Test]

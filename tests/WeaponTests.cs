@@ -63,7 +63,7 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
         Steps(120);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
+        Assert.That(Health, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
         Assert.That(Scene.All<Bullet>().Where(it => it.Object.IsActiveInScene), Is.Empty);
     }
 
@@ -91,7 +91,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         var runner = Dummy.InTheWay(7);
-        if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.LeftStickButton) });
+        if (device == Device.Gamepad) Steps(2, HoldingPad(Pad.LeftStickButton));
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
@@ -143,55 +143,58 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
-        if (meanwhile is "twin" or "drag")
+        void ShootUntilItIsReloaded()
         {
-            for (int i = 0; i < 3; i++) Give("Snub Revolver");
             while (!gun.isReloading) Steps(1, fire);
-            if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
-            else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(0, Hero.inventory));
-            Steps(20);
-            return gun.parameters.currentAmmoCount;
         }
-        if (meanwhile == "early")
+        switch (meanwhile)
         {
-            gun.parameters.currentAmmoCount = 4;
-            gun.StartReload();
-            Steps(10);
-            return gun.parameters.currentAmmoCount;
+            case "early":
+                gun.parameters.currentAmmoCount = 4;
+                gun.StartReload();
+                Steps(10);
+                break;
+            case "roll":
+                gun.parameters.currentAmmoCount = 1;
+                Steps(3, Hands.Holding(default, Key.Space));
+                Steps(2, Hands.Holding(default, Key.R));
+                Steps(120);
+                break;
+            case "punch":
+                while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
+                Steps(2, Hands.Holding(new(400, 130), Key.F));
+                Steps(240);
+                break;
+            case "twin" or "drag":
+                for (int i = 0; i < 3; i++) Give("Snub Revolver");
+                ShootUntilItIsReloaded();
+                if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
+                else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(WeaponSlot, Hero.inventory));
+                Steps(20);
+                break;
+            case "half":
+                ShootUntilItIsReloaded();
+                Steps((int)(60 * gun.parameters.ReloadTime * 0.55f));
+                break;
+            case "tap":
+                ShootUntilItIsReloaded();
+                for (int i = 0; i < 60 * gun.parameters.ReloadTime * 0.8f; i++) Steps(1, i % 6 < 3 ? default : fire);
+                while (gun.isReloading) Steps(1);
+                break;
+            default:
+                ShootUntilItIsReloaded();
+                while (gun.parameters.currentAmmoCount < 2) Steps(1);
+                Assert.That(gun.isReloading);
+                if (meanwhile == "door") Hero.ChangeRoom();
+                else
+                {
+                    GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+                    Steps(20);
+                    UIGameCommonButtons.ReturnToButtleScreen();
+                }
+                Steps(120);
+                break;
         }
-        if (meanwhile == "roll")
-        {
-            gun.parameters.currentAmmoCount = 1;
-            Steps(3, Hands.Holding(default, Key.Space));
-            Steps(2, Hands.Holding(default, Key.R));
-            Steps(120);
-            return gun.parameters.currentAmmoCount;
-        }
-        if (meanwhile == "punch")
-        {
-            while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
-            Steps(2, Hands.Holding(new(400, 130), Key.F));
-            Steps(240);
-            return gun.parameters.currentAmmoCount;
-        }
-        while (!gun.isReloading) Steps(1, fire);
-        if (meanwhile is "half" or "tap")
-        {
-            int frames = (int)(60 * gun.parameters.ReloadTime * (meanwhile == "half" ? 0.55f : 0.8f));
-            for (int i = 0; i < frames; i++) Steps(1, meanwhile == "half" || i % 6 < 3 ? default : fire);
-            while (meanwhile == "tap" && gun.isReloading) Steps(1);
-            return gun.parameters.currentAmmoCount;
-        }
-        while (gun.parameters.currentAmmoCount < 2) Steps(1);
-        Assert.That(gun.isReloading);
-        if (meanwhile == "door") Hero.ChangeRoom();
-        else
-        {
-            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
-            Steps(20);
-            UIGameCommonButtons.ReturnToButtleScreen();
-        }
-        Steps(120);
         return gun.parameters.currentAmmoCount;
     }
 

@@ -93,11 +93,13 @@ sealed class Fighter(Random dice, bool isHuman)
     {
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereItWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
-        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
-            return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
+        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), [.. keys, .. Trigger(frame)]);
         bool isAimed = !isHuman || seen.Count == Lag;
         return Hands.Holding(pointer, isInReach && isAimed ? [.. keys, Key.MouseLeft] : keys);
     }
+
+    /// <summary>Pulls the trigger three times a second, since an empty gun needs a new press.</summary>
+    public static Key[] Trigger(int frame) => frame % 20 < 10 ? [Key.MouseLeft] : [];
 
     /// <summary>Returns where a person aims: at the place where the target was a moment ago, and not quite exactly.</summary>
     Vector2 WhereItWas(UnitEnemy target)

@@ -192,7 +192,7 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         action = $"strikes what is at {thing}";
         if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
-        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun needs a new press
+        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), Fighter.Trigger(frame));
     }
 
     Hands Go(UnitPlayer hero, Vector2 place, float near)
