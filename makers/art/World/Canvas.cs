@@ -58,11 +58,5 @@ public sealed class Canvas(int w, int h)
         return s.Trim();
     }
 
-    public Sprite Done(Vector3 facing, int pivotX, int pivotY)
-    {
-        var s = Surface.Paint(w, h, facing, (x, y) => this[x, y]);
-        s.PivotX = pivotX;
-        s.PivotY = pivotY;
-        return s;
-    }
+    public Sprite Done(Vector3 facing, int pivotX, int pivotY) => Surface.Paint(w, h, facing, (x, y) => this[x, y]).PivotAt(pivotX, pivotY);
 }

@@ -15,20 +15,13 @@ public static class Carpets
         ("handshake_runner", Woven(480, 80, Palette.Midnight, Palette.Violet, Palette.Bone, Handshakes)),
         ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
         ("molar_rug", Woven(192, 128, Palette.Night, Palette.Blood, Palette.Bone, Molar)), ("paced_rug", Woven(224, 144, Palette.Violet, Palette.Night, Palette.Khaki, Paced)),
-        ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Centred(Ticket())), ("cut_pattern", Centred(CutPattern())),
+        ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Ticket().Centred()), ("cut_pattern", CutPattern().Centred()),
     ];
 
     static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
 
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
-
     /// <param name="figure">how light the thread is that many pixels from the middle; 0 leaves the field as it is</param>
-    static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Centred(Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
         if (edge < 0) return ends is >= 0 and < 4 && sides > 0 && y % 3 == 0 ? new(Palette.Bone, .28f) : default;
@@ -42,7 +35,7 @@ public static class Carpets
         int corner = Math.Min(ends - 4, w) + Math.Min(sides, h), inner = Math.Min(ends - 4, sides) - 12;
         if (corner is > 24 and < 44 && inner >= 0 && (corner is 25 or 43 || (ends + sides) % 6 == 0 && (ends - sides + 600) % 6 < 3)) return new(thread, .22f - old, .6f);
         return new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, .5f);
-    }));
+    }).Centred();
 
     static float Lamp(float u, float v)
     {

@@ -5,10 +5,10 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Floors() =>
     [
-        ("measured_man", Middle(MeasuredMan())), ("opened_man", Middle(OpenedMan())), ("number_nine", Middle(NumberNine())), ("long_spine", Middle(LongSpine())),
-        ("spilled_hand", Middle(SpilledHand())), ("rat_king", Middle(RatKing())), ("eaten_floor", Middle(EatenFloor())), ("humming_plate", Middle(HummingPlate())),
-        ("lit_chest", Middle(LitChest())), ("great_gauge", Middle(GreatGauge())), ("revolve", Middle(Revolve())), ("boys_chalk", Middle(BoysChalk())),
-        ("star_map", Middle(StarMap())), ("rose_light", Middle(RoseLight())), ("moon_road", Middle(MoonRoad())),
+        ("measured_man", MeasuredMan().Centred()), ("opened_man", OpenedMan().Centred()), ("number_nine", NumberNine().Centred()), ("long_spine", LongSpine().Centred()),
+        ("spilled_hand", SpilledHand().Centred()), ("rat_king", RatKing().Centred()), ("eaten_floor", EatenFloor().Centred()), ("humming_plate", HummingPlate().Centred()),
+        ("lit_chest", LitChest().Centred()), ("great_gauge", GreatGauge().Centred()), ("revolve", Revolve().Centred()), ("boys_chalk", BoysChalk().Centred()),
+        ("star_map", StarMap().Centred()), ("rose_light", RoseLight().Centred()), ("moon_road", MoonRoad().Centred()),
     ];
 
     static float Bone(float x, float y, float ax, float ay, float bx, float by)

@@ -7,7 +7,7 @@ public static partial class Centrepieces
     [
         ("wake_wreath", WakeWreath()), ("hat_house", HatHouse()), ("standing_gown", StandingGown()), ("tray_tower", TrayTower()),
         ("great_umbrella", GreatUmbrella()), ("burnt_bulb", BurntBulb()), ("late_husband", LateHusband()),
-        ("broken_trays", Middle(BrokenTrays())), ("parish_register", ParishRegister()),
+        ("broken_trays", BrokenTrays().Centred()), ("parish_register", ParishRegister()),
     ];
 
     static Sprite WakeWreath() => Prop(m =>

@@ -3,9 +3,9 @@ namespace Art.World;
 /// <summary>Things that lie on the floors of waiting rooms.</summary>
 public static partial class Centrepieces
 {
-    static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial())),
-        ("great_invitation", Middle(GreatInvitation())), ("due_slip", Middle(DueSlip())),
-        ("measured_floor", Middle(MeasuredFloor()))];
+    static (string, Sprite)[] Idle() => [("cork_bottle", CorkBottle().Centred()), ("vault_light", VaultLight().Centred()), ("floor_dial", FloorDial().Centred()),
+        ("great_invitation", GreatInvitation().Centred()), ("due_slip", DueSlip().Centred()),
+        ("measured_floor", MeasuredFloor().Centred())];
 
     /// <summary>Draws a bottle, laid out in corks.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>

@@ -5,9 +5,9 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Inlaid() =>
     [
-        ("great_keys", Middle(GreatKeys())), ("labyrinth", Middle(Labyrinth())), ("vault_key", Middle(VaultKey())), ("heart_and_feather", Middle(HeartAndFeather())),
-        ("great_ear", Middle(GreatEar())), ("ring_of_notes", Middle(RingOfNotes())), ("leviathan", Middle(Leviathan())),
-        ("great_coin", Middle(GreatCoin())),
+        ("great_keys", GreatKeys().Centred()), ("labyrinth", Labyrinth().Centred()), ("vault_key", VaultKey().Centred()), ("heart_and_feather", HeartAndFeather().Centred()),
+        ("great_ear", GreatEar().Centred()), ("ring_of_notes", RingOfNotes().Centred()), ("leviathan", Leviathan().Centred()),
+        ("great_coin", GreatCoin().Centred()),
     ];
 
     static readonly Texel Line = new(Palette.Night, .05f);

@@ -5,11 +5,11 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
     [
-        ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())),
-        ("taped_bedroom", Middle(TapedBedroom())),
-        ("shed_skin", Middle(ShedSkin())), ("under_ice", Middle(UnderIce())), ("honeycomb", Middle(Honeycomb())), ("thousand_rings", Middle(ThousandRings())),
-        ("counted_sheet", Middle(CountedSheet())), ("tallied_floor", Middle(TalliedFloor())), ("wax_flood", Middle(WaxFlood())), ("wrong_triangle", Middle(WrongTriangle())),
-        ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
+        ("whirl", Whirl().Centred()), ("queue_feet", QueueFeet().Centred()), ("waiting_shadows", WaitingShadows().Centred()), ("no_fish", NoFish().Centred()),
+        ("taped_bedroom", TapedBedroom().Centred()),
+        ("shed_skin", ShedSkin().Centred()), ("under_ice", UnderIce().Centred()), ("honeycomb", Honeycomb().Centred()), ("thousand_rings", ThousandRings().Centred()),
+        ("counted_sheet", CountedSheet().Centred()), ("tallied_floor", TalliedFloor().Centred()), ("wax_flood", WaxFlood().Centred()), ("wrong_triangle", WrongTriangle().Centred()),
+        ("egg_rug", EggRug().Centred()), ("burnt_shadow", BurntShadow().Centred()),
     ];
 
     /// <summary>Draws a whirl in water.</summary>

@@ -5,9 +5,9 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Shone() =>
     [
-        ("fanlight", Middle(Fanlight())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
-        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())),
-        ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
+        ("fanlight", Fanlight().Centred()), ("walked_frost", WalkedFrost().Centred()), ("tide_rings", TideRings().Centred()), ("brick_light", BrickLight().Centred()),
+        ("ember_grate", EmberGrate().Centred()), ("counted_hours", CountedHours().Centred()), ("eight_gutters", EightGutters().Centred()), ("wide_eye", WideEye().Centred()),
+        ("creased_napkin", CreasedNapkin().Centred()), ("headlamp", Headlamp().Centred()),
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of a man who looks in.</summary>

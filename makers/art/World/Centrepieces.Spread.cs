@@ -5,9 +5,9 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Spread() =>
     [
-        ("brides_lace", Middle(BridesLace())), ("roof_light", Middle(RoofLight())), ("sheet_for_five", Middle(SheetForFive())), ("evening_gallows", Middle(EveningGallows())),
-        ("burnt_branches", Middle(BurntBranches())), ("danced_ring", Middle(DancedRing())), ("lost_shoe", Middle(LostShoe())), ("bath_plug", Middle(BathPlug())),
-        ("painted_pit", Middle(PaintedPit())), ("dish_water", Middle(DishWater())),
+        ("brides_lace", BridesLace().Centred()), ("roof_light", RoofLight().Centred()), ("sheet_for_five", SheetForFive().Centred()), ("evening_gallows", EveningGallows().Centred()),
+        ("burnt_branches", BurntBranches().Centred()), ("danced_ring", DancedRing().Centred()), ("lost_shoe", LostShoe().Centred()), ("bath_plug", BathPlug().Centred()),
+        ("painted_pit", PaintedPit().Centred()), ("dish_water", DishWater().Centred()),
     ];
 
     /// <summary>Draws a veil of lace.</summary>

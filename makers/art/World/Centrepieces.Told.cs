@@ -4,8 +4,8 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Told() =>
-        [("butchers_chart", Middle(ButchersChart())), ("long_confession", Middle(LongConfession())), ("uphill_claret", Middle(UphillClaret())), ("two_hands", Middle(TwoHands())),
-            ("last_imprint", Middle(LastImprint()))];
+        [("butchers_chart", ButchersChart().Centred()), ("long_confession", LongConfession().Centred()), ("uphill_claret", UphillClaret().Centred()), ("two_hands", TwoHands().Centred()),
+            ("last_imprint", LastImprint().Centred())];
 
     /// <summary>Draws a man with a butcher's cuts, and their prices.</summary>
     static Sprite ButchersChart() => Surface.Paint(300, 116, Surface.Flat, (x, y) =>

@@ -9,19 +9,12 @@ public static partial class Centrepieces
 
     public static (string, Sprite)[] All() =>
     [
-        ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
+        ("open_mouth", OpenMouth().Centred()), ("drill", Drill()), ("great_dial", GreatDial().Centred()), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
         ("globe_lamp", GlobeLamp()),
-        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Idle(),
+        ("pump_shaft", PumpShaft().Centred()), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Idle(),
         .. Upright(), .. Household(),
         .. Hidden(), .. Worn(), .. Told(), .. Spread(), .. Shone(),
     ];
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
 
     /// <summary>Draws both jaws in white tiles, one tooth missing and one of gold.</summary>
     static Sprite OpenMouth() => Surface.Paint(320, 232, Surface.Flat, (x, y) =>

@@ -141,7 +141,7 @@ public static class Doors
     static Sprite Pentagram(int step, bool isStar = true)
     {
         const int R = 15;
-        var s = Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
+        return Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
         {
             float dx = x - R - .5f, dy = R + .5f - y, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dx, dy) / (2 * PI) + 1) % 1;
             if (turn * 4 > step + 1) return default;
@@ -155,10 +155,7 @@ public static class Doors
                 on = u * u + v * v < .45f;
             }
             return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), 0, 1) : default;
-        });
-        s.PivotX = R + 1;
-        s.PivotY = R + 1;
-        return s;
+        }).PivotAt(R + 1, R + 1);
     }
 
     /// <summary>Draws the burning skull on a master's door.</summary>
@@ -172,21 +169,15 @@ public static class Doors
     });
 
     /// <summary>Draws an arm that holds a locked door from the other side.</summary>
-    static Sprite Tentacle()
+    static Sprite Tentacle() => Surface.Paint(12, 30, Surface.Upright, (x, y) =>
     {
-        var s = Surface.Paint(12, 30, Surface.Upright, (x, y) =>
-        {
-            float along = y / 29f, middle = 6 + 2.6f * Sin(along * 5), half = .7f + 3.4f * along, u = (x + .5f - middle) / half;
-            if (Abs(u) > 1) return default;
-            return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), .15f);
-        });
-        s.PivotX = 7;
-        s.PivotY = 29;
-        return s;
-    }
+        float along = y / 29f, middle = 6 + 2.6f * Sin(along * 5), half = .7f + 3.4f * along, u = (x + .5f - middle) / half;
+        if (Abs(u) > 1) return default;
+        return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), .15f);
+    }).PivotAt(7, 29);
 
     /// <summary>Draws three eyes, closed, half open, open.</summary>
-    static Sprite Eyes(int open) => Centred(Surface.Paint(27, 17, Surface.Upright, (x, y) =>
+    static Sprite Eyes(int open) => Surface.Paint(27, 17, Surface.Upright, (x, y) =>
     {
         foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
         {
@@ -196,22 +187,15 @@ public static class Doors
                 : new(Palette.Violet, open == 0 ? .2f : .82f, 0, .6f);
         }
         return default;
-    }));
+    }).Centred();
 
-    static Sprite Mouth(int open) => Centred(Surface.Paint(27, 15, Surface.Upright, (x, y) =>
+    static Sprite Mouth(int open) => Surface.Paint(27, 15, Surface.Upright, (x, y) =>
     {
         float dx = (x - 13) / 13f, lip = (1 - dx * dx) * (2 + 2.4f * open), dy = y - 7 - 2 * dx * dx;
         if (Abs(dy) > lip + 1) return default;
         if (Abs(dy) > lip - .4f) return new(Palette.Violet, .5f, 1, .3f);
         return Abs(dy) > lip - 2.6f && (x + (dy > 0 ? 2 : 0)) % 4 != 0 ? new(Palette.Bone, .72f, 1) : new(Palette.Blood, .12f, 0);
-    }));
-
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+    }).Centred();
 
     /// <summary>Draws dust that moves in a draught.</summary>
     static Sprite Draught(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
@@ -225,7 +209,7 @@ public static class Doors
     {
         const int W = 64, H = 40;
         float size = Min(1, .25f + frame * .25f), spin = frame * PI / 8; // four arms: after a quarter of a turn they lie where they lay
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x + .5f - W / 2f) / (W / 2f),
                 dy = (y + .5f - H / 2f) / (H / 2f),
@@ -238,9 +222,6 @@ public static class Doors
             if (deep < .15f) return new(Palette.Eerie, .46f, 0, 1);
             float arm = Sin(turn * 4 - 7 * Sqrt(d) - 2), thread = Sin(turn * 8 - 13 * d);
             return new(Palette.Eerie, arm > .75f ? .46f - .4f * deep : arm > .2f ? .30f - .25f * deep : thread > .88f && deep < .7f ? .26f : .10f - .1f * deep, 0, .9f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 }

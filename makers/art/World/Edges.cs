@@ -59,12 +59,7 @@ public static class Edges
     /// <summary>
     /// Puts the pivot where an edge stands: on the lower left corner of the half tile that a wall takes. What is longer than a tile goes on from piece to piece.
     /// </summary>
-    public static Sprite Bounding(this Sprite edge, int x, int y)
-    {
-        edge.PivotX = x;
-        edge.PivotY = y;
-        return edge;
-    }
+    public static Sprite Bounding(this Sprite edge, int x, int y) => edge.PivotAt(x, y);
 
     /// <summary>
     /// Draws what runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v),

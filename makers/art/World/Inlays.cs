@@ -9,8 +9,7 @@ public static class Inlays
     {
         foreach (var (_, sprite) in Drawn)
         {
-            sprite.PivotX = sprite.W / 2;
-            sprite.PivotY = sprite.H / 2;
+            sprite.Centred();
         }
         return Drawn;
     }

@@ -42,8 +42,7 @@ public static partial class Landmarks
             if (down == 8) return u < 10 ? new(Palette.Flame, u < 6 ? 1 : .84f, 0, 1) : default;
             return u < 5 - (down - 9) ? new(Palette.Flame, 1, 0, 1) : default;
         });
-        s.PivotX = W / 2;
-        s.PivotY = H + High;
+        s.PivotAt(W / 2, H + High);
         return Workshop.FadeUp(s, Shade - 8);
     }
 
@@ -84,7 +83,7 @@ public static partial class Landmarks
     static Sprite PumpWheel()
     {
         Vector3 hub = new(0, 0, 1);
-        var wheel = OnWall(m =>
+        return OnWall(m =>
         {
             for (int i = 0; i < 16; i++)
             {
@@ -94,10 +93,7 @@ public static partial class Landmarks
             }
             for (int i = 0; i < 6; i++) m.Part().Limb(hub, hub + new Vector3(Cos(i * PI / 3) * .74f, 0, Sin(i * PI / 3) * .74f), .05f, .045f, Iron);
             m.Part().Cone(hub + new Vector3(0, .05f, 0), hub - new Vector3(0, .12f, 0), .16f, .16f, Brass);
-        }, 96);
-        wheel.PivotX = wheel.W / 2;
-        wheel.PivotY = wheel.H / 2;
-        return wheel;
+        }, 96).Centred();
     }
 
     /// <summary>Draws an empty cistern with a ladder.</summary>

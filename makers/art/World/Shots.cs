@@ -197,8 +197,7 @@ public static class Shots
                     end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
                 return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), 0, 1);
             });
-            s.PivotX = 0;
-            s.PivotY = Half;
+            s.PivotAt(0, Half);
             yield return ($"{name}_{i}", s.Trim());
         }
     }

@@ -31,13 +31,7 @@ public static partial class Traps
     }
 
     /// <summary>Moves the pivot to the middle, for what lies flat.</summary>
-    static Sprite Flat(int w, int h, Func<float, float, Texel> paint)
-    {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => paint(x + .5f - w / 2f, y + .5f - h / 2f));
-        s.PivotX = w / 2;
-        s.PivotY = h / 2;
-        return s;
-    }
+    static Sprite Flat(int w, int h, Func<float, float, Texel> paint) => Surface.Paint(w, h, Surface.Flat, (x, y) => paint(x + .5f - w / 2f, y + .5f - h / 2f)).Centred();
 
     static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
 
@@ -215,9 +209,7 @@ public static partial class Traps
         var s = Surface.Paint(10, 128, Surface.Flat, (x, y) => new(Palette.Gold, .5f + .5f * (1 - Abs(x - 4.5f) / 5), 0, 1));
         for (int y = 0; y < s.H; y++)
             for (int x = 0; x < s.W; x++) s.Colour[y * s.W + x] = s.Colour[y * s.W + x] & 0xffffff | (uint)(200 * (1 - Abs(x - 4.5f) / 6) * Min(1, y / 60f)) << 24; // fades upwards
-        s.PivotX = 5;
-        s.PivotY = 126;
-        return s;
+        return s.PivotAt(5, 126);
     }
 
     /// <summary>Draws maggots: they lie still in the first picture and turn in the others.</summary>

@@ -180,10 +180,7 @@ public static class Visuals
 
     public static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
     {
-        var s = Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f));
-        s.PivotX = reachX;
-        s.PivotY = reachY;
-        return s.Trim();
+        return Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f)).PivotAt(reachX, reachY).Trim();
     }
 
     /// <summary>A clip to paint: so many frames, so many a second, at most so far from the pivot.</summary>

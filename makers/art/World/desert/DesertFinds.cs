@@ -67,30 +67,21 @@ public static class DesertFinds
 
     static Sprite Card()
     {
-        var s = Surface.Paint(8, 6, Surface.Upright, (x, y) => x is 0 or 7 || y is 0 or 5 ? new(Palette.Gold, .7f) : y == 2 && x is > 1 and < 6 ? new(Palette.Midnight, .4f)
-            : new(Palette.Bone, .95f));
-        s.PivotX = 4;
-        s.PivotY = 3;
-        return s;
+        return Surface.Paint(8, 6, Surface.Upright, (x, y) => x is 0 or 7 || y is 0 or 5 ? new(Palette.Gold, .7f) : y == 2 && x is > 1 and < 6 ? new(Palette.Midnight, .4f)
+            : new(Palette.Bone, .95f)).Centred();
     }
 
-    static Sprite Streak()
+    static Sprite Streak() => Sands.Veil(84, 9, (x, y) =>
     {
-        var s = Sands.Veil(84, 9, (x, y) =>
-        {
-            float u = x / 84f, v = (y - 4 - 1.4f * Sin(x * .09f)) / 4f, thick = Sin(u * PI) * (1 - v * v);
-            return thick <= .08f ? default : (new(Palette.Sand, v < 0 ? 1 : .52f), .8f * thick);
-        });
-        s.PivotX = 42;
-        s.PivotY = 4;
-        return s;
-    }
+        float u = x / 84f, v = (y - 4 - 1.4f * Sin(x * .09f)) / 4f, thick = Sin(u * PI) * (1 - v * v);
+        return thick <= .08f ? default : (new(Palette.Sand, v < 0 ? 1 : .52f), .8f * thick);
+    }).PivotAt(42, 4);
 
     /// <summary>Draws a blank stone panel and a chisel, or the panel with somebody carved into it.</summary>
     static Sprite Panel(bool isCarved)
     {
         const int W = 40, H = 50;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < 2 || y < 2 || x > W - 3 || y > H - 3) return new(Palette.Ochre, .48f, 1);
             float dx = Abs(x - 19.5f), head = dx * dx + (y - 15) * (y - 15);
@@ -102,9 +93,6 @@ public static class DesertFinds
             if (isCarved && (hat || legs)) return new(hat ? Palette.Blood : Palette.Sand, .60f, 1);
             if (!isCarved && (head < 24 || body || legs) && !(head < 14 || dx < 2 && body)) return new(Palette.Ochre, .68f, .5f); // measuring lines
             return new(Palette.Ochre, (y > H - 7 ? .42f : .58f) - (Surface.Noise(x, y, 9, 12) > .66f ? .06f : 0), .6f, .05f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 }

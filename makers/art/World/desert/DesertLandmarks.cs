@@ -95,34 +95,22 @@ public static partial class BaseCamp
         .Part(.02f).Blob(new(.01f, 0, .13f), new(.18f, .16f, .17f), Paper).Part().Cone(new(0, 0, .09f), new(0, 0, .13f), .19f, .19f, Ochre, flat: .9f);
 
     /// <summary>Draws boards, half covered by sand.</summary>
-    static Sprite Planks()
+    static Sprite Planks() => Surface.Paint(100, 36, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(100, 36, Surface.Flat, (x, y) =>
-        {
-            int board = (y - 2) / 8, from = 2 + (int)(9 * Surface.Hash(board, 1, 5)), to = 98 - (int)(10 * Surface.Hash(board, 2, 5));
-            if (y < 2 || board > 3 || x < from || x >= to) return default;
-            if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand)
-                return sand < .73f ? new(Palette.Sand, .80f) : default;
-            int v = (y - 2) % 8;
-            if (v == 7) return new(Palette.Sand, .16f);
-            if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
-            return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), 1);
-        });
-        s.PivotX = 50;
-        s.PivotY = 18;
-        return s;
-    }
+        int board = (y - 2) / 8, from = 2 + (int)(9 * Surface.Hash(board, 1, 5)), to = 98 - (int)(10 * Surface.Hash(board, 2, 5));
+        if (y < 2 || board > 3 || x < from || x >= to) return default;
+        if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand)
+            return sand < .73f ? new(Palette.Sand, .80f) : default;
+        int v = (y - 2) % 8;
+        if (v == 7) return new(Palette.Sand, .16f);
+        if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
+        return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), 1);
+    }).Centred();
 
-    static Sprite Prints()
+    static Sprite Prints() => Surface.Paint(96, 26, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(96, 26, Surface.Flat, (x, y) =>
-        {
-            int step = x / 12, side = step % 2;
-            float dx = x % 12 - 5, dy = y - (8 + side * 7 + 2 * Sin(step * .8f));
-            return dx * dx / 12 + dy * dy / 3.2f < 1 ? new(Palette.Sand, dx < -1.5f ? .50f : .58f) : dx * dx / 18 + (dy - 1) * (dy - 1) / 5 < 1 ? new(Palette.Sand, .80f) : default;
-        });
-        s.PivotX = 48;
-        s.PivotY = 13;
-        return s;
-    }
+        int step = x / 12, side = step % 2;
+        float dx = x % 12 - 5, dy = y - (8 + side * 7 + 2 * Sin(step * .8f));
+        return dx * dx / 12 + dy * dy / 3.2f < 1 ? new(Palette.Sand, dx < -1.5f ? .50f : .58f) : dx * dx / 18 + (dy - 1) * (dy - 1) / 5 < 1 ? new(Palette.Sand, .80f) : default;
+    }).Centred();
 }

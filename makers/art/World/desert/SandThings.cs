@@ -172,33 +172,27 @@ public static class SandThings
     static Sprite Track()
     {
         const int W = 208, H = 58;
-        var s = Sands.Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9)));
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        return Sands.Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9))).PivotAt(W / 2, H / 2);
     }
 
     /// <summary>Draws two roads that cross.</summary>
     static Sprite CrossWays()
     {
         const int W = 272;
-        var s = Sands.Veil(W, W, (x, y) =>
+        return Sands.Veil(W, W, (x, y) =>
         {
             float u = x - W / 2 + .5f, v = y - W / 2 + .5f, end = (W / 2 - Max(Abs(u), Abs(v))) / 34f;
             var (across, a) = Trodden(u + 160, v, 3, 24, end + Ragged(x, y, 9));
             var (down, b) = Trodden(v + 160, u, 5, 24, end + Ragged(x, y, 8));
             return across.Ramp != null && (down.Ramp == null || across.Shade < down.Shade) ? (across, Max(a, b)) : (down, Max(a, b));
-        });
-        s.PivotX = W / 2;
-        s.PivotY = W / 2;
-        return s;
+        }).PivotAt(W / 2, W / 2);
     }
 
     /// <summary>Draws a crater: a wall of sand, a floor of black glass, and cracks that run from the middle.</summary>
     static Sprite CraterRing()
     {
         const int W = 320, H = 268;
-        var s = Sands.Veil(W, H, (x, y) =>
+        return Sands.Veil(W, H, (x, y) =>
         {
             float u = (x + .5f) / W * 2 - 1,
                 v = (y + .5f) / H * 2 - 1,
@@ -215,17 +209,14 @@ public static class SandThings
                 return d < .22f ? (new(Palette.Violet, .58f, 0, .5f), .9f) : (new(Palette.Night, .10f), .9f);
             float slab = Surface.Noise(x, y, 22, 31);
             return (new(Palette.Night, .36f + (slab > .62f ? .07f : slab < .36f ? -.05f : 0) + .06f * (1 - d), .8f), .80f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).PivotAt(W / 2, H / 2);
     }
 
     /// <summary>Draws a pool in which stars are seen.</summary>
     static Sprite StarPool()
     {
         const int W = 124, H = 72;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float u = (x + .5f) / W * 2 - 1, v = (y + .5f) / H * 2 - 1, d = Sqrt(u * u + v * v) + .16f * Ragged(x, y, 4);
             if (d > .97f) return default;
@@ -236,52 +227,43 @@ public static class SandThings
             if (star > .985f && (x % 3 == 1 || y % 3 == 1)) return new(Palette.Frost, .74f, 0, 1);
             bool way = Abs(v + .5f * u - .1f) < .20f + .2f * Ragged(x, y, 6) && Surface.Hash(x, y, 18) > .88f;
             return new(way ? Palette.Frost : Palette.Midnight, way ? .52f : .22f + .10f * (1 - d), 0, way ? .7f : .35f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a straight trench with strings along it, and numbers pinned to the finds.</summary>
     /// <param name="shape">a long one, a square one with a corner left standing, or a round one</param>
-    static Sprite Trench(int wide, int high, int shape)
+    static Sprite Trench(int wide, int high, int shape) => Surface.Paint(wide, high, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(wide, high, Surface.Flat, (x, y) =>
+        int u = Math.Min(x, wide - 1 - x), v = Math.Min(y, high - 1 - y);
+        float edge = Math.Min(u, v) + 2.6f * Ragged(x, y, 5);
+        if (shape == 1) edge = Math.Min(edge, Math.Max(wide - 30 - x, high - 24 - y));
+        if (shape == 2)
+            edge = Math.Min(edge, 26 * (1 - Sqrt((x - wide / 2f) * (x - wide / 2f) * 4 / wide / wide + (y - high / 2f) * (y - high / 2f) * 4 / high / high)) + Ragged(x, y, 5));
+        if (edge < 1.4f) return default;
+        bool isNear = y > high / 2 && edge < 9;
+        if (edge < 3.2f) return isNear ? new(Palette.Sand, .74f) : new(Palette.Sand, Surface.Noise(x, y, 12, 6) > .46f ? .92f : .78f); // what fell beside the sieve
+        if (isNear) return new(Palette.Midnight, edge < 5 ? .40f : .56f); // below the near edge it is dark
+        if (y < 20 && edge > 3) // its wall, in layers
         {
-            int u = Math.Min(x, wide - 1 - x), v = Math.Min(y, high - 1 - y);
-            float edge = Math.Min(u, v) + 2.6f * Ragged(x, y, 5);
-            if (shape == 1) edge = Math.Min(edge, Math.Max(wide - 30 - x, high - 24 - y));
-            if (shape == 2)
-                edge = Math.Min(edge, 26 * (1 - Sqrt((x - wide / 2f) * (x - wide / 2f) * 4 / wide / wide + (y - high / 2f) * (y - high / 2f) * 4 / high / high)) + Ragged(x, y, 5));
-            if (edge < 1.4f) return default;
-            bool isNear = y > high / 2 && edge < 9;
-            if (edge < 3.2f) return isNear ? new(Palette.Sand, .74f) : new(Palette.Sand, Surface.Noise(x, y, 12, 6) > .46f ? .92f : .78f); // what fell beside the sieve
-            if (isNear) return new(Palette.Midnight, edge < 5 ? .40f : .56f); // below the near edge it is dark
-            if (y < 20 && edge > 3) // its wall, in layers
-            {
-                float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
-                return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
-                    : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
-            }
-            int ladder = x - wide + 26;
-            if (ladder is > 0 and < 10 && shape != 1 && y < 33) return ladder is 1 or 9 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder
-            // the rim of a jar, and the jar is full of sand
-            if (x is > 24 and < 36 && y is > 27 and < 34)
-                return (x - 30) * (x - 30) / 30f + (y - 31) * (y - 31) / 9f < 1 ? new(Palette.Ochre, x < 30 ? .66f : .50f, 2) : new(Palette.Sand, .56f);
-            if (y is > 31 and < 36 && x is > 58 and < 70 && (x + y) % 5 != 0) return new(Palette.Midnight, .56f, 1);
-            if (y is > 23 and < 27 && x is 44 or 45 or 72 or 73 && y > 23 && y < 28) return new(Palette.Bone, .94f, 1); // numbers
-            return new(Palette.Sand, y < 25 + (x - 20) % 3 * .4f || x < 11 ? .48f : Surface.Noise(x, y * 2, 9, 3) > .64f ? .63f : .70f);
-        });
-        s.PivotX = wide / 2;
-        s.PivotY = high / 2;
-        return s;
-    }
+            float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
+            return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
+                : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
+        }
+        int ladder = x - wide + 26;
+        if (ladder is > 0 and < 10 && shape != 1 && y < 33) return ladder is 1 or 9 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder
+        // the rim of a jar, and the jar is full of sand
+        if (x is > 24 and < 36 && y is > 27 and < 34)
+            return (x - 30) * (x - 30) / 30f + (y - 31) * (y - 31) / 9f < 1 ? new(Palette.Ochre, x < 30 ? .66f : .50f, 2) : new(Palette.Sand, .56f);
+        if (y is > 31 and < 36 && x is > 58 and < 70 && (x + y) % 5 != 0) return new(Palette.Midnight, .56f, 1);
+        if (y is > 23 and < 27 && x is 44 or 45 or 72 or 73 && y > 23 && y < 28) return new(Palette.Bone, .94f, 1); // numbers
+        return new(Palette.Sand, y < 25 + (x - 20) % 3 * .4f || x < 11 ? .48f : Surface.Noise(x, y * 2, 9, 3) > .64f ? .63f : .70f);
+    }).Centred();
 
     /// <summary>Draws a carpet with a sun.</summary>
     static Sprite Carpet(int W)
     {
         const int H = 68;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             int u = Math.Min(x, W - 1 - x), v = Math.Min(y, H - 1 - y);
             if (u < 4) return y % 3 == 0 || u == 3 ? new(Palette.Ochre, .70f) : default; // fringes
@@ -293,9 +275,6 @@ public static class SandThings
             if (sun < 9) return new(Palette.Ochre, sun < 7 ? .76f : .54f, 1);
             if (sun is > 11 and < 19 && Abs((Atan2(b, a) + 7) * 12 / Tau % 1 - .5f) < .16f) return new(Palette.Ochre, .66f, 1);
             return new(Palette.Blood, .52f + (y % 4 == 0 ? -.05f : 0) + (Surface.Noise(x, y * 2, 11, 5) > .64f ? .05f : 0), 1);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 }

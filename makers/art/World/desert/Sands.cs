@@ -168,10 +168,7 @@ public static class Sands
     static Sprite One(Dune it, int left = 0, int up = 0)
     {
         int w = (int)(it.Left + it.Right), h = (int)it.High + 2;
-        var s = Surface.Paint(w, h + Foot, Surface.Upright, (x, y) => At(it, x - it.Left + .5f, h - y - .5f));
-        s.PivotX = (int)it.Left - left;
-        s.PivotY = h - up;
-        return s;
+        return Surface.Paint(w, h + Foot, Surface.Upright, (x, y) => At(it, x - it.Left + .5f, h - y - .5f)).PivotAt((int)it.Left - left, h - up);
     }
 
     /// <summary>Paints the horizon beyond the dunes: more of them, three pyramids, and a white sky.</summary>

@@ -136,7 +136,7 @@ public static partial class Tomb
     static Sprite Panel()
     {
         const int W = 72, H = 50;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float chip = Surface.Noise(x + 40, y + 40, 7, 3) * 6;
             if (Min(Min(x, W - 1 - x), Min(y, H - 1 - y)) < chip - 3) return default;
@@ -147,9 +147,6 @@ public static partial class Tomb
                 return it == 'o' ? new(Palette.Midnight, .30f, 1) : it == 'k' ? new(Palette.Midnight, .06f, 1) : it == 'd' ? new(Palette.Blood, .56f, 1)
                     : new(Palette.Sand, .66f, 1);
             return new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), .6f, .06f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 }

@@ -57,37 +57,31 @@ public static partial class Tomb
     static Sprite Patch()
     {
         const int H = 66;
-        var s = Sands.Veil(Wide, H, (x, y) =>
+        return Sands.Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
             return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
-        });
-        s.PivotX = Wide / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).PivotAt(Wide / 2, H / 2);
     }
 
     /// <summary>Draws a beam of sunlight, as upright as a pillar.</summary>
     static Sprite Beam()
     {
         const int H = 240;
-        var s = Sands.Veil(Wide, H, (x, y) =>
+        return Sands.Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
             if (v > 0 && u * u + v * v > 1) return default;
             if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // trickling sand
             float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
             return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
-        });
-        s.PivotX = Wide / 2;
-        s.PivotY = H - 33;
-        return s;
+        }).PivotAt(Wide / 2, H - 33);
     }
 
     static Sprite Heap(float glow)
     {
         const int W = 62, H = 34;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float u = (x + .5f - W / 2f) / (W / 2f),
                 up = H - 9 - y,
@@ -97,26 +91,17 @@ public static partial class Tomb
             float ridge = .06f + .10f * Sin(up * .3f);
             return up > top - 1.2f && u < ridge ? new(Palette.Sand, glow > 0 ? .97f : .72f, 0, glow)
                 : new(Palette.Sand, (u < ridge ? .80f : u < ridge + .3f ? .62f : .50f) - (glow > 0 ? 0 : .16f), 0, glow);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H - 9;
-        return s;
+        }).PivotAt(W / 2, H - 9);
     }
 
     /// <summary>Draws sand that came in by a crack.</summary>
-    static Sprite Drift(int seed, int w, int h)
+    static Sprite Drift(int seed, int w, int h) => Sands.Veil(w, h, (x, y) =>
     {
-        var s = Sands.Veil(w, h, (x, y) =>
-        {
-            float u = (x + .5f) / w * 2 - 1,
-                v = (y + .5f) / h * 2 - 1,
-                d = u * u + v * v + .6f * (Surface.Noise(x + 30, y * 2, 14, seed) - .5f) + .3f * (Surface.Noise(x, y, 5, seed) - .5f);
-            return d > .84f ? default : (new(Palette.Sand, (y + 2 * Sin(x * .25f) + 40) % 6 < 1.1f && d < .5f ? .42f : .50f), d > .62f ? .30f : .52f);
-        });
-        s.PivotX = w / 2;
-        s.PivotY = h / 2;
-        return s;
-    }
+        float u = (x + .5f) / w * 2 - 1,
+            v = (y + .5f) / h * 2 - 1,
+            d = u * u + v * v + .6f * (Surface.Noise(x + 30, y * 2, 14, seed) - .5f) + .3f * (Surface.Noise(x, y, 5, seed) - .5f);
+        return d > .84f ? default : (new(Palette.Sand, (y + 2 * Sin(x * .25f) + 40) % 6 < 1.1f && d < .5f ? .42f : .50f), d > .62f ? .30f : .52f);
+    }).PivotAt(w / 2, h / 2);
 
     static Sprite LostHat() => Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .06f), .24f, .22f, Palette.Felt, flat: .8f)
         .Part(.02f).Blob(new(0, 0, .12f), new(.15f, .13f, .13f), new Material(Palette.Felt, Lift: .1f))

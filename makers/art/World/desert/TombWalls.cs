@@ -11,13 +11,7 @@ public static partial class TombThings
     ];
 
     /// <summary>Moves the pivot to the middle, for what hangs.</summary>
-    static Sprite Hang(Action<Model> build, int size)
-    {
-        var s = Prop(build, size);
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+    static Sprite Hang(Action<Model> build, int size) => Prop(build, size).Centred();
 
     /// <summary>Draws a string of lamps.</summary>
     static void HangingLights(Model m)
@@ -69,7 +63,7 @@ public static partial class TombThings
     static Sprite Cards()
     {
         const int W = 146, H = 54;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             int u = Math.Min(x, W - 1 - x), v = Math.Min(y, H - 1 - y);
             if (u + v < 3) return default;
@@ -81,10 +75,7 @@ public static partial class TombThings
             if (iu is 0 or 12 || iv is 0 or 8) return who == 22 ? new(Palette.Midnight, .02f, 1) : new(Palette.Gold, .74f, 1);
             bool written = iv is 3 or 5 && iu > 2 && iu < 9 + who * 5 % 3 - iv / 4 * 2;
             return written ? new(who == 22 ? Palette.Blood : Palette.Midnight, .46f, 1) : new(Palette.Bone, .94f, 1, .12f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Tells whether a pixel lies in the hole in the wall.</summary>
@@ -98,7 +89,7 @@ public static partial class TombThings
     static Sprite FreshWall(bool isBroken)
     {
         const int W = 76, H = 68;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float arch = (x - W / 2 + .5f) / (W / 2f), top = 20 * (1 - Sqrt(Max(0, 1 - arch * arch)));
             if (y < top) return default;
@@ -111,17 +102,14 @@ public static partial class TombThings
             if (Surface.Hash(wide, row, 4) > .86f && iv < 5 && iu is > 5 and < 9) return new(Palette.Bone, .62f, 1);
             if (row == 3 && wide == 6 && iv > 3 && iu is > 4 and < 12) return new(Palette.Midnight, .02f); // room for an eye
             return new(Palette.Ochre, .46f + .14f * Surface.Hash(wide, row, 3) - (Surface.Noise(x, y, 4, 8) > .70f ? .07f : 0), 1.4f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws a sunny street between curtains.</summary>
     static Sprite StreetView()
     {
         const int W = 300, H = 70;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             int u = Math.Min(x, W - 1 - x), v = Math.Min(y, H - 1 - y);
             if (u < 4 || v < 4) return new(Palette.Gold, u < 1 || v < 1 ? .40f : u == 3 || v == 3 ? .34f : .66f, 2);
@@ -150,17 +138,14 @@ public static partial class TombThings
             if (sun < 110) return new(Palette.Gold, .90f, 0, .62f);
             if (Surface.Noise(x, y * 3, 26, 4) > .66f && y < 30) return new(Palette.Snow, .96f, 0, .62f);
             return new(Palette.Frost, y < 22 ? .58f : y < 34 ? .70f : .82f, 0, .56f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws sand that falls through a crack.</summary>
     static Sprite SandFall()
     {
         const int W = 58, H = 92, Foot = 66;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = x - W / 2 + .5f, wide = 3.4f + y * .035f + .8f * Sin(y * .4f);
             float heap = 26 * (1 - Abs(u) / (W / 2f)), low = Foot + 18 * Sqrt(Max(0, 1 - u * u / (W * W / 4f)));
@@ -168,9 +153,6 @@ public static partial class TombThings
             if (y < Foot && Abs(u) < wide) return new(Palette.Sand, Surface.Hash(x, y / 6, 3) > .6f ? .76f : Abs(u) > wide - 1 ? .46f : .62f, 0, .10f);
             bool crack = y < 15 && Abs(u + 2 * Sin(y * .9f)) < 8 - y * .3f || y is > 4 and < 8 && Abs(u) < 15 - (y - 6) * (y - 6);
             return crack ? new(Palette.Midnight, .04f, -1) : default;
-        });
-        s.PivotX = W / 2;
-        s.PivotY = 36;
-        return s;
+        }).PivotAt(W / 2, 36);
     }
 }

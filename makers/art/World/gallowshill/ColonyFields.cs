@@ -108,18 +108,12 @@ public static partial class Colony
         m.Part().Limb(new(.02f, 0, 1.7f), new(.05f, 0, 2.3f), .04f, .03f, Rail);
     }, 192);
 
-    static Sprite StrawHeap()
+    static Sprite StrawHeap() => Surface.Paint(70, 36, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(70, 36, Surface.Flat, (x, y) =>
-        {
-            float dx = (x - 35) / 31f, dy = (y - 18) / 14f, d = dx * dx + dy * dy + .5f * (Surface.Noise(x, y, 5, 3) - .5f);
-            int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
-            return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
-        });
-        s.PivotX = 35;
-        s.PivotY = 18;
-        return s;
-    }
+        float dx = (x - 35) / 31f, dy = (y - 18) / 14f, d = dx * dx + dy * dy + .5f * (Surface.Noise(x, y, 5, 3) - .5f);
+        int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
+        return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
+    }).Centred();
 
     /// <summary>Draws rye, high enough to hide in.</summary>
     static Sprite TallRye() => Prop(m =>

@@ -60,7 +60,7 @@ public static partial class Colony
     static Sprite DuckPond()
     {
         const int W = 230, H = 132;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x - W / 2f) / (W / 2f - 4),
                 dy = (y - H / 2f) / (H / 2f - 4),
@@ -78,10 +78,7 @@ public static partial class Colony
             }
             float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4);
             return new(Palette.Teal, (ripple > .74f ? .36f : ripple < .26f ? .22f : .27f) + (d > .7f ? -.05f : 0) + .04f * (dy < -.2f ? 1 : 0), .3f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     const int ArmPictures = 24; // DuckingStool.cs counts on it

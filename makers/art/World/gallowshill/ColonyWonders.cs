@@ -95,16 +95,13 @@ public static partial class Colony
         const int Long = 548, High = 166;
         Ramp[] wools = [Palette.Blood, Palette.Bone, Palette.Teal, Palette.Straw, Palette.Violet];
         static float Way(float x) => 112 + 25 * Sin(x * .0215f) + 9 * Sin(x * .051f + 1) - .0062f * Max(0, x - 430) * Max(0, x - 430);
-        var s = Surface.Paint(Long, High, Surface.Flat, (x, y) =>
+        return Surface.Paint(Long, High, Surface.Flat, (x, y) =>
         {
             float slope = Way(x + 1) - Way(x), across = (y - Way(x)) / Sqrt(1 + slope * slope), along = x + across * slope;
             if (Abs(across) > 7.5f || along < 12 && (int)(across + 40) % 3 == 0 || along is < 4 or > Long - 4) return default;
             int stripe = (int)(along / 17);
             float shade = .50f - (stripe % 5 is 1 or 3 ? .06f : 0) - (Abs(across) > 6 ? .14f : 0) - ((int)(along + 2 * Abs(across)) % 4 == 0 ? .08f : 0);
             return new(along < 12 ? Palette.Bone : wools[stripe % 5], shade, 2 * (1 - Abs(across) / 8));
-        });
-        s.PivotX = Long / 2;
-        s.PivotY = High / 2;
-        return s;
+        }).Centred();
     }
 }

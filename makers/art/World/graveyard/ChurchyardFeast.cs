@@ -49,21 +49,15 @@ public static partial class Churchyard
     }
 
     /// <summary>Draws the fence from its end, for the sides: the snow on the wall, and one point behind the other.</summary>
-    static Sprite FenceSide()
+    static Sprite FenceSide() => Surface.Paint(15, 56, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(15, 56, Surface.Flat, (x, y) =>
-        {
-            int u = x - 7, iv = (y + 2) % 8;
-            if (y < 46 && (Math.Abs(u) <= (iv is 2 or 3 ? 2 : iv is 1 or 4 ? 1 : 0) || u is 0 or 1))
-                return new(Palette.Night, iv == 2 && u < 0 ? .44f : iv is 1 or 2 && u == 0 ? .36f : .12f);
-            if (y < 20 || Math.Abs(u) > 6) return default;
-            if (Math.Abs(u) == 6 || y == 55) return new(Palette.Night, .08f);
-            return y > 52 ? new(Palette.Stone, .3f) : new(Palette.Snow, u < -2 + Surface.Hash(y / 3, 4) * 2 ? .70f : u > 3 ? .42f : .58f);
-        });
-        s.PivotX = 7;
-        s.PivotY = 38;
-        return s;
-    }
+        int u = x - 7, iv = (y + 2) % 8;
+        if (y < 46 && (Math.Abs(u) <= (iv is 2 or 3 ? 2 : iv is 1 or 4 ? 1 : 0) || u is 0 or 1))
+            return new(Palette.Night, iv == 2 && u < 0 ? .44f : iv is 1 or 2 && u == 0 ? .36f : .12f);
+        if (y < 20 || Math.Abs(u) > 6) return default;
+        if (Math.Abs(u) == 6 || y == 55) return new(Palette.Night, .08f);
+        return y > 52 ? new(Palette.Stone, .3f) : new(Palette.Snow, u < -2 + Surface.Hash(y / 3, 4) * 2 ? .70f : u > 3 ? .42f : .58f);
+    }).PivotAt(7, 38);
 
     static Sprite FeastTable() => Prop(m =>
     {

@@ -93,31 +93,25 @@ public static partial class Churchyard
     });
 
     /// <summary>Draws an open grave from above and from the front: only the far side shows its earth and its roots.</summary>
-    static Sprite OpenGrave()
+    static Sprite OpenGrave() => Surface.Paint(72, 46, Surface.Flat, (x, y) =>
     {
-        var hole = Surface.Paint(72, 46, Surface.Flat, (x, y) =>
+        float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f,
+            side = Math.Min(x - 6, 65 - x) + ragged,
+            near = 38 - y + ragged,
+            far = y - 8 + ragged,
+            edge = Min(side, Min(near, far));
+        if (edge < -4.5f) return default;
+        if (edge < -1.5f) return new(Palette.Snow, y > 30 ? .64f : .56f, 2);
+        if (edge < 0) return new(Palette.Felt, .34f, 1);
+        int deep = y - 8;
+        if (deep < 15)
         {
-            float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f,
-                side = Math.Min(x - 6, 65 - x) + ragged,
-                near = 38 - y + ragged,
-                far = y - 8 + ragged,
-                edge = Min(side, Min(near, far));
-            if (edge < -4.5f) return default;
-            if (edge < -1.5f) return new(Palette.Snow, y > 30 ? .64f : .56f, 2);
-            if (edge < 0) return new(Palette.Felt, .34f, 1);
-            int deep = y - 8;
-            if (deep < 15)
-            {
-                bool root = Abs((x + 3 * Sin(y * .5f)) % 17 - 8) < .8f && deep < 11, stone = Surface.Hash(x / 4, y / 3, 9) > .88f;
-                return deep < 3 ? new(Palette.Snow, .25f)
-                    : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep, root ? 1 : .4f);
-            }
-            return new(Palette.Night, deep < 19 ? .06f : .02f);
-        });
-        hole.PivotX = 36;
-        hole.PivotY = 24;
-        return hole;
-    }
+            bool root = Abs((x + 3 * Sin(y * .5f)) % 17 - 8) < .8f && deep < 11, stone = Surface.Hash(x / 4, y / 3, 9) > .88f;
+            return deep < 3 ? new(Palette.Snow, .25f)
+                : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep, root ? 1 : .4f);
+        }
+        return new(Palette.Night, deep < 19 ? .06f : .02f);
+    }).PivotAt(36, 24);
 
     static Sprite Lantern() => Prop(m =>
     {

@@ -180,41 +180,29 @@ public static class ChurchyardGround
     }, 64);
 
     /// <summary>Draws snow that has piled up behind something, with one sharp edge.</summary>
-    static Sprite Drift()
+    static Sprite Drift() => Surface.Paint(96, 34, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(96, 34, Surface.Flat, (x, y) =>
-        {
-            float dx = (x - 40) / (x < 40 ? 38f : 54f),
-                crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f),
-                foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
-                up = (y - crest) / (foot - crest);
-            if (foot <= crest + 1 || up < 0 || up > 1) return default;
-            return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);
-        });
-        s.PivotX = 42;
-        s.PivotY = 20;
-        return s;
-    }
+        float dx = (x - 40) / (x < 40 ? 38f : 54f),
+            crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f),
+            foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
+            up = (y - crest) / (foot - crest);
+        if (foot <= crest + 1 || up < 0 || up > 1) return default;
+        return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);
+    }).PivotAt(42, 20);
 
     /// <summary>Draws a fresh grave: frozen clods under a blanket.</summary>
-    static Sprite GraveMound()
+    static Sprite GraveMound() => Surface.Paint(46, 56, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(46, 56, Surface.Flat, (x, y) =>
+        float In(float ax, float ay, float half, float rough)
         {
-            float In(float ax, float ay, float half, float rough)
-            {
-                float dx = (x - ax) / half, dy = Max(0, Abs(y - ay) - 11) / half;
-                return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, 3) - .5f);
-            }
-            float earth = In(22, 26, 14, .7f), snow = In(19.5f, 23.5f, 12.5f, .5f);
-            if (snow > 0) return new(Palette.Snow, snow < .34f && x < 18 ? .66f : snow < .30f ? .45f : .59f);
-            if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
-            return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
-        });
-        s.PivotX = 21;
-        s.PivotY = 1;
-        return s;
-    }
+            float dx = (x - ax) / half, dy = Max(0, Abs(y - ay) - 11) / half;
+            return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, 3) - .5f);
+        }
+        float earth = In(22, 26, 14, .7f), snow = In(19.5f, 23.5f, 12.5f, .5f);
+        if (snow > 0) return new(Palette.Snow, snow < .34f && x < 18 ? .66f : snow < .30f ? .45f : .59f);
+        if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
+        return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
+    }).PivotAt(21, 1);
 
     /// <summary>Adds snow to the top of a wall.</summary>
     public static Sprite Snowed(Sprite s)

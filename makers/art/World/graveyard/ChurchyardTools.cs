@@ -26,19 +26,13 @@ public static partial class Churchyard
     }, 160);
 
     /// <summary>Draws a tight thread, a hand above the boards.</summary>
-    static Sprite LaceThread()
+    static Sprite LaceThread() => Surface.Paint(128, 9, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(128, 9, Surface.Flat, (x, y) =>
-        {
-            float sag = 4 + 1.2f * Sin(x * PI / 64);
-            if (x is < 3 or > 124 && Abs(y - 4) < 4) return new(Palette.Gold, .66f, 1);
-            return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, 0, .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f)
-                : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, 0, .2f) : default;
-        });
-        s.PivotX = 64;
-        s.PivotY = 4;
-        return s;
-    }
+        float sag = 4 + 1.2f * Sin(x * PI / 64);
+        if (x is < 3 or > 124 && Abs(y - 4) < 4) return new(Palette.Gold, .66f, 1);
+        return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, 0, .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f)
+            : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, 0, .2f) : default;
+    }).Centred();
 
     static Sprite Webs(int seed)
     {
@@ -159,7 +153,7 @@ public static partial class Churchyard
     static Sprite KerbPlot(int whose)
     {
         const int W = 62, H = 42;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y));
             bool isGone = whose == 0 ? x is > 40 and < 47 && y > H - 6 : whose == 2 && x < 5 && y is > 20 and < 30;
@@ -171,10 +165,7 @@ public static partial class Churchyard
                 return new((x / 3 + y / 3) % 3 == 0 ? Palette.Blood : Palette.Moss, (x + y) % 3 == 0 ? .56f : .34f, 1);
             if (drift > .72f) return new(Palette.Snow, drift > .78f ? .50f : .36f, 1);
             return new(Palette.Night, Surface.Hash(x / 2, y / 2, 4) > .7f ? .46f : Surface.Hash(x, y, 6) > .7f ? .24f : .34f, .4f * Surface.Hash(x / 2, y / 2, 4));
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     /// <summary>Draws three wreaths and a free hook.</summary>

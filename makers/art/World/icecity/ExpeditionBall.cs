@@ -133,7 +133,7 @@ public static partial class Expedition
     }, 224);
 
     /// <summary>Draws chains that are cut from charts.</summary>
-    static Sprite PaperChains() => Middle(Surface.Paint(168, 34, Surface.Upright, (x, y) =>
+    static Sprite PaperChains() => Surface.Paint(168, 34, Surface.Upright, (x, y) =>
     {
         for (int chain = 0; chain < 2; chain++)
         {
@@ -147,14 +147,7 @@ public static partial class Expedition
             if (x % 17 == 4 && y > hang && y < hang + 7 && chain == 0) return new(Palette.Frost, .6f, 1, .06f);
         }
         return default;
-    }));
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+    }).Centred();
 
     static Sprite Punch() => Prop(m =>
     {

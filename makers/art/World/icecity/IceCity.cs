@@ -282,7 +282,7 @@ public static partial class IceCity
     }, 128, 8);
 
     /// <summary>Draws a star with five arms, laid in green and blue, worn hollow in its middle.</summary>
-    static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
+    static Sprite StarMosaic() => Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
         float dx = (x + .5f - 84) / 83,
             dy = (y + .5f - 62) / 61,
@@ -297,14 +297,7 @@ public static partial class IceCity
         if (joint < .6f || d * 14 % 1 < .14f) return new(Stone, .13f);
         float own = Surface.Hash(ring, (int)(a * parts) % parts, 3);
         return d < star ? new(Palette.Jade, .25f + .12f * own + .1f * arm, .6f, .10f) : new(Glacier, .22f + .09f * own, .6f);
-    }));
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+    }).Centred();
 
     /// <summary>Returns how deep a pixel lies in a flower with five petals.</summary>
     public static Texel Flower(float dx, float dy, float size, float turn)

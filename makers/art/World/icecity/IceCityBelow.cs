@@ -12,7 +12,7 @@ public static partial class IceCityRooms
     static Sprite EyeBelow(int look, float open)
     {
         const int W = 216, H = 104;
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float u = x + .5f - W / 2f, v = y + .5f - H / 2f, far = Sqrt(4 * u * u / (W * W) + 4 * v * v / (H * H)) + .18f * (Surface.Noise(x, y, 27, 4) - .5f);
@@ -43,6 +43,6 @@ public static partial class IceCityRooms
             }
             float fold = Sqrt(u * u / 5 + v * v) / 7; // folds of skin around it
             return new(Glacier, .20f - .12f * (1 - far) + (fold % 1 < .22f ? -.05f : 0) + ((x + y * 2) % 120 is > 4 and < 14 ? .04f : 0));
-        }));
+        }).Centred();
     }
 }

@@ -19,21 +19,21 @@ public static partial class IceCity
                 (50, 38, 32, .2f), (24, 30, 21, .8f), (82, 30, 23, .5f), (70, 54, 20, 0), (34, 56, 19, 1), (60, 17, 17, .7f), (98, 46, 13, .2f), (10, 46, 11, .6f)
             ],
             flowers = [(50, 37, 9, .1f), (24, 29, 7, .6f), (82, 29, 7.5f, .3f), (70, 54, 6, .9f), (34, 56, 5.5f, .2f), (61, 16, 5, .5f)];
-        return Middle(Surface.Paint(112, 80, Surface.Flat, (x, y) =>
+        return Surface.Paint(112, 80, Surface.Flat, (x, y) =>
         {
             foreach (var (fx, fy, size, turn) in flowers)
                 if (Flower(x - fx, (y - fy) * 1.2f, size, turn) is { Ramp: not null } flower) return flower;
             return Ferns(x, y, ferns) is { Ramp: not null } fern ? fern with { Shade = fern.Shade * .62f, Glow = .16f }
                 : Array.Exists(ferns, it => Sqrt((x - it.X) * (x - it.X) + (y - it.Y) * (y - it.Y) * 1.44f) < it.Size * (.74f + .1f * Surface.Noise(x, y, 5, 3)))
                 ? new(Palette.Frost, .26f, 0, .12f) : default;
-        }));
+        }).Centred();
     }
 
     /// <summary>Draws the flower at a hero's feet: the more petals, the colder he is. Those to come are outlined.</summary>
     static Sprite Petals(int grown)
     {
         const int W = 44, H = 36;
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             // the first grows in front, where nobody stands before it
             float dx = x + .5f - W / 2,
@@ -45,7 +45,7 @@ public static partial class IceCity
             if (d > reach) return default;
             bool isRim = d > reach - 1.6f;
             return petal < grown ? new(Palette.Frost, isRim ? .72f : wide < .5f ? .66f : .96f, .6f, .75f) : isRim ? new(Palette.Frost, .4f, 0, .3f) : default;
-        }));
+        }).Centred();
     }
 
     static Sprite Icicle() => Prop(m =>
@@ -55,11 +55,11 @@ public static partial class IceCity
     }, 96);
 
     /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
-    static Sprite FallenTile() => Middle(Surface.Paint(22, 18, Surface.Flat, (x, y) =>
+    static Sprite FallenTile() => Surface.Paint(22, 18, Surface.Flat, (x, y) =>
         x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, 1)
             : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, 0, .2f) :
         x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, 0, .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, 0, .5f)
-            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))));
+            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))).Centred();
 
     /// <summary>Paints stars of ice with five arms, and arms on these.</summary>
     static Texel Ferns(int x, int y, (float X, float Y, float Size, float Turn)[] ferns)
@@ -136,7 +136,7 @@ public static partial class IceCity
             (A: (i % 5 + .5f * Surface.Hash(i, 4) + .25f) / 5, D: .34f + .34f * Surface.Hash(i, 8), I: i))
             .Select(it => (W / 2 + Sin((it.A - .13f * it.D * it.D) * Tau) * it.D * W / 2, H / 2 - Cos((it.A - .13f * it.D * it.D) * Tau) * it.D * H / 2,
             9 + 9 * Surface.Hash(it.I, 5), 6 * Surface.Hash(it.I, 6)))];
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
@@ -164,7 +164,7 @@ public static partial class IceCity
             if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // untouched frost
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
             return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
-        }));
+        }).Centred();
     }
 
     static Sprite Drift(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
@@ -200,7 +200,7 @@ public static partial class IceCity
             }
         }
         Walk(70, 60, 250, 80, -14); Walk(80, 66, 280, 150, 18); Walk(40, 120, 150, 150, -8);
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x - W / 2f) / (W / 2f),
@@ -209,7 +209,7 @@ public static partial class IceCity
             if (d > .9f) return default;
             if (prints[y * W + x] > 0) return new(Palette.Snow, prints[Math.Max(0, y - 1) * W + x] > 0 ? .48f : .4f);
             return new(Palette.Snow, d > .84f ? .45f : d > .76f ? .54f : Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f, 5 * Sqrt(Max(0, .9f - d)));
-        }));
+        }).Centred();
     }
 
     static Sprite Tracks() => Surface.Paint(128, 26, Surface.Flat, (x, y) =>

@@ -118,14 +118,14 @@ public static partial class IceCityRooms
     }, 128);
 
     /// <summary>Draws a grate in the floor, with a breath of warm air.</summary>
-    static Sprite Grate() => Middle(Surface.Paint(72, 50, Surface.Flat, (x, y) =>
+    static Sprite Grate() => Surface.Paint(72, 50, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 71 || y > 49 || (x is < 3 or > 68) && (y is < 3 or > 46)) return default;
         if (x is < 6 or > 65 || y is < 6 or > 43) return new(Stone, x is < 2 or > 69 || y is < 2 or > 47 ? .2f : .46f, 2);
         if ((x - 6) % 10 is < 3 || Abs(y - 24.5f) < 2) return new(Palette.Steel, (x - 6) % 10 == 0 || (int)y == 23 ? .56f : .3f, 2.5f);
         float deep = Surface.Noise(x, y, 9, 5);
         return deep > .62f ? new(Palette.Jade, .24f, 0, .34f) : new(Palette.Ooze, .08f + .1f * deep);
-    }));
+    }).Centred();
 
     /// <summary>Draws a tap.</summary>
     static Sprite Cock() => Prop(m =>
@@ -175,7 +175,7 @@ public static partial class IceCityRooms
     }, 112, 10);
 
     /// <summary>Draws an open grave, dug to measure.</summary>
-    static Sprite Grave() => Middle(Surface.Paint(92, 62, Surface.Flat, (x, y) =>
+    static Sprite Grave() => Surface.Paint(92, 62, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 91 || y > 61) return default;
         if (x is > 14 and < 78 && y is > 14 and < 46)
@@ -189,7 +189,7 @@ public static partial class IceCityRooms
         foreach (var (hx, hy) in ((float, float)[])[(34, 51), (56, 52)]) // the prints of hands
             if (Oval(x, y, hx, hy, 4, 3) || Abs(Abs(x - hx) - 2) < 1 && y > hy - 6 && y < hy) return new(Palette.Snow, .34f, -1);
         return new(Palette.Snow, d > .86f ? .42f : .56f + .08f * Surface.Noise(x, y, 8, 6), 6 * (.94f - d));
-    }));
+    }).Centred();
 
     static Sprite Headstone() => Prop(m =>
     {
@@ -270,20 +270,14 @@ public static partial class IceCityRooms
     {
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 150u << 24;
-        return Middle(s);
+        return s.Centred();
     }
 
     /// <summary>Draws snow that fills a corner.</summary>
-    static Sprite Corner(int w, int h)
+    static Sprite Corner(int w, int h) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
-        {
-            if (x < 0 || y < 0 || x >= w || y >= h) return default;
-            float u = x / (float)w, v = (h - 1 - y) / (float)h, d = Sqrt(u * u + v * v) + .5f * Min(u, v) + .26f * (Surface.Noise(x, y * 1.4f, 15, 6) - .5f);
-            return d > .82f ? default : new(Palette.Snow, d > .78f ? .34f : d > .6f ? .46f : .54f, 7 * Sqrt(.82f - d));
-        });
-        s.PivotX = 0;
-        s.PivotY = s.H;
-        return s;
-    }
+        if (x < 0 || y < 0 || x >= w || y >= h) return default;
+        float u = x / (float)w, v = (h - 1 - y) / (float)h, d = Sqrt(u * u + v * v) + .5f * Min(u, v) + .26f * (Surface.Noise(x, y * 1.4f, 15, 6) - .5f);
+        return d > .82f ? default : new(Palette.Snow, d > .78f ? .34f : d > .6f ? .46f : .54f, 7 * Sqrt(.82f - d));
+    }).PivotAt(0, h);
 }

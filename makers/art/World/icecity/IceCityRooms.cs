@@ -15,21 +15,14 @@ public static partial class IceCityRooms
 
     public static (string, Sprite)[] All() =>
     [
-        ("crevasse", Middle(Surface.Paint(84, 64, Surface.Flat, Depth))), ("ice_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, true)))),
-        ("stone_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)))), ("clear_ice", ClearIce()),
+        ("crevasse", Surface.Paint(84, 64, Surface.Flat, Depth).Centred()), ("ice_bridge", Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, true)).Centred()),
+        ("stone_bridge", Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)).Centred()), ("clear_ice", ClearIce()),
         .. Enumerable.Range(0, 3).Select(i => ($"under_ice_{i}", UnderIce(i - 1))), ("terrace_edge", Terrace()), ("steps", Steps()),
         ("specimen_ice_empty", EmptyIce()), ("dissecting_table", Table()), ("long_scalpels", Scalpels()), ("specimen_shelf", Shelf()),
         .. ((string[])["left", "middle", "gap", "right"]).Select((name, i) => ("mural_" + name, Mural(i))), ("light_downwards", LightDownwards()), ("star_stool", Stool()),
         ("star_rota", Rota()),
         .. Household(), .. Guests(), .. Below(),
     ];
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
 
     static bool Oval(float x, float y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry) < 1;
 
@@ -72,33 +65,27 @@ public static partial class IceCityRooms
     }
 
     /// <summary>Draws a man who walks under the ice, head down. His place is where his soles touch it.</summary>
-    static Sprite UnderIce(int step)
+    static Sprite UnderIce(int step) => Surface.Paint(40, 76, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(40, 76, Surface.Flat, (x, y) =>
+        float u = x - 19.5f, v = y - 8;
+        foreach (int side in (int[])[-1, 1])
         {
-            float u = x - 19.5f, v = y - 8;
-            foreach (int side in (int[])[-1, 1])
-            {
-                float sole = 3 * side * step, on = v - sole;
-                if (Oval(u, on, side * 5.5f, 0, 3.4f, 6) || Oval(u, on, side * 5, -6, 2.6f, 2.2f)) return new(Palette.Leather, on is > 1 and < 2.5f ? .2f : .62f, 0, .25f);
-                if (Abs(u - side * 5.5f) < 3 && v > 0 && v < 11 + sole) return new(Palette.Snow, .52f, 0, .1f); // spats
-                if (Abs(u - side * 5) < 3.4f && v is > 0 and < 28) return new(Palette.Night, .04f);
-            }
-            if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
-            if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
-            if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, 0, .1f);
-            return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
-                : default;
-        });
-        s.PivotX = 20;
-        s.PivotY = 8;
-        return s;
-    }
+            float sole = 3 * side * step, on = v - sole;
+            if (Oval(u, on, side * 5.5f, 0, 3.4f, 6) || Oval(u, on, side * 5, -6, 2.6f, 2.2f)) return new(Palette.Leather, on is > 1 and < 2.5f ? .2f : .62f, 0, .25f);
+            if (Abs(u - side * 5.5f) < 3 && v > 0 && v < 11 + sole) return new(Palette.Snow, .52f, 0, .1f); // spats
+            if (Abs(u - side * 5) < 3.4f && v is > 0 and < 28) return new(Palette.Night, .04f);
+        }
+        if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
+        if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
+        if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, 0, .1f);
+        return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
+            : default;
+    }).PivotAt(20, 8);
 
     static Sprite ClearIce()
     {
         const int W = 336, H = 150;
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
@@ -118,7 +105,7 @@ public static partial class IceCityRooms
             float crack = Abs(Surface.Noise(x, y * 1.6f, 62, 7) - .5f), fine = Abs(Surface.Noise(x, y * 1.6f, 27, 9) - .5f);
             if (crack < .010f) return new(Palette.Frost, .62f, .5f);
             return new(Glacier, fine < .010f ? .34f : .2f - .1f * (1 - d) + ((x + y * 2) % 120 is > 4 and < 14 ? .05f : 0));
-        }));
+        }).Centred();
     }
 
     /// <summary>Draws a high step of stone.</summary>
@@ -131,7 +118,7 @@ public static partial class IceCityRooms
         m.Part(.06f).Blob(new(-.7f, .04f, .52f), new(.6f, .18f, .07f), Snow).Blob(new(.8f, .05f, .52f), new(.4f, .16f, .06f), Snow);
     });
 
-    static Sprite Steps() => Middle(Surface.Paint(72, 58, Surface.Flat, (x, y) =>
+    static Sprite Steps() => Surface.Paint(72, 58, Surface.Flat, (x, y) =>
     {
         int step = y / 14, into = y % 14;
         if (x < 0 || y < 0 || x > 71 || y > 55) return default;
@@ -139,7 +126,7 @@ public static partial class IceCityRooms
         float hollow = Abs(x - 36 + 3 * Sin(step)) / 34f; // worn steps
         return into > 9 ? new(Stone, .12f + .02f * (13 - into)) : into == 0 ? new(Palette.Snow, .6f, 1)
             : new(hollow > .72f + .2f * Surface.Noise(x, y, 7, 4) ? Palette.Snow : Stone, hollow > .72f ? .48f : .34f - .06f * (1 - hollow) + .03f * (3 - step), .6f);
-    }));
+    }).Centred();
 
     /// <summary>Draws a block of ice with the hollow of a dog in it.</summary>
     static Sprite EmptyIce() => Prop(m =>
@@ -200,7 +187,7 @@ public static partial class IceCityRooms
     }, 192, 20);
 
     /// <summary>Draws a history in tiles, which runs from the left.</summary>
-    static Sprite Mural(int which) => Middle(Surface.Paint(100, 54, Surface.Upright, (x, y) =>
+    static Sprite Mural(int which) => Surface.Paint(100, 54, Surface.Upright, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 99 || y > 53) return default;
         if (x is < 3 or > 96 || y is < 3 or > 50) return new(Stone, x is 0 or 99 || y is 0 or 53 ? .1f : .40f, 2);
@@ -248,7 +235,7 @@ public static partial class IceCityRooms
                 if (x is > 44 and < 56 && y is > 42 and < 45) return new(Palette.Wood, .5f, .6f);
                 return y > 45 ? white : y > 34 + 6 * Sin(x * .09f) ? new(Palette.Frost, .5f + glaze, .5f) : Surface.Hash(x / 2, y / 2, 31) > .975f ? white : sky;
         }
-    }));
+    }).Centred();
 
     /// <summary>Draws a lighthouse that points down.</summary>
     static Sprite LightDownwards() => Prop(m =>
@@ -275,7 +262,7 @@ public static partial class IceCityRooms
     }, 96);
 
     /// <summary>Draws a rota: a dot for each, every night.</summary>
-    static Sprite Rota() => Middle(Surface.Paint(88, 44, Surface.Upright, (x, y) =>
+    static Sprite Rota() => Surface.Paint(88, 44, Surface.Upright, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 87 || y > 43) return default;
         if (x is < 3 or > 84 || y is < 3 or > 40) return new(Stone, .42f, 2);
@@ -284,5 +271,5 @@ public static partial class IceCityRooms
         if (v < 6 && u < 10 && dx * dx + dy * dy < 3.4f) return v * 10 + u > 51 ? new(Stone, .14f, -1) : new(Palette.Jade, .6f, 1, v * 10 + u > 46 ? .7f : .22f);
         if (v * 10 + u == 51 && Abs(dx - dy) < 1) return new(Palette.Bone, .7f);
         return new(Stone, (y - 4) % 6 == 5 ? .2f : .26f);
-    }));
+    }).Centred();
 }

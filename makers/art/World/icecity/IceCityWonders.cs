@@ -126,7 +126,7 @@ public static class IceCityWonders
     static Sprite DoorTongue()
     {
         const int Wide = 92, Long = 196;
-        var s = Surface.Paint(Wide, Long, Surface.Flat, (x, y) =>
+        return Surface.Paint(Wide, Long, Surface.Flat, (x, y) =>
         {
             float bend = 45.5f + 7 * Sin(y * .028f), half = 23 + 7 * y / Long, end = Long - 62;
             float dx = (x - bend) / half, tip = Math.Max(0, (y - end) / (float)(Long - end)), d = Abs(dx);
@@ -138,10 +138,7 @@ public static class IceCityWonders
             bool isBud = Surface.Hash(x / 4, y / 4, 6) > .80f && x % 4 < 2 && y % 4 < 2;
             float fold = (y + 3 * dx * dx * 8) % 26 / 26;
             return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0), 3 * (1 - d));
-        });
-        s.PivotX = Wide / 2;
-        s.PivotY = 0;
-        return s;
+        }).PivotAt(Wide / 2, 0);
     }
 
     /// <summary>Draws a frozen mammoth with its cuts marked.</summary>

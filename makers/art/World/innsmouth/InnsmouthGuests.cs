@@ -31,8 +31,7 @@ static class InnsmouthGuests
             return Surface.Hash(x / 2, y / 2, 4) > .975f ? new(Palette.Jade, .80f, 0, .9f)
                 : new(Palette.Teal, .52f - .0042f * y + (Surface.Noise(x, y * 2.4f, 9, 3) > .62f ? .08f : 0), 0, .55f);
         });
-        sea.PivotX = W / 2;
-        sea.PivotY = H;
+        sea.PivotAt(W / 2, H);
         var s = new Sprite(180, 160, 90, 130);
         // the wardrobe
         s.Draw(Prop(m =>

@@ -66,7 +66,7 @@ public static partial class Innsmouth
     static Sprite AlleyMouth(bool isManThere)
     {
         const int W = 52, H = 76;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = x - (W - 1) / 2f, side = Abs(u), arch = y < 26 ? Sqrt(u * u + (y - 26f) * (y - 26f)) : side;
             if (x < 0 || x >= W || y < 0 || y >= H || arch > 25.5f) return default;
@@ -79,10 +79,7 @@ public static partial class Innsmouth
             if (isManThere && (y is 40 or 41 && hat < 5 || y is >= 36 and < 40 && hat < 3 || y is > 41 and < 46 && hat < 3 || y >= 46 && hat < 4 + (y > 48 ? 1 : 0)))
                 return new(Palette.Night, .03f, 0, .3f);
             return new(InnsmouthStreet.Fog, .84f - .006f * y, 0, .6f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+        }).PivotAt(W / 2, H);
     }
 
     /// <summary>Draws a sign of white enamel, with rust around the screws.</summary>
@@ -280,13 +277,7 @@ public static partial class Innsmouth
     });
 
     /// <summary>Draws a step with a lamp let into it.</summary>
-    static Sprite DryStep()
-    {
-        var s = Surface.Paint(96, 64, Surface.Flat, Step);
-        s.PivotX = 48;
-        s.PivotY = 32;
-        return s;
-    }
+    static Sprite DryStep() => Surface.Paint(96, 64, Surface.Flat, Step).Centred();
 
     static Texel Step(int x, int y)
     {

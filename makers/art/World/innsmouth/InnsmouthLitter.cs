@@ -25,17 +25,14 @@ public static partial class InnsmouthStreet
     static Sprite Wet(int seed)
     {
         const int W = 92, H = 36;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x - W / 2f) / (W / 2f), dy = (y - H / 2f) / (H / 2f), rim = 1 - dx * dx * dx * dx - dy * dy + .9f * (Surface.Noise(x + 50, y * 2, 26, seed) - .55f);
             if (rim < .24f || x < 2 || y < 2 || x > W - 3 || y > H - 3) return default;
             if (rim < .31f) return new(Palette.Ooze, dy < 0 ? .26f : .60f);
             int line = y / 5, from = (int)(W * Surface.Hash(line, 2, seed)), length = 10 + (int)(26 * Surface.Hash(line, 3, seed));
             return y % 5 == 2 && x > from && x < from + length && rim > .42f ? new(Palette.Ooze, .70f) : new(Palette.Ooze, .44f - .06f * dy);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     static Sprite WeedDrift(int seed) => Flat(76, 34, s =>

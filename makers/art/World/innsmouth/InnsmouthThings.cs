@@ -133,8 +133,6 @@ public static partial class Innsmouth
         for (int y = 0; y < 4; y++) // the knob
             for (int x = 0; x < 4; x++)
                 if (x is 1 or 2 || y is 1 or 2) Put(36 + x, 36 + y, .86f - .12f * (x + y) / 2);
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+        return s.PivotAt(W / 2, H);
     }
 }

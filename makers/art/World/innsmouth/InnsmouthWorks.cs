@@ -295,7 +295,7 @@ public static partial class Innsmouth
     static Sprite Newsreel(int picture)
     {
         const int W = 132, H = 62;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x is < 0 or >= W || y is < 0 or >= H) return default;
             int side = Math.Min(x, W - 1 - x);
@@ -314,9 +314,6 @@ public static partial class Innsmouth
                 floor = dy > 14;
             return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f
                 + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f), 0, .8f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+        }).PivotAt(W / 2, H);
     }
 }

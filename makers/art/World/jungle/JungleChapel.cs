@@ -71,7 +71,7 @@ public static partial class Jungle
         .Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
 
     /// <summary>Draws a thermometer that shows how much money there is for a new roof.</summary>
-    static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
+    static Sprite RoofFund() => Surface.Paint(26, 46, Surface.Upright, (x, y) =>
     {
         if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);
         float bulb = Sqrt(Sq(x - 12.5f) + Sq(y - 37));
@@ -80,5 +80,5 @@ public static partial class Jungle
         if (x is > 16 and < 21 && y > 9 && y < 33 && y % 5 == 0) return new(Palette.Night, .24f);
         if (y is 4 or 6 && x is > 4 and < 21 && (x + y) % 4 != 0) return new(Palette.Night, .26f);
         return new(Palette.Bone, .60f - .06f * Surface.Noise(x, y, 7, 3), .5f);
-    }));
+    }).Centred();
 }

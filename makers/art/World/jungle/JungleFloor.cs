@@ -13,13 +13,6 @@ public static partial class Jungle
     static float Far(float x, float y, float w, float h) => Sqrt(Sq((x - w / 2) / (w / 2 - 1)) + Sq((y - h / 2) / (h / 2 - 1)));
     static float Sq(float v) => v * v;
 
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
-
     /// <summary>Draws lily pads, with a frog on the largest.</summary>
     static Sprite LilyPads()
     {
@@ -40,7 +33,7 @@ public static partial class Jungle
         return s;
     }
 
-    static Sprite Pads() => Centred(Surface.Paint(54, 30, Surface.Flat, (x, y) =>
+    static Sprite Pads() => Surface.Paint(54, 30, Surface.Flat, (x, y) =>
     {
         foreach (var (cx, cy, r, notch) in ((float, float, float, float)[])[(12, 11, 9, .4f), (30, 19, 10, 2.2f), (44, 9, 7, 4), (22, 5, 4, 1)])
         {
@@ -48,7 +41,7 @@ public static partial class Jungle
             if (d < r && Abs(turn - notch) > .26f) return new(Palette.Leaf, d > r - 1.4f ? .60f : .42f + (Sin(turn * 7) > .8f ? .06f : 0), 1);
         }
         return default;
-    }));
+    }).Centred();
 
     /// <summary>Draws roots that spread downwards from the middle of the upper edge.</summary>
     static Sprite Roots(int w, int h, int count, int seed)
@@ -75,15 +68,12 @@ public static partial class Jungle
             }
         }
         float At(int x, int y) => x >= 0 && y >= 0 && x < w && y < h ? high[x, y] : 0;
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>
+        return Surface.Paint(w, h, Surface.Flat, (x, y) =>
         {
             float up = At(x, y);
             if (up > 0) return new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up);
             return At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default; // a shadow
-        });
-        s.PivotX = w / 2;
-        s.PivotY = 0;
-        return s;
+        }).PivotAt(w / 2, 0);
     }
 
     static Sprite LeafDrift()
@@ -115,15 +105,15 @@ public static partial class Jungle
             float y = 128 * Surface.Hash(i, 1, 4), side = i % 2 * 2 - 1, x = 48 + 11 * Sin(y * 2 * PI / 128) + side * 24;
             s.Leaf(x, y, PI / 2 + side * (.5f + .6f * Surface.Hash(i, 2, 4)), 6 + 4 * Surface.Hash(i, 3, 4), 2, Thicket.Shade, .26f + .06f * Surface.Hash(i, 5, 4), 1);
         }
-        return Centred(s);
+        return s.Centred();
     }
 
     /// <summary>Draws light on open water.</summary>
-    static Sprite Glints() => Centred(Surface.Paint(150, 60, Surface.Flat, (x, y) =>
+    static Sprite Glints() => Surface.Paint(150, 60, Surface.Flat, (x, y) =>
     {
         float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * Far(x, y, 150, 60);
         return stroke > .50f ? new(Palette.Ooze, stroke > .58f ? .58f : .40f, 0, .08f) : stroke > .40f ? new(Palette.Teal, .17f) : default;
-    }));
+    }).Centred();
 
     static Sprite Duckweed()
     {
@@ -147,16 +137,16 @@ public static partial class Jungle
     }
 
     /// <summary>Draws a clean spoon.</summary>
-    static Sprite Spoon() => Centred(Surface.Paint(13, 8, Surface.Flat, (x, y) =>
+    static Sprite Spoon() => Surface.Paint(13, 8, Surface.Flat, (x, y) =>
         Sq((x - 2.5f) / 2.8f) + Sq((y - 2) / 1.8f) < 1 ? new(Palette.Steel, x is 2 or 3 && y == 2 ? .46f : .66f, 1)
-            : x is > 4 and < 12 && y == 2 + (x - 3) / 3 ? new(Palette.Steel, .60f, 1) : default));
+            : x is > 4 and < 12 && y == 2 + (x - 3) / 3 ? new(Palette.Steel, .60f, 1) : default).Centred();
 
-    static Sprite Buttons() => Centred(Surface.Paint(20, 10, Surface.Flat, (x, y) =>
+    static Sprite Buttons() => Surface.Paint(20, 10, Surface.Flat, (x, y) =>
     {
         foreach (var (cx, cy, ramp) in ((int, int, Ramp)[])[(3, 3, Palette.Bone), (10, 6, Palette.Gold), (16, 3, Palette.Teal)])
             if (Math.Abs(x - cx) + Math.Abs(y - cy) < 2) return new(ramp, x == cx && y == cy ? .14f : .54f, 1);
         return default;
-    }));
+    }).Centred();
 
     /// <summary>Draws a patch of grass.</summary>
     static Sprite MossBank()
@@ -234,6 +224,6 @@ public static partial class Jungle
             if (Depth(x, y) is > .09f and < .26f && Depth(x, y - 9) > .05f)
                 for (int k = 0; k < 3; k++) s.Set(x + k % 2, y + k / 2, Palette.Leaf.Soft(.54f - .08f * k), Sprite.PackLight(Surface.Flat, 0));
         }
-        return Centred(s);
+        return s.Centred();
     }
 }

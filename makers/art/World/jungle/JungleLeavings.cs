@@ -31,7 +31,7 @@ public static partial class Jungle
             for (int k = 0; k < 4; k++)
                 s.Leaf(6 + 14 * i + 6 * Surface.Hash(i, 7), 18 + 18 * Surface.Hash(i, 8), PI * (.26f + .16f * k), 8 + 3 * Surface.Hash(i, k), 2.2f,
                     Palette.Leaf, .34f + .04f * k, 2);
-        return Centred(s);
+        return s.Centred();
     }
 
     /// <summary>Draws a platform: flags with a line, and an overgrown edge. Its place is the lower left corner.</summary>
@@ -39,7 +39,7 @@ public static partial class Jungle
     {
         const int W = 300, H = 158, Face = 11, Foot = 5;
         static float End(float y) => W - 8 - 26 * Surface.Noise(3, y, 17, 3) - 10 * Surface.Noise(9, y, 5, 4) - Max(0, 50 - y) * .5f;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float end = End(y), below = y - (H - Face - Foot);
             if (below >= Face) return x < end - 2 ? new(Palette.Leaf, .03f) : default; // the shadow of the edge
@@ -56,10 +56,7 @@ public static partial class Jungle
             if (below is >= -13 and < -9 && Surface.Noise(x, y, 7, 15) < .66f) return new(Palette.Khaki, .62f - .16f * Surface.Noise(x, y, 5, 16), .8f);
             return new(Palette.Corpse, .31f + .05f * Surface.Hash(flag, row, 5) - (Surface.Noise(x, y, 12, 17) > .62f ? .03f : 0),
                 u % 38 is 1 or 37 || y % 24 is 1 or 23 ? .4f : .8f);
-        });
-        s.PivotX = 0;
-        s.PivotY = H;
-        return s;
+        }).PivotAt(0, H);
     }
 
     /// <summary>Draws a signal with a red arm.</summary>
@@ -207,8 +204,6 @@ public static partial class Jungle
         for (int i = 0; i < w / 4; i++)
             s.Leaf(i * 4 + 3 * Surface.Hash(i, 1), Top - 5 + 3 * Surface.Hash(i, 5),
                 -PI / 2 + (Surface.Hash(i, 2) - .5f) * 1.5f, 6 + 11 * Surface.Hash(i, 3) * Surface.Hash(i, 6), 4.2f, Palette.Leaf, .28f + .16f * Surface.Hash(i, 4), 1);
-        s.PivotX = w / 2;
-        s.PivotY = Foot;
-        return s;
+        return s.PivotAt(w / 2, Foot);
     }
 }

@@ -34,8 +34,7 @@ public static partial class Jungle
             float vein = (Atan2(v - .34f, u) * 5.5f + 20) % 1, check = ((int)(u * 17) + (int)(v * 15)) % 2 == 0 ? .04f : 0; // wings with a check pattern
             return new(Palette.Leaf, (vein < .10f ? .50f : isFore ? .70f - .12f * u : .62f) + check + .05f * Surface.Noise(x, y, 9, 4), 1, .14f);
         });
-        moth.PivotX = W / 2;
-        moth.PivotY = H / 2;
+        moth.PivotAt(W / 2, H / 2);
         var s = Prop(m =>
         {
             Material bark = new(Palette.Bark, Lift: -.04f,

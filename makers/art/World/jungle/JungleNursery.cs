@@ -70,8 +70,7 @@ public static partial class Jungle
             if (wing < 1 || low < 1) return new(Palette.Ochre, (wing < 1 ? wing > .84f : low > .84f) || (int)(a + v) % 9 == 0 ? .30f : .44f + .16f * light + mesh, 0, .5f);
             return new(Palette.Gold, .36f + .50f * light + mesh, 0, .35f + .5f * light);
         });
-        net.PivotX = W / 2;
-        net.PivotY = H - 6;
+        net.PivotAt(W / 2, H - 6);
         var s = new Sprite(180, 170, 90, 150);
         s.Draw(Prop(m =>
         {

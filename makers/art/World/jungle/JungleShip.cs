@@ -136,10 +136,10 @@ public static partial class Jungle
             return moss > .72f ? new(Palette.Leaf, .32f, .8f) : new(Palette.Corpse, (v == 0 ? .46f : .54f) - .02f * step - (worn > 1.6f ? .04f : 0), 1);
         });
         for (int i = 0; i < 14; i++) s.Leaf(i % 2 == 0 ? 5 : W - 5, 6 + 6 * (i / 2), PI / 2 + (i % 2 * 2 - 1) * -.7f, 7 + 4 * Surface.Hash(i, 17), 2.4f, Palette.Leaf, .36f, 1);
-        return Centred(s);
+        return s.Centred();
     }
 
-    static Sprite Scratches() => Centred(Surface.Paint(64, 26, Surface.Flat, (x, y) =>
+    static Sprite Scratches() => Surface.Paint(64, 26, Surface.Flat, (x, y) =>
     {
         foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f),
             (45, 0, 25, -.14f), (50, 2, 21, -.20f), (55, 6, 17, -.22f)])
@@ -148,7 +148,7 @@ public static partial class Jungle
             if (y >= low && y <= high && d < 1.5f) return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
         }
         return default;
-    }));
+    }).Centred();
 
     /// <summary>Draws a tree with a book on its lowest bough.</summary>
     static Sprite ReadingTree(bool isShut)
@@ -204,7 +204,7 @@ public static partial class Jungle
         foreach (var (x, z) in ((float, float)[])[(-.03f, 1.0f), (.07f, .94f), (.15f, 1.02f)]) m.Mark(new(x, -.28f, z), Palette.Blood[3], 1, 3, .5f);
     }, 80);
 
-    static Sprite Shears() => Centred(Surface.Paint(22, 13, Surface.Flat, (x, y) =>
+    static Sprite Shears() => Surface.Paint(22, 13, Surface.Flat, (x, y) =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -213,5 +213,5 @@ public static partial class Jungle
             if (x > 6 && Abs(y - 6 - side * (9 - x) * .26f) < .9f) return new(Palette.Steel, side > 0 ? .74f : .58f, 1);
         }
         return default;
-    }));
+    }).Centred();
 }

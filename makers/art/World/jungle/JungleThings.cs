@@ -26,7 +26,7 @@ public static partial class Jungle
     {
         const int W = 112, H = 84;
         float Rise(int x, int y) => 1 - Far(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
-        return Centred(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float d = Rise(x, y);
             if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, 0, .08f) : default;
@@ -47,7 +47,7 @@ public static partial class Jungle
             if (next - near < 1.3f) return new(Palette.Leaf, .14f);
             float moss = Surface.Noise(x, y, 12, 14) + .4f * (1 - Min(1, d * 3));
             return moss > .82f ? new(Palette.Leaf, .30f, .8f) : new(Palette.Corpse, .42f + .10f * tint - (d < .1f ? .08f : 0), Min(1.6f, (next - near) * .5f));
-        }));
+        }).Centred();
     }
 
     static Sprite NoticePost() => Prop(m =>
@@ -274,11 +274,11 @@ public static partial class Jungle
             float ring = Abs(far * 7 + .8f * Surface.Noise(x, y, 14, 7)) % 1;
             return ring < .10f && Surface.Noise(x, y * 2, 18, 3) > .45f ? new(Palette.Teal, .62f, 0, .1f) : new(Palette.Teal, .20f + .16f * far * far, 0, .05f);
         });
-        return Centred(s);
+        return s.Centred();
     }
 
-    static Sprite Leech() => Centred(Surface.Paint(9, 4, Surface.Flat, (x, y) =>
-        Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default));
+    static Sprite Leech() => Surface.Paint(9, 4, Surface.Flat, (x, y) =>
+        Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default).Centred();
 
     /// <summary>Draws the skeleton of a bather.</summary>
     static Sprite Bather(int which) => Prop(m =>
@@ -304,12 +304,12 @@ public static partial class Jungle
         }
     }
 
-    static Sprite FeverChart() => Centred(Surface.Paint(22, 27, Surface.Upright, (x, y) =>
+    static Sprite FeverChart() => Surface.Paint(22, 27, Surface.Upright, (x, y) =>
     {
         if (y < 3) return x is > 7 and < 14 ? new(Palette.Gold, .50f, 1) : default;
         if (x is 0 or 21 || y is 3 or 26) return new(Palette.Bark, .36f, 1);
         int[] line = [16, 15, 16, 15, 16, 15, 14, 15, 16, 15, 14, 12, 9, 7, 8, 22, 22, 22, 22, 22];
         if (x is > 0 and < 21 && y == line[x - 1] || x == 16 && y is > 7 and < 23) return new(Palette.Blood, .62f, 1);
         return new(Palette.Bone, y % 4 == 0 ? .54f : .68f, .4f);
-    }));
+    }).Centred();
 }

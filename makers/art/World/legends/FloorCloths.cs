@@ -12,23 +12,17 @@ public static class FloorCloths
     ];
 
     /// <summary>Draws a painted cloth with a hem, creases and worn places. It is dark, since people must be seen on it.</summary>
-    static Sprite Cloth(Func<float, float, Texel> scene)
+    static Sprite Cloth(Func<float, float, Texel> scene) => Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
-        {
-            float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3),
-                worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
-            if (edge < 0 || worn > .80f) return default;
-            if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, .6f);
-            if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, 1);
-            var t = scene(x, y);
-            bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
-            return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
-        });
-        s.PivotX = Middle;
-        s.PivotY = Half;
-        return s;
-    }
+        float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3),
+            worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
+        if (edge < 0 || worn > .80f) return default;
+        if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, .6f);
+        if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, 1);
+        var t = scene(x, y);
+        bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
+        return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
+    }).PivotAt(Middle, Half);
 
     static float To(float x, float y, float x1, float y1, float x2, float y2) => Backdrops.To(x, y, x1, y1, x2, y2);
 

@@ -133,7 +133,7 @@ public static partial class LongCall
     {
         float high = new[] { 4f, 8, 14, 21, 27, 24, 13 }[age], curl = new[] { 0f, 0, .04f, .20f, .46f, .74f, 1 }[age];
         const int H = 44;
-        var s = Surface.Paint(w, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(w, H, Surface.Upright, (x, y) =>
         {
             float u = Abs(x - w / 2f) / (w / 2f), ends = Sqrt(Max(0, 1 - u * u)), rag = Surface.Noise(x, age * 9, 17, seed) - .5f;
             float crest = H - 5 - high * ends * (1 + .34f * rag) - 2 * Surface.Noise(x, 0, 5, seed + 1),
@@ -149,10 +149,7 @@ public static partial class LongCall
             if (y > foot - 2 && age > 2) return lace > .4f ? new(Palette.Steel, .70f, 0, .10f) : default;
             // thin water lets the light through
             return new(Palette.Teal, .46f - .34f * at + (Surface.Noise(x, y * .5f, 6, seed + 3) > .62f ? .06f : 0), 1.2f * (1 - at), at < .3f ? .10f : 0);
-        });
-        s.PivotX = w / 2;
-        s.PivotY = H - 4;
-        return s;
+        }).PivotAt(w / 2, H - 4);
     }
 
     /// <summary>Draws a stranded steamer.</summary>

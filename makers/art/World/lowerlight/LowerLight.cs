@@ -77,17 +77,14 @@ public static class LowerLight
     static Sprite Threshold()
     {
         const int W = 108, H = 30;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x - 53.5f) / 53, far = Sqrt(dx * dx + y * y / 784f), inner = Sqrt(dx * dx * 1.6f + y * y / 330f);
             if (far > 1) return default;
             float worn = Abs(x - 53.5f) < 13 ? .05f : 0;
             if (inner < 1) return new(Palette.Stone, (inner > .93f ? .62f : .46f) - worn, 1);
             return inner < 1.10f ? new(Palette.Night, .14f) : new(Palette.Stone, (far > .95f ? .50f : .36f) - worn, .6f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = 4;
-        return s;
+        }).PivotAt(W / 2, 4);
     }
 
     /// <summary>Draws the glass lens of a lighthouse.</summary>

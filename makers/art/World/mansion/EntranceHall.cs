@@ -12,7 +12,7 @@ static class EntranceHall
     static Sprite FrontDoor()
     {
         const int W = 84, H = 71, Glass = 26;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = Abs(x - (W - 1) / 2f);
             if (x < 0 || x >= W || y < 0 || y >= H) return default;
@@ -45,10 +45,7 @@ static class EntranceHall
             bool isPanel = lx is > 5 and < 28 && ly is > 3 and < 17 or > 21 and < 35 && lx is > 5 and < 28;
             bool isGroove = isPanel && (lx is 6 or 27 || ly is 4 or 16 or 22 or 34);
             return new(Palette.Teal, isGroove ? .12f : isPanel ? .34f : .27f, isGroove ? 0 : isPanel && lx is > 8 and < 25 ? 1.6f : 1);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+        }).PivotAt(W / 2, H);
 
         // the lock, its shackle, and the bar
         static Texel Lock(int x, int y) => (x, y) switch
@@ -61,19 +58,13 @@ static class EntranceHall
         };
     }
 
-    static Sprite Doormat()
+    static Sprite Doormat() => Surface.Paint(64, 24, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(64, 24, Surface.Flat, (x, y) =>
-        {
-            int edge = Math.Min(Math.Min(x, 63 - x), Math.Min(y, 23 - y));
-            if (edge < 0 || edge == 0 && Surface.Hash(x, y, 2) > .5f) return default;
-            float far = Sqrt((x - 32f) * (x - 32f) / 340 + (y - 12f) * (y - 12f) / 50);
-            return edge is 2 or 3 ? new(Palette.Blood, .26f, .5f) : new(Palette.Khaki, (far < 1 ? .22f : .30f) + .05f * Surface.Hash(x, y / 2, 6), .5f);
-        });
-        s.PivotX = 32;
-        s.PivotY = 12;
-        return s;
-    }
+        int edge = Math.Min(Math.Min(x, 63 - x), Math.Min(y, 23 - y));
+        if (edge < 0 || edge == 0 && Surface.Hash(x, y, 2) > .5f) return default;
+        float far = Sqrt((x - 32f) * (x - 32f) / 340 + (y - 12f) * (y - 12f) / 50);
+        return edge is 2 or 3 ? new(Palette.Blood, .26f, .5f) : new(Palette.Khaki, (far < 1 ? .22f : .30f) + .05f * Surface.Hash(x, y / 2, 6), .5f);
+    }).Centred();
 
     /// <summary>Draws stairs along the wall and up into the dark, broken in their middle.</summary>
     static Sprite Staircase() => Prop(m =>

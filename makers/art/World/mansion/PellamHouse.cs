@@ -124,13 +124,7 @@ public static partial class PellamHouse
     static Sprite Runner() => Mansion.Carpet(480, 80);
 
     /// <summary>Draws the carpet of the dining room, under the table and its chairs.</summary>
-    static Sprite GreatCarpet()
-    {
-        var s = Mansion.Carpet(480, 144);
-        s.PivotX = 240;
-        s.PivotY = 72;
-        return s;
-    }
+    static Sprite GreatCarpet() => Mansion.Carpet(480, 144).PivotAt(240, 72);
 
     /// <summary>Draws the skin of a bear.</summary>
     static Sprite Hearthrug() => Surface.Paint(112, 70, Surface.Flat, (x, y) =>
@@ -210,7 +204,7 @@ public static partial class PellamHouse
     {
         int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
         Ramp[] books = [Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather];
-        var picture = Surface.Paint(w, h, Surface.Upright, (x, y) =>
+        return Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
             if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
@@ -250,10 +244,7 @@ public static partial class PellamHouse
             };
 
             static bool Inside(int x, int y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / rx / rx + (y - cy) * (y - cy) / ry / ry < 1;
-        });
-        picture.PivotX = w / 2;
-        picture.PivotY = h;
-        return picture;
+        }).PivotAt(w / 2, h);
     }
 
     /// <summary>Paints the guest in the hole: a moustache, an open collar, and eyes that look at the viewer.</summary>

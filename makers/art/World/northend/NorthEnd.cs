@@ -136,7 +136,7 @@ public static class NorthEnd
     static Sprite TrolleyLine()
     {
         const int W = 320, H = 84, Deck = 62;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             x += 16; // drawn a little further to the left
             if (y >= Deck) // an iron girder, and rivets on it
@@ -156,10 +156,7 @@ public static class NorthEnd
             int row = y / 6, u = x + row % 2 * 7, pier = x % 88;
             if (pier < 9) return new(Palette.Leather, pier is 0 or 8 ? .14f : (y + 2) % 6 == 0 ? .14f : .28f, 2);
             return new(Palette.Wood, y % 6 == 0 || u % 14 == 0 ? .05f : .11f + .03f * Surface.Hash(u / 14, row, 3), .3f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+        }).PivotAt(W / 2, H);
 
         static Texel Car(int x, int y)
         {

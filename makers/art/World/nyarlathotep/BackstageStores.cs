@@ -106,7 +106,7 @@ public static partial class Backstage
     {
         const int W = 62, H = 38, Edge = 4, Cell = 6;
         string[] duck = ["..##.", "..##o", "####.", ".##.."];
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < Surface.Hash(y / 3, 1) * 2 || x >= W - Surface.Hash(y / 3, 2) * 2 || y < 0 || y >= H - Surface.Hash(x / 3, 3) * 3) return default;
             if (x > 45 && y > 26 + (W - x) / 9) return default; // a torn edge
@@ -118,10 +118,7 @@ public static partial class Backstage
             bool isDuck = y >= Edge && row < 5 && along >= 0 && column < 9 - row % 2 && u < 5 && v < 4;
             if (row == 3 && column == 5) v = 3 - v; // the one that is upside down
             return (isDuck ? duck[v][u] : '.') switch { '#' => new(Palette.Gold, .74f), 'o' => new(Palette.Blood, .6f), _ => new(Palette.Frost, .36f) };
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     static Sprite CelloCase() => Prop(m =>

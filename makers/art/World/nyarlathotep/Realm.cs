@@ -205,17 +205,11 @@ public static partial class Realm
     }).Done(Surface.Flat, 30, 15);
 
     /// <summary>Draws bulbs along the edge of the stage.</summary>
-    static Sprite EdgeBulbs(bool isSide)
+    static Sprite EdgeBulbs(bool isSide) => Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>
-        {
-            var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
-            float bulb = Abs(along % 16 - 8) + Abs(across);
-            return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, 0, 1) : bulb < 3 ? new(Palette.Gold, .30f)
-                : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
-        });
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+        var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
+        float bulb = Abs(along % 16 - 8) + Abs(across);
+        return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, 0, 1) : bulb < 3 ? new(Palette.Gold, .30f)
+            : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
+    }).Centred();
 }

@@ -28,8 +28,7 @@ static class PlayhouseGiants
             if (v < 14) return new(Palette.Gold, (int)(v + 2 * Sin(u * .3f)) % 4 == 0 ? .62f : .40f, 0, .6f); // the lake
             return new(Palette.Gold, .36f + .014f * (v - 14), 0, .7f);
         });
-        scene.PivotX = W / 2;
-        scene.PivotY = H;
+        scene.PivotAt(W / 2, H);
         var s = new Sprite(160, 160, 80, 130);
         s.Draw(scene, 80, 130 - 30);
         s.Draw(Prop(m =>

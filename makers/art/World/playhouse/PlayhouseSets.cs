@@ -177,8 +177,7 @@ public static partial class YellowPlayhouse
             if (y > hem - 8) return new(Palette.Gold, .40f + .10f * fold, 2 * fold);
             return new(Palette.Blood, .28f + .13f * fold - (u > W - 12 ? .08f : 0), 3 * fold);
         });
-        s.PivotX = W / 2;
-        s.PivotY = H - 4;
+        s.PivotAt(W / 2, H - 4);
         return Workshop.FadeUp(s, 60);
     }
 

@@ -84,7 +84,7 @@ public static partial class YellowPlayhouse
     static Sprite ActCurtain()
     {
         const int Wide = ClothWide - 56, High = ClothHigh - 36;
-        var s = Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
+        return Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
         {
             float sway = x + 3 * Sin(y * .05f),
                 fold = Sin(sway * .42f) + .5f * Sin(sway * .17f + 2),
@@ -93,17 +93,14 @@ public static partial class YellowPlayhouse
             if (y > High - 13) return new(Palette.Blood, .42f + .08f * fold, 1 + fold);
             if (y == High / 2 || y == High / 2 + 3) return new(Palette.Blood, .34f + .06f * fold, 1 + fold);
             return new(Palette.Gold, .40f + .13f * fold + (back < 1 ? .10f * (1 - back) : 0) - .0006f * (High - y), 2 * fold);
-        });
-        s.PivotX = Wide / 2;
-        s.PivotY = 0;
-        return s;
+        }).PivotAt(Wide / 2, 0);
     }
 
     /// <summary>Draws the backcloth of the third act: a city by a lake, silk on both sides, and a shadow.</summary>
     static Sprite Backcloth()
     {
         const float Middle = ClothWide / 2f - .5f, Post = 26, Beam = 24;
-        var s = Surface.Paint(ClothWide, ClothHigh, Surface.Upright, (x, y) =>
+        return Surface.Paint(ClothWide, ClothHigh, Surface.Upright, (x, y) =>
         {
             float u = x - Middle, side = Abs(u), edge = ClothWide / 2f - side;
             if (edge < 0) return default;
@@ -112,10 +109,7 @@ public static partial class YellowPlayhouse
             if (edge < Post && y >= 14) return Column(edge, y);
             if (y < 10 + Beam) return Cornice(x, y - 10);
             return Valance(u, y - 10 - Beam) ?? Silk(u, side, y) ?? Scene(u, y);
-        });
-        s.PivotX = ClothWide / 2;
-        s.PivotY = ClothHigh;
-        return s;
+        }).PivotAt(ClothWide / 2, ClothHigh);
 
         static Texel Crown(float u, int y) // of plaster, gilt, over the middle
         {
@@ -243,7 +237,7 @@ public static partial class YellowPlayhouse
             float Chance(int k) => Surface.Hash(seed, k, 77);
             bool taken = Chance(1) > .12f, isLady = Chance(2) > .5f;
             float far = 1.25f - .20f * row, tall = 2 * Chance(3);
-            var s = Surface.Paint(32, 48, Surface.Upright, (x, y) =>
+            return Surface.Paint(32, 48, Surface.Upright, (x, y) =>
             {
                 float u = x - 15.5f, v = y - 12 + tall, back = 26 + 3 * (u / 13) * (u / 13);
                 if (y >= back && Abs(u) < 14)
@@ -262,10 +256,7 @@ public static partial class YellowPlayhouse
                 else if (head <= 1) litAbove = -4;
                 if (v < litAbove) return new(Palette.Gold, .46f * far, 1, .5f);
                 return isLady ? new(Palette.Violet, .30f, 1, .4f) : new(Palette.Night, .34f, 1, .4f);
-            });
-            s.PivotX = 16;
-            s.PivotY = 40;
-            return s;
+            }).PivotAt(16, 40);
         }
     }
 

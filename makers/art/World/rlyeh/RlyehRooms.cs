@@ -142,7 +142,7 @@ public static partial class RlyehRooms
         const int H = 92, Shelf = 17, Bay = 55;
         int W = bays * Bay + 3;
         Ramp[] cloth = [Palette.Blood, Palette.Teal, Palette.Leather, Palette.Night, Palette.Moss, Palette.Violet, Abyss, Palette.Felt];
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             if (y < 7) return new(Palette.Wood, y == 0 ? .66f : y < 3 ? .50f : y == 6 ? .12f : .36f, 1);
@@ -159,10 +159,7 @@ public static partial class RlyehRooms
             return Surface.Hash(seed, 4) > .6f && at - top is 2 or 8 ? new(Palette.Gold, .50f) : new(ramp, u == left ? .50f : .36f, .5f);
 
             int Wide(int book) => 3 + (int)(4 * Surface.Hash((bay * 5 + row) * 40 + book + bays * 900, 1));
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H - 4;
-        return s;
+        }).PivotAt(W / 2, H - 4);
     }
 
     static Sprite ReadingDesk() => Prop(m =>

@@ -33,8 +33,7 @@ static class RlyehShell
             return new(((int)room % 4) switch { 0 => Palette.Teal, 1 => Palette.Violet, 2 => Palette.Blood, _ => Palette.Midnight },
                 .42f + .16f * (1 - Abs(across - .5f) * 2) - .08f * along, 0, .45f);
         });
-        s.PivotX = X;
-        s.PivotY = H - 6;
+        s.PivotAt(X, H - 6);
         Material plush = new(Palette.Teal, .1f, .45f, .10f),
             oak = new(Palette.Wood, .2f, .4f, .10f),
             page = new(Palette.Bone, Glow: .4f, Lift: .1f);

@@ -114,7 +114,7 @@ public static class Illumination
     static Sprite Tank(int tenant)
     {
         const int W = 84, H = 104, R = 38, Flat = 20, Low = 22, High = 76;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = x - W / 2f + .5f, v = H - 1 - y;
             if (Abs(u) > R) return default;
@@ -142,10 +142,7 @@ public static class Illumination
                 return new(Palette.Violet, .92f, 0, .5f);
             float ray = Sin((u + v * .3f) * .35f) > .72f ? .06f : 0;
             return new(Palette.Violet, .24f + .0048f * (v - 20) + ray + (side > .8f ? .10f : 0), 0, .55f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H - 12;
-        return s;
+        }).PivotAt(W / 2, H - 12);
 
         static float Asin(float x) => Atan2(x, Sqrt(Max(0, 1 - x * x)));
     }
@@ -184,9 +181,7 @@ public static class Illumination
         var s = Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y));
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 176u << 24;
-        s.PivotX = 22;
-        s.PivotY = 62;
-        return s;
+        return s.PivotAt(22, 62);
     }
 
     /// <summary>Draws a very long worm with several eyes, which floats in the air.</summary>

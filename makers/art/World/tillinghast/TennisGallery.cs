@@ -7,7 +7,7 @@ public static partial class TillinghastThings
     static Sprite TennisNet()
     {
         const int W = 42, H = 124;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float slack = 3 * Sin(Math.Clamp((y - 6) / 78f, 0, 1) * PI), band = 8 + slack * .4f;
             if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 112)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
@@ -18,10 +18,7 @@ public static partial class TillinghastThings
             if (u > 25.4f) return new(Palette.Bone, .46f);
             bool isCord = (int)(v + 400) % 6 == 0 || (int)(u + 40) % 5 == 0;
             return isCord ? new(Palette.Felt, .74f) : default;
-        });
-        s.PivotX = 9;
-        s.PivotY = H - 16;
-        return s;
+        }).PivotAt(9, H - 16);
     }
 
     /// <summary>Draws the machine that shoots the balls.</summary>
