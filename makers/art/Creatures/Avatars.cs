@@ -3,8 +3,8 @@ namespace Art.Creatures;
 /// <summary>The Harbour Master: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
-    const string Clips = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
-    public static readonly Cast Cast = new("dagonavatar", Clips, new DagonAvatar());
+    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    public static readonly Cast Cast = new("dagonavatar", ClipNotes, new DagonAvatar());
     static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, .3f, Lift: .14f),
         Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Bone, Lift: -.10f);
 
@@ -105,10 +105,10 @@ public sealed class DagonAvatar : Humanoid
 /// <summary>Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
-    const string Clips = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
+    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
         + "Attack2End@40(OnSpellCastEnd)=cast Rage Spell1";
-    public static readonly Cast[] Cast = [new("nyarlathotepavatar", Clips, new NyarlathotepAvatar(mother: true)),
-        new("nyarlathotepavatarboss", Clips, new NyarlathotepAvatar(mother: false))];
+    public static readonly Cast[] Cast = [new("nyarlathotepavatar", ClipNotes, new NyarlathotepAvatar(mother: true)),
+        new("nyarlathotepavatarboss", ClipNotes, new NyarlathotepAvatar(mother: false))];
     static readonly Material Void = new(Palette.Night, .3f, Lift: -.24f), Red = new(Palette.Blood, .2f, .7f, .16f);
     readonly Material dress = mother ? new(Palette.Khaki, Lift: .02f) : new(Palette.Night, Lift: -.08f);
 

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>Brown Jenkin: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
-    public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
+    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "B Melee Rage Spawn", new BrownJenkin());
     static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f),
         Beard = new(Palette.Felt, Lift: -.1f);
 
@@ -35,7 +35,7 @@ public sealed class BrownJenkin : Quadruped
 /// <summary>The zoogs: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
+    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "B Jump Rage", new Zoog(mage: false)), new("zoogmage", ClipNotes: "B Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -89,7 +89,8 @@ public sealed class Zoog(bool mage) : Quadruped
 /// <summary>A cat or a dog.</summary>
 public sealed class Pet(bool dog) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
+    public static readonly Cast[] Cast =
+        [new("wanderingunit", ClipNotes: "Move~(Step) Idle~", new Pet(dog: false)), new("dog", ClipNotes: "Move~(Step) Idle~", new Pet(dog: true))];
     readonly Material fur = dog ? new(Palette.Leather, Lift: .04f) : new(Palette.Flame, Lift: -.34f), belly = new(Palette.Bone, Lift: .02f);
 
     public override float Size => dog ? .85f : .68f;
@@ -120,8 +121,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("environmentunit", "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
-        new("crow", "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("environmentunit", ClipNotes: "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", ClipNotes: "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
     ];
 
     public override float Size => size;
@@ -168,7 +169,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 /// <summary>The worm: a bent row of plates with legs on both sides, and large jaws.</summary>
 public sealed class Worm : Creature
 {
-    public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
+    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
         Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 

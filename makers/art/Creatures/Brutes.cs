@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The white monkey: white fur, a red face, and a stone to throw.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
-    public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
+    public static readonly Cast Cast = new("whitemonkey", ClipNotes: "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
     static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f),
         Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
 
@@ -54,7 +54,7 @@ public sealed class WhiteMonkey : Humanoid
 /// <summary>Number Nineteen: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
-    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
+    public static readonly Cast Cast = new("zombiebossoctopus", ClipNotes: "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
         Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes

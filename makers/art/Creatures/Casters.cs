@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The alchemist: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
-    public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
+    public static readonly Cast Cast = new("alchemist", ClipNotes: "B Melee Cast Grenade", new Alchemist());
     static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, .5f, .6f, .1f),
         Red = new(Palette.Flame, .5f, .6f, .0f);
 
@@ -45,7 +45,7 @@ public sealed class Alchemist : Humanoid
 /// <summary>Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
-    public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
+    public static readonly Cast Cast = new("tillinghast", ClipNotes: "B RangedAttack Cast Rage", new Tillinghast());
     static readonly Material Gown = new(Palette.Violet, Lift: .2f), Lamp = new(Palette.Eerie, Glow: 1, Lift: .25f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
@@ -90,7 +90,8 @@ public sealed class Tillinghast : Humanoid
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
-        [new("cultistdagontrident", "B Melee Rage(AT,GE)", new CultistTrident()), new("passengertrident", "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
+        [new("cultistdagontrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident()),
+            new("passengertrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
 
     static readonly Material Scales = new(Palette.Teal, .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
@@ -147,10 +148,10 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
-        new("professorenemy", "B RangedAttack", new Understudy(new Professor())),
-        new("thiefenemy", "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
-        new("witchenemy", "B Cast Grenade", new Understudy(new Witch())),
+        new("detectiveenemy", ClipNotes: "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("professorenemy", ClipNotes: "B RangedAttack", new Understudy(new Professor())),
+        new("thiefenemy", ClipNotes: "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
+        new("witchenemy", ClipNotes: "B Cast Grenade", new Understudy(new Witch())),
     ];
     static readonly Dictionary<Ramp, Ramp> faded = [];
 

@@ -17,7 +17,7 @@ public static class Stitches
 /// <summary>The fast construct: thin, in an apron, with scalpels for fingers. Sometimes its head flies off when it dies.</summary>
 public sealed class ConstructFast : Humanoid
 {
-    public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
+    public static readonly Cast Cast = new("constructfast", ClipNotes: "B Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -80,7 +80,7 @@ public sealed class ConstructFast : Humanoid
 /// <summary>The middle construct: one arm of a docker, and a flask of acid on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
-    public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
+    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
     static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
         Hook = new(Palette.Steel, .4f, Lift: .10f);
 
@@ -165,7 +165,7 @@ public sealed class ConstructMiddle : Humanoid
 /// <summary>The Paupers' Colossus: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", ClipNotes: "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -254,7 +254,7 @@ public sealed class ConstructBig : Humanoid
 /// <summary>The golem, made of a tomb's masonry.</summary>
 public sealed class Golem : Humanoid
 {
-    public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
+    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
     static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f),
         Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A polite ghoul: upright, in his burial clothes, with his hat in his hand.</summary>
 public sealed class CousinGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("cousin", "B Melee Jump Roar Rage", new CousinGhoul());
+    public static readonly Cast Cast = new("cousin", ClipNotes: "B Melee Jump Roar Rage", new CousinGhoul());
     static readonly Material Suit = new(Palette.Violet, Lift: .06f), Shirt = new(Palette.Bone, Lift: .12f), Hat = new(Palette.Felt, .2f, Lift: .06f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: .0f);

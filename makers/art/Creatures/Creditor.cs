@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Creditor: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
 public sealed class Creditor : Humanoid
 {
-    public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee+11 Ranged~", new Creditor());
+    public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "B Roar Melee+11 Ranged~", new Creditor());
     static readonly Material Void = new(Palette.Violet, .4f, Lift: -.10f, Grain: p => .08f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
         Coat = new(Palette.Violet, .1f, Lift: .04f), Hat = new(Palette.Dusk, .3f, Lift: .02f), Brass = new(Palette.Gold, .5f, .2f, .06f),
         Eye = new(Palette.Eerie, .3f, .9f, .1f),

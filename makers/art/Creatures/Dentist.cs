@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, a watch in one hand, and in the other a drill whose motor is on his back.</summary>
 public sealed class Dentist : Humanoid
 {
-    public static readonly Cast Cast = new("starspawnboss", "B Melee+11 Jump Ranged~ Rage", new Dentist());
+    public static readonly Cast Cast = new("starspawnboss", ClipNotes: "B Melee+11 Jump Ranged~ Rage", new Dentist());
     static readonly Material Skin = new(Palette.Teal, .45f, Lift: .06f), Tunic = new(Palette.Bone, Lift: .12f), Trim = new(Palette.Blood, Lift: .02f),
         Iron = new(Palette.Steel, .5f, Lift: .02f),
         Brass = new(Palette.Gold, .5f, .1f, .04f), Lamp = new(Palette.Flame, .5f, .9f, .3f);

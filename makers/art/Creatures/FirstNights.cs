@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>Mr. Tillinghast's servants, who fade from below.</summary>
 public sealed class FadedServant : Staff
 {
-    public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
+    public static readonly Cast Cast = new("fadedservant", ClipNotes: "B Melee Rage", new FadedServant());
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
@@ -30,7 +30,7 @@ public sealed class FadedServant : Staff
 /// <summary>The stagehand: dungarees, bare arms, a moustache, a rope and a crowbar.</summary>
 public sealed class Stagehand : Staff
 {
-    public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
+    public static readonly Cast Cast = new("stagehand", ClipNotes: "B Melee Rage", new Stagehand());
     static readonly Material Denim = new(Palette.Teal, Lift: .0f), Rope = new(Palette.Ochre, Lift: .10f, Grain: p => .12f * Sin((p.X + p.Y + p.Z) * 60)),
         Hair = new(Palette.Leather, Lift: -.06f);
 
@@ -94,7 +94,7 @@ public sealed class Stagehand : Staff
 /// <summary>The usher: a round cap, two rows of buttons, and a torch.</summary>
 public sealed class Usher : Staff
 {
-    public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
+    public static readonly Cast Cast = new("usher", ClipNotes: "B Melee Rage", new Usher());
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
@@ -123,7 +123,8 @@ public sealed class Usher : Staff
 /// <summary>The pit band: a player with a sharp bow, and a conductor with much hair.</summary>
 public sealed class PitPlayer(bool conducts) : Staff
 {
-    public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
+    public static readonly Cast[] Cast =
+        [new("fiddler", ClipNotes: "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", ClipNotes: "B Melee Cast", new PitPlayer(conducts: true))];
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => conducts ? "backhand" : "jab";
@@ -157,7 +158,7 @@ public sealed class PitPlayer(bool conducts) : Staff
 /// <summary>The fireman of the playhouse.</summary>
 public sealed class Fireman : Staff
 {
-    public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
+    public static readonly Cast Cast = new("fireman", ClipNotes: "B Melee RangedAttack Rage", new Fireman());
     static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -191,8 +192,8 @@ public sealed class Pantomime(bool isFront) : Humanoid
 {
     public static readonly Cast[] Cast =
     [
-        new("dragonfront", "B RangedAttack Rage", new Pantomime(isFront: true)),
-        new("dragonback", "B Melee Rage", new Pantomime(isFront: false)),
+        new("dragonfront", ClipNotes: "B RangedAttack Rage", new Pantomime(isFront: true)),
+        new("dragonback", ClipNotes: "B Melee Rage", new Pantomime(isFront: false)),
     ];
     static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
         Tights = new(Palette.Teal, Lift: .02f);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>First Violin: half of him burns, half is frozen. A tailcoat, a great mane, and a violin.</summary>
 public sealed class FirstViolin : Humanoid
 {
-    public static readonly Cast Cast = new("magiccreature", "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"
+    public static readonly Cast Cast = new("magiccreature", ClipNotes: "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"
         + " Attack3(FireAttackTrigger,IceAttackTrigger,AE)=melee3 Rage", new FirstViolin());
     static readonly Material Ember = new(Palette.Blood, .1f, .25f, .10f), Ice = new(Palette.Frost, .4f, .25f, -.02f), Shirt = new(Palette.Bone, Lift: .14f),
         Face = new(Palette.Pale, Lift: .10f), Black = new(Palette.Night, .2f, Lift: -.10f), Spruce = new(Palette.Gold, .5f, .15f, -.04f),

@@ -45,8 +45,8 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 {
     public static readonly Cast[] Cast =
     [
-        new("tentacle", "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
-        new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
+        new("tentacle", ClipNotes: "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
+        new("tentacletrap", ClipNotes: "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
             + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Teal, Palette.Pale, .75f)),
     ];
     readonly Material hide = new(skin, .5f, Lift: -.02f), cups = new(suckers, .1f, Lift: .02f);
@@ -92,7 +92,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 /// <summary>The rats' hole in a skirting board.</summary>
 public sealed class RatHole : Creature
 {
-    public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
+    public static readonly Cast Cast = new("ratgenerator", ClipNotes: "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -118,8 +118,8 @@ public sealed class Crypt(bool onlyDoor) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("zombiegenerator", "Idle~ Die", new Crypt(onlyDoor: false)) { IsFront = true },
-        new("zombiegeneratordoor", "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
+        new("zombiegenerator", ClipNotes: "Idle~ Die", new Crypt(onlyDoor: false)) { IsFront = true },
+        new("zombiegeneratordoor", ClipNotes: "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
     ];
     static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, .2f, Lift: -.16f),
         Moss = new(Palette.Moss, Lift: -.18f),
@@ -173,8 +173,8 @@ public sealed class Eggs(bool bees) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),
-        new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
+        new("beeeggstrapunit", ClipNotes: "Idle~ Activate=die", new Eggs(bees: true)),
+        new("parasiteeggstrapunit", ClipNotes: "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -204,7 +204,7 @@ public sealed class Eggs(bool bees) : Creature
 /// <summary>Shub-Niggurath's heart, as large as a barrel.</summary>
 public sealed class Heart : Creature
 {
-    public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());
+    public static readonly Cast Cast = new("shubniggurathheart", ClipNotes: "Idle(IE) Die", new Heart());
     static readonly Material Flesh = new(Palette.Blood, .5f, .12f, .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
 
     public override float Size => 1.3f;
@@ -229,7 +229,7 @@ public sealed class Heart : Creature
 /// <summary>A straw man with a target and a hat.</summary>
 public sealed class StrawMan : Creature
 {
-    public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());
+    public static readonly Cast Cast = new("testenemy", ClipNotes: "Idle(IE) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
     public override void Build(Model m, Frame root, string clip, float t)

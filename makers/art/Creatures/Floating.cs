@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
-    public static readonly Cast Cast = new("flyingpolyp", "B Ranged()=puff", new Polyp());
+    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "B Ranged()=puff", new Polyp());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
         Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
@@ -44,7 +44,7 @@ public sealed class Polyp : Hovering
 /// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
-    public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged()=puff", new Meteorite());
+    public static readonly Cast Cast = new("meteorite", ClipNotes: "B Rest~=still Ranged()=puff", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;
@@ -76,7 +76,7 @@ public sealed class Meteorite : Hovering
 /// <summary>The flying head of a construct, with an angry face.</summary>
 public sealed class FlyingHead : Hovering
 {
-    public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
+    public static readonly Cast Cast = new("flyinghead", ClipNotes: "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
     static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
 
     public override float Size => 1.2f;
@@ -105,7 +105,7 @@ public sealed class FlyingHead : Hovering
 /// <summary>A flame in the shape of a man who holds up an empty lantern.</summary>
 public sealed class DeadLight : Hovering
 {
-    public static readonly Cast Cast = new("deadlight", "Idle~(IE) Move~ Die", new DeadLight());
+    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(IE) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f),
         Iron = new(Palette.Leather, .2f, Lift: -.02f);
 
@@ -146,7 +146,7 @@ public sealed class DeadLight : Hovering
 /// <summary>A swarm of insects, or of scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
-    public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];
+    public static readonly Cast[] Cast = [new("insects", ClipNotes: "B Attack~(AT)", new Swarm()), new("paperswarm", ClipNotes: "B Attack~(AT)", new Swarm(ofPaper: true))];
 
     static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
 

@@ -26,8 +26,8 @@ public abstract class GhoulKind : Humanoid
 /// <summary>The ghoul: one squats over a bone; the other wears a stiff collar, and holds a skull.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
-    public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
-        new("collaredghoul", "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
+    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "B Melee Jump Rage", new Ghoul(isCollared: false)),
+        new("collaredghoul", ClipNotes: "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
 
     protected override Material Hide { get; } = isCollared ? new(Palette.Moss, Lift: -.16f) : new(Palette.Corpse, Lift: -.02f);
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
@@ -152,7 +152,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
 /// <summary>The ghast: pale and horned, with two huge hind legs, a strong tail, and small hands.</summary>
 public sealed class Ghast : GhoulKind
 {
-    public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());
+    public static readonly Cast Cast = new("ghast", ClipNotes: "B Melee Jump Rage", new Ghast());
 
     static readonly Material Sock = new(Palette.Violet, .1f, Lift: -.10f), Ice = new(Palette.Frost, .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
 

@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Goog : Humanoid
 {
-    public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle1", new Goog());
+    public static readonly Cast Cast = new("goognormal", ClipNotes: "B Melee Roar Rage Defence~=idle1", new Goog());
     static readonly Material Fur = new(Palette.Fur, Lift: -.04f, Grain: p => .11f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
         Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60)),
         Shag = new(Palette.Fur, Lift: -.14f);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Head of the Table: a paper crown, a napkin, and knife and fork held upright.</summary>
 public sealed class HeadOfTheTable : Humanoid
 {
-    public static readonly Cast Cast = new("cthulhuavatarboss", "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());
+    public static readonly Cast Cast = new("cthulhuavatarboss", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());
     static readonly Material Skin = new(Palette.Moss, .4f, Lift: .06f), Jacket = new(Palette.Blood, .15f, Lift: .02f), Napkin = new(Palette.Bone, Lift: .16f),
         Gold = new(Palette.Gold, .4f, Lift: .04f),
         Silver = new(Palette.Steel, .6f, .1f, .14f), Trousers = new(Palette.Night, Lift: .06f);

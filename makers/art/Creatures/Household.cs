@@ -35,7 +35,7 @@ public abstract class Staff : Humanoid
 /// <summary>The footman: powder blue, white stockings, an old wig, and a poker.</summary>
 public sealed class Footman : Staff
 {
-    public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
+    public static readonly Cast Cast = new("footman", ClipNotes: "B Melee Rage", new Footman());
     static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f),
         Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, .6f, .1f, .14f);
 
@@ -97,7 +97,7 @@ public sealed class Footman : Staff
 /// <summary>The cook, with a blunderbuss.</summary>
 public sealed class Cook : Staff
 {
-    public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
+    public static readonly Cast Cast = new("cook", ClipNotes: "B Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
@@ -136,7 +136,7 @@ public sealed class Cook : Staff
 /// <summary>The gamekeeper: green tweed, and a cap with two flaps over the ears.</summary>
 public sealed class Gamekeeper : Staff
 {
-    public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
+    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "B Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -181,7 +181,7 @@ public sealed class Gamekeeper : Staff
 /// <summary>Mr. Pellam as an enemy, with his napkin.</summary>
 public sealed class Host : Staff
 {
-    public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
+    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "B Melee RangedAttack Rage", new Host());
 
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
@@ -210,7 +210,7 @@ public sealed class Host : Staff
 /// <summary>Mr. Crumb, the butler, with burning dishes.</summary>
 public sealed class Butler : Staff
 {
-    public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
+    public static readonly Cast Cast = new("butler", ClipNotes: "B RangedAttack Rage", new Butler());
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .1f);
 
     public override float Size => 1.22f;
@@ -249,8 +249,8 @@ public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =
     [
-        new("dinnerguest", "B Melee Rage IsDead", new DinnerGuest(lady: false)),
-        new("dinnerlady", "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+        new("dinnerguest", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: true)),
     ];
 
     protected override Stance Stance => Stance.Blade;

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Black Pharaoh: black skin, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
-    public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
+    public static readonly Cast Cast = new("blackpharaoh", ClipNotes: "B Spell1 Spell2", new BlackPharaoh());
     static readonly Material Skin = new(Palette.Night, .5f, Lift: -.16f), Gold = new(Palette.Gold, .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
         Blue = new(Palette.Violet, .2f, Lift: -.02f), Crimson = new(Palette.Blood, .2f, Lift: .06f);
 
@@ -85,7 +85,7 @@ public sealed class BlackPharaoh : Humanoid
 /// <summary>A king without feet, one of seven.</summary>
 public sealed class FootlessKing : Humanoid
 {
-    public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());
+    public static readonly Cast Cast = new("footlessking", ClipNotes: "B Rage=special", new FootlessKing());
     static readonly Material Stone = new(Palette.Midnight, .2f, Lift: .16f), Face = new(Palette.Midnight, .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f),
         Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
 

@@ -39,7 +39,7 @@ public abstract class Lurker : Humanoid
 /// <summary>A lurker with a pick in one hand, and a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
-    public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
+    public static readonly Cast Cast = new("lurkerpick", ClipNotes: "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
 
     protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "spin";
@@ -70,7 +70,7 @@ public sealed class LurkerPick : Lurker
 /// <summary>A lurker with a cap, who holds his rifle over his head.</summary>
 public sealed class LurkerRifle : Lurker
 {
-    public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
+    public static readonly Cast Cast = new("lurkerrifle", ClipNotes: "B Melee RangedAttack Rage", new LurkerRifle());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "thrust";
@@ -97,7 +97,7 @@ public sealed class LurkerRifle : Lurker
 /// <summary>A lurker with a machine gun and a diver's helmet.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
-    public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
+    public static readonly Cast Cast = new("lurkermachinegun", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
 
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 /// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", ClipNotes: "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -98,7 +98,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 /// <summary>Cassilda: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
-    public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
+    public static readonly Cast Cast = new("cassilda", ClipNotes: "B Cast", new Cassilda());
     static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, .2f, Lift: .16f),
         Hair = new(Palette.Night, .2f, Lift: -.14f);
 
@@ -188,7 +188,7 @@ public sealed class Cassilda : Humanoid
 /// <summary>Magistrate Beelzebeth: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
-    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage@8", new Beelzebeth());
+    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "B Ranged~ Spell1 Rage@8", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f),
         Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, .5f, .15f, .02f);
 

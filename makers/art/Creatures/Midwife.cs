@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// <summary>The Midwife: half a hind and half a nurse, with wide antlers, an apron, and a child of wax in her arm.</summary>
 public sealed class Midwife : Humanoid
 {
-    public static readonly Cast Cast = new("shubniggurathavatar", "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AT,AE)=heavy1 Rage Roar", new Midwife());
+    public static readonly Cast Cast = new("shubniggurathavatar",
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AT,AE)=heavy1 Rage Roar", new Midwife());
     static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
         Horn = new(Palette.Bone, .2f, Lift: .04f),
         Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),

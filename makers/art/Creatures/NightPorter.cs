@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class NightPorter : Humanoid
 {
     public static readonly Cast Cast = new("dagonavatarboss",
-        "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1", new NightPorter());
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1", new NightPorter());
     static readonly Material Scale = new(Palette.Teal, .4f, Lift: .06f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
         Coat = new(Palette.Blood, Lift: .04f),
         Fin = new(Palette.Flame, .2f, Lift: -.24f), Gold = new(Palette.Gold, .4f, Lift: .04f), Trunk = new(Palette.Leather, .1f, Lift: .10f),

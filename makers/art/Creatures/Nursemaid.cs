@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The nursemaid: a starched apron, a drum gun, and a pram with a child in it.</summary>
 public sealed class Nursemaid : Humanoid
 {
-    public static readonly Cast Cast = new("nursemaid", "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
+    public static readonly Cast Cast = new("nursemaid", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
 
     static readonly Material Grey = new(Palette.Night, Lift: .10f), White = new(Palette.Bone, Lift: .14f), Ribbon = new(Palette.Skin, Lift: .02f),
         Pram = new(Palette.Violet, .2f, Lift: -.10f), Iron = new(Palette.Steel, .3f), Tyre = new(Palette.Night, Lift: -.3f);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The court's guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
-    public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
+    public static readonly Cast Cast = new("serpentmelee", ClipNotes: "B Melee Rage", new SerpentGuard());
     static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
         Gold = new(Palette.Gold, .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
 
@@ -44,7 +44,7 @@ public sealed class SerpentGuard : Naga
 /// <summary>The serpents' mage: dark cloth, and a staff with a snake.</summary>
 public sealed class SerpentMage : Naga
 {
-    public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
+    public static readonly Cast Cast = new("serpentmage", ClipNotes: "B Cast", new SerpentMage());
     static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f),
         Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
@@ -74,7 +74,7 @@ public sealed class SerpentMage : Naga
 /// <summary>The Previous Tenant: a queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
-    public static readonly Cast Cast = new("serpentbig", "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
+    public static readonly Cast Cast = new("serpentbig", ClipNotes: "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
     static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f),
         Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
 
@@ -112,7 +112,7 @@ public sealed class SerpentQueen : Naga
 /// <summary>The salamander: a lizard that keeps its own fire along the back.</summary>
 public sealed class Salamander : Quadruped
 {
-    public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
+    public static readonly Cast Cast = new("salamandra", ClipNotes: "B Melee Ranged~", new Salamander());
     static readonly Material Hot = new(Palette.Flame, .3f, Lift: -.42f), Cold = new(Palette.Blood, .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f),
         Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
@@ -148,7 +148,7 @@ public sealed class Salamander : Quadruped
 /// <summary>A leech: flat and striped, with a sucker at each end.</summary>
 public sealed class Leech : Creature
 {
-    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
+    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.ClipNotes, new Leech());
     static readonly Material Skin = new(Palette.Moss, .5f, Lift: -.10f), Stripe = new(Palette.Gold, .3f, .3f, -.06f), Sucker = new(Palette.Bone, .2f, Lift: -.02f);
 
     const int Rings = 11;

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class SleepingCthulhu : Creature
 {
     public static readonly Cast Cast = new("cthulhu",
-        "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
+        ClipNotes: "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
         new SleepingCthulhu())
     { IsFront = true };
     static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p =>
@@ -75,7 +75,7 @@ public sealed class SleepingCthulhu : Creature
 public sealed class Toad : Creature
 {
     public static readonly Cast Cast = new("tsathoggua",
-        "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
+        ClipNotes: "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
     { IsFront = true };
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, .3f, Lift: -.10f),
         Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
@@ -191,8 +191,8 @@ public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
     [
-        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
-        new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
+        new("cultistnpc", ClipNotes: "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
+        new("shubniggurathpriestnpc", ClipNotes: "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
     /// <summary>Lets him walk and stand like a sleepwalker, his hands held out before him.</summary>

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Sleeper's Hand: a nightshirt's cuff on two webbed feet, and a hand with an eye.</summary>
 public sealed class SleepersHand : Humanoid
 {
-    public static readonly Cast Cast = new("cthulhuavatar", "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new SleepersHand());
+    public static readonly Cast Cast = new("cthulhuavatar", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new SleepersHand());
     static readonly Material Skin = new(Palette.Pale, .35f, Lift: .10f, Grain: p => .05f * Sin(p.X * 26) * Sin(p.Z * 22)), Web = new(Palette.Violet, .2f, Lift: .08f),
         Nail = new(Palette.Teal, .5f, Lift: .06f),
         Cuff = new(Palette.Bone, Lift: .10f), Stripe = new(Palette.Blood, Lift: .06f), Eye = new(Palette.Eerie, .5f, 1, .1f);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The spider: a black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
-    public static readonly Cast Cast = new("spider", "B Jump Ranged Melee Rage Explosion", new Spider());
+    public static readonly Cast Cast = new("spider", ClipNotes: "B Jump Ranged Melee Rage Explosion", new Spider());
     static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f),
         Eye = new(Palette.Flame, .4f, .8f, .1f);
 
@@ -30,7 +30,7 @@ public sealed class Spider : Arachnid
 /// <summary>The Lacemaker: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", ClipNotes: "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
         Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
 
@@ -81,7 +81,7 @@ public sealed class SpiderQueen : Arachnid
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
-    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
+    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, .4f, Lift: -.02f);
 
@@ -118,7 +118,7 @@ public sealed class ZombieSpider : Arachnid
 /// <summary>The desert bug: an ochre scarab with a horn, and something acid behind it.</summary>
 public sealed class DesertBug : Arachnid
 {
-    public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
+    public static readonly Cast Cast = new("desertbug", ClipNotes: "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
     static readonly Material Shell = new(Palette.Gold, .5f, Lift: -.10f), Dark = new(Palette.Leather, .3f, Lift: -.12f), Gland = new(Palette.Moss, .3f, .6f, .1f);
 
     protected override int Pairs => 3;
@@ -143,7 +143,7 @@ public sealed class DesertBug : Arachnid
 /// <summary>The parasite: a tick with a lamprey's mouth.</summary>
 public sealed class Parasite : Arachnid
 {
-    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
+    public static readonly Cast Cast = new("parasite", ClipNotes: "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
     static readonly Material Skin = new(Palette.Blood, .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
 
     public override float Size => .62f;

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The star spawn, who share a head full of feelers and a wet green skin.</summary>
 public abstract class StarSpawned : Humanoid
 {
-    protected const string Clips = "B Melee Jump Ranged~ Rage";
+    protected const string ClipNotes = "B Melee Jump Ranged~ Rage";
     protected static readonly Material Skin = new(Palette.Moss, .4f, Lift: .0f), Belly = new(Palette.Bone, Lift: -.04f), Web = new(Palette.Teal, Lift: .10f),
         Bone = new(Palette.Bone, Lift: .06f);
 
@@ -19,7 +19,7 @@ public abstract class StarSpawned : Humanoid
 /// <summary>The usual star spawn: a toad that sits under two great wings, its knuckles on the floor.</summary>
 public sealed class StarSpawn : StarSpawned
 {
-    public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
+    public static readonly Cast Cast = new("starspawn", ClipNotes, new StarSpawn());
     static readonly Material Weed = new(Palette.Teal, .2f, Lift: -.08f);
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
@@ -76,7 +76,8 @@ public sealed class StarSpawn : StarSpawned
         }
         float lies = Math.Clamp(Abs(b.Pose.Tumble) / 1.2f, 0, 1);
         Frame back = b.Chest.Move(0, -.14f, .02f);
-        m.BatWings(lies > .5f ? new Frame(back.O, -back.X, back.Z, back.Y).Spread(lies) : back.Turn(pitch: -1.0f), .95f, (.55f + .35f * b.Pose.Glow) * (1 - lies), .05f, Skin, Web);
+        m.BatWings(lies > .5f ? new Frame(back.O, -back.X, back.Z, back.Y).Spread(lies) : back.Turn(pitch: -1.0f), span: .95f,
+            beat: (.55f + .35f * b.Pose.Glow) * (1 - lies), fold: .05f, Skin, Web);
         m.Legs(b, Skin, Skin, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin);
         for (int i = 0; i < 4; i++) // the belly of a toad, in folds up to the chin
@@ -93,7 +94,7 @@ public sealed class StarSpawn : StarSpawned
 /// <summary>The librarian: a thin one in a waistcoat, with books in one arm and a finger at its mouth.</summary>
 public sealed class Librarian : StarSpawned
 {
-    public static readonly Cast Cast = new("librarian", Clips, new Librarian());
+    public static readonly Cast Cast = new("librarian", ClipNotes, new Librarian());
     static readonly Material Gilt = new(Palette.Gold, .5f, .35f, .20f), Tweed = new(Palette.Leather, Lift: .10f),
         Trousers = new(Palette.Night, Lift: .0f, Grain: p => Sin(p.X * 60) > .5f ? .22f : 0), Glass = new(Palette.Frost, .8f, .55f, .1f);
     static readonly Ramp[] Spines = [Palette.Blood, Palette.Frost, Palette.Gold, Palette.Violet, Palette.Bone, Palette.Teal, Palette.Blood, Palette.Ochre, Palette.Frost,
@@ -166,7 +167,7 @@ public sealed class Librarian : StarSpawned
 /// <summary>The bather: a fat one with a swimming ring and a cap.</summary>
 public sealed class Bather : StarSpawned
 {
-    public static readonly Cast Cast = new("bather", Clips, new Bather());
+    public static readonly Cast Cast = new("bather", ClipNotes, new Bather());
     static readonly Material Cap = new(Palette.Flame, .4f, .1f, -.06f), Striped = new(Palette.Bone, Lift: .12f), Navy = new(Palette.Blood, Lift: .10f);
 
     protected override string Falls => "topple";

@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Surgeon : Creature
 {
-    public static readonly Cast Cast = new("migoboss", "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
+    public static readonly Cast Cast = new("migoboss", ClipNotes: "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
     static readonly Material Shell = new(Palette.Skin, .35f, Lift: -.12f), Joint = new(Palette.Blood, .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
         Web = new(Palette.Violet, .1f, Lift: -.02f), Steel = new(Palette.Steel, .7f, .10f, .10f), Brass = new(Palette.Gold, .5f, .1f), Glove = new(Palette.Teal, .3f, Lift: .10f);
     const int Rings = 6;
@@ -102,7 +102,8 @@ public sealed class Surgeon : Creature
 
         var chest = rings[4];
         float flutter = clip is "rage" or "melee" ? .12f * Sin(t * 60) : .06f * Sin(t * 2 * PI);
-        m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), .62f + .34f * act.Fan, .35f + .75f * act.Fan + flutter, .85f * (1 - act.Fan), Shell, Web);
+        m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), span: .62f + .34f * act.Fan,
+            beat: .35f + .75f * act.Fan + flutter, fold: .85f * (1 - act.Fan), Shell, Web);
         Act.Snap(m, Shears(m, seat, chest, act), clip, t, 1.5f);
 
         // small hands hold the lamp: it is what he shoots with

@@ -10,7 +10,7 @@ public static class Label
 /// <summary>The skeleton, who uses his loose left arm as a weapon.</summary>
 public sealed class Skeleton : Humanoid
 {
-    public static readonly Cast Cast = new("skeleton", "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
+    public static readonly Cast Cast = new("skeleton", ClipNotes: "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
     static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Violet, Lift: -.12f);
 
     protected override Stance Stance => Stance.Heavy;
@@ -88,7 +88,7 @@ public sealed class Skeleton : Humanoid
 /// <summary>The zombie: slow, in a hospital gown, with a bell.</summary>
 public sealed class Zombie : Humanoid
 {
-    public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.Notes, new Zombie());
+    public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.ClipNotes, new Zombie());
     static readonly Material Rot = new(Palette.Corpse, Lift: .03f), Gown = new(Palette.Bone, Lift: -.10f, Grain: p => Sin(p.X * 23) * Sin(p.Z * 19) > .62f ? -.2f : 0),
         Bell = new(Palette.Gold, .5f, .15f, .08f), Rod = new(Palette.Steel, .3f, Lift: .02f);
 
@@ -172,8 +172,8 @@ public sealed class Zombie : Humanoid
 /// <summary>The fat zombie: swollen, or a butcher with his wares.</summary>
 public sealed class FatZombie(bool bursts) : Humanoid
 {
-    public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)),
-        new("fatzombie2", Skeleton.Cast.Notes, new FatZombie(bursts: false))];
+    public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.ClipNotes, new FatZombie(bursts: true)),
+        new("fatzombie2", Skeleton.Cast.ClipNotes, new FatZombie(bursts: false))];
     static readonly Material Rot = new(Palette.Corpse, Lift: -.02f), Boil = new(Palette.Moss, .4f, .4f, .12f), Apron = new(Palette.Leather, Lift: -.06f),
         Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f), Stain = new(Palette.Blood, Lift: -.14f);
 

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The large shoggoth, a boss. The eyes, mouths and lumps that grow on it are enemies with pictures of their own.</summary>
 public sealed class CisternBoss : Blob
 {
-    public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
+    public static readonly Cast Cast = new("bossshoggoth", ClipNotes: "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
     static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p =>
         .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)),
         Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The wild ghoul: shaggy, on all fours.</summary>
 public sealed class WildGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("wildghoul", "B Melee Jump Roar Rage", new WildGhoul());
+    public static readonly Cast Cast = new("wildghoul", ClipNotes: "B Melee Jump Roar Rage", new WildGhoul());
     static readonly Material Mane = new(Palette.Ochre, Lift: -.10f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: -.02f);

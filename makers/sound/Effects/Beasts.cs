@@ -7,12 +7,12 @@ public static class Beasts
 {
     public static readonly Effect[] All =
     [
-        new("geese", Kind.Creature, 3, t => Row(5, i => Honk(t, t.Vary(750), 0.13).At(i * t.Between(0.34, 0.44)) * t.Between(0.6, 1)).Room(0.6, 0.08, 0.5)),
+        new("geese", Kind.Creature, Takes: 3, t => Row(5, i => Honk(t, t.Vary(750), 0.13).At(i * t.Between(0.34, 0.44)) * t.Between(0.6, 1)).Room(0.6, 0.08, 0.5)),
 
-        new("duck", Kind.Creature, 3, t => Row((int)t.Between(3, 6), i =>
+        new("duck", Kind.Creature, Takes: 3, t => Row((int)t.Between(3, 6), i =>
             Quack(t, 208, 0.164, 2.8, 1840).At(i * t.Vary(0.34)) * (1 - 0.12 * i))),
 
-        new("ewe", Kind.Creature, 4, t => // a bleat that shakes sixteen times
+        new("ewe", Kind.Creature, Takes: 4, t => // a bleat that shakes sixteen times
         {
             const int shakes = 16;
             double hz = t.Vary(365);
@@ -20,17 +20,17 @@ public static class Beasts
                 .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.35)])).Shape([0, 1, 0.9, 0.6, 0]).Level().Drive(0.7).Room(0.5, 0.06, 0.4);
         }),
 
-        new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
+        new("dog", Kind.Creature, Takes: 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
-        new("penguin", Kind.Creature, 4, t =>
+        new("penguin", Kind.Creature, Takes: 4, t =>
             Row(3, i => Bray(t, 560).At(i * t.Vary(0.42)) * (1 - 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
-        new("camel", Kind.Creature, 3,
+        new("camel", Kind.Creature, Takes: 3,
             t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
-        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1760).At(i * 0.24) * (1 - 0.2 * i))), // three squawks, in the rhythm of an announcement
+        new("parrot", Kind.Creature, Takes: 4, t => Row(3, i => Squawk(t, 1760).At(i * 0.24) * (1 - 0.2 * i))), // three squawks, in the rhythm of an announcement
 
-        new("blackbird", Kind.Thing, 4, t =>
+        new("blackbird", Kind.Thing, Takes: 4, t =>
         {
             double at = 0;
             return Row(9, i => // each note slides by a third or more: steady notes would sound like a man who whistles
@@ -43,13 +43,13 @@ public static class Beasts
         }),
 
         // low, as of a very large head
-        new("sniff", Kind.Creature, 4,
+        new("sniff", Kind.Creature, Takes: 4,
             t => Row(4, i => ((t.Noise(0.3).Mouth("ie", 0.9).Level() + t.Noise(0.3).Band([540, t.Vary(900), 1080], 0.55).Level()).Shape([0, 0.4, 1, 0.9, 0]).Level()
                 + t.Pink(0.2).Mouth("uo", 0.7).Shape([0, 1, 0]).Level().At(0.3) * 0.15).At(i * t.Vary(0.7)) * (0.7 + 0.1 * i))),
     ];
 
     /// <summary>Adds up several sounds, which are made by their numbers from 0 on and may each start later.</summary>
-    internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Aggregate((a, b) => a + b);
+    internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Together();
 
     internal static Wave Squawk(Take t, double hz) =>
         (t.Throat(0.22, [t.Vary(hz), t.Vary(hz * 1.62), hz], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level()

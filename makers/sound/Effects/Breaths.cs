@@ -34,7 +34,7 @@ public static class Breaths
     ];
 
     static Effect Idle(string name, Func<Take, Wave> once) =>
-        new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + once(t).At(t.Between(0.08, 0.2)) + once(t).At(t.Between(2.08, 2.2)), Loop: 4);
+        new(name + "_idle", Kind.Crawl, Takes: 2, t => Wave.Silence(4) + once(t).At(t.Between(0.08, 0.2)) + once(t).At(t.Between(2.08, 2.2)), Loop: 4);
 
     static Wave Breath(Take t, double seconds, string mouth, double size) => t.Pink(seconds).Mouth(mouth, t.Vary(size)).Shape([0, 0.7, 1, 0.4, 0]).Level();
     static Wave Heavy(Take t, double size) =>

@@ -64,8 +64,8 @@ public static class Natives
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage, Func<Take, Wave> idle) =>
     [
-        new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage),
-        new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + idle(t).At(t.Between(0.08, 0.2)) + idle(t).At(t.Between(2.08, 2.2)), Loop: 4),
+        new(name + "_hurt", Kind.Creature, Takes: 5, hurt), new(name + "_die", Kind.Creature, Takes: 4, die), new(name + "_rage", Kind.Creature, Takes: 3, rage),
+        new(name + "_idle", Kind.Crawl, Takes: 2, t => Wave.Silence(4) + idle(t).At(t.Between(0.08, 0.2)) + idle(t).At(t.Between(2.08, 2.2)), Loop: 4),
     ];
 
     /// <summary>Blows air round, and through a crack in a wall.</summary>

@@ -13,7 +13,7 @@ public static class Places
         // churchyard and hill
         new("wire_wind", t => Wide(t, 24, (side, length) => // wind in railings and wire: three unsteady notes
             Gusts(side, length)
-            + new[] { 392.0, 523, 622 }.Select(hz => side.Pink(length).Band(side.Drift(0.02, 60).Times(hz), 45).Shape(side.Drift(0.95, 80)) * 0.9).Aggregate((a, b) => a + b)
+            + new[] { 392.0, 523, 622 }.Select(hz => side.Pink(length).Band(side.Drift(0.02, 60).Times(hz), 45).Shape(side.Drift(0.95, 80)) * 0.9).Together()
             + side.Noise(length).Band(3600, 0.8).Shape(side.Drift(0.7, 160)) * 0.05)),
         new("knitting", t =>
             Every(t, 16, 0.5, i => Needles(t) + (i % 2 == 0 ? Needles(t).At(0.11) * 0.6 : Wave.Silence(0))) + Events(t, 16, 3, () => Needles(t) * t.Between(0.2, 0.6))
@@ -100,7 +100,7 @@ public static class Places
             Wide(t, 32, (side, length) =>
                 new[] { 65.4, 130.8, 155.6, 185 }.Select((hz, i) =>
                     (side.Pink(length).Band(hz, 60).Level() + side.Pink(length).Band(hz * 2, 70).Level() * 0.5 + side.Pink(length).Band(hz * 3, 70).Level() * 0.25)
-                        .Shape(side.Drift(0.95, 9 + i)) * (i == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b)
+                        .Shape(side.Drift(0.95, 9 + i)) * (i == 0 ? 1 : 0.7)).Together()
             + side.Pink(length).Band(side.Drift(0.4, 50).Times(500), 0.9).Shape(side.Drift(0.6, 40)) * 0.4)),
         new("late_steps", t =>
             Events(t, 24, 0.1, () =>
@@ -166,7 +166,7 @@ public static class Places
         new("lamp_hum", t =>
             Wide(t, 18, (side, length) =>
                 new[] { 61.7, 123.5, 246.9, 370.4, 493.9 }.Select((hz, i) => side.Pink(length).Band(hz, 70).Level().Shape(side.Drift(0.3, 12)) * (1 / (1 + i * 0.8)))
-                    .Aggregate((a, b) => a + b)) + Events(t, 18, 5, () => t.Noise(0.004).High(2500).Decay(0.004) * t.Between(0.02, 0.12))),
+                    .Together()) + Events(t, 18, 5, () => t.Noise(0.004).High(2500).Decay(0.004) * t.Between(0.02, 0.12))),
         // steps without a door at their end
         new("on_the_stairs",
             t => Events(t, 32, 0.09,

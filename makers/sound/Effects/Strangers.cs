@@ -19,7 +19,7 @@ public static class Strangers
         .. Kin("sewn", // several voices at once, each for itself
             hurt: t => Several(t, 0.55, [1.2, 1.6, 1.3, 0.9], "aao", 0.03, bright: 7000).Shape([0.5, 1, 0.7, 0.3, 0]) + Thread(t, 0.16) * 0.25,
             die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // tearing seams
-                + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Aggregate((a, b) => a + b),
+                + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Together(),
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // stone that grinds
@@ -61,7 +61,7 @@ public static class Strangers
     ];
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage) =>
-        [new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage)];
+        [new(name + "_hurt", Kind.Creature, Takes: 5, hurt), new(name + "_die", Kind.Creature, Takes: 4, die), new(name + "_rage", Kind.Creature, Takes: 3, rage)];
 
     static Wave Bone(Take t, double hz, double ring) => t.Strike(Body.Plank, hz, ring, 0.85);
 

@@ -35,7 +35,7 @@ public abstract class Stayer : Humanoid
 /// <summary>The expedition's cook, with tea.</summary>
 public sealed class StayedCook : Stayer
 {
-    public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.Notes, new StayedCook());
+    public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.ClipNotes, new StayedCook());
     static readonly Material White = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
@@ -64,7 +64,7 @@ public sealed class StayedCook : Stayer
 /// <summary>The expedition's dancer, who holds his partner.</summary>
 public sealed class StayedDancer : Stayer
 {
-    public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.Notes, new StayedDancer());
+    public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.ClipNotes, new StayedDancer());
     static readonly Material Tails = new(Palette.Night, .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
 
     protected override Stance Stance => Stance.Claws;
@@ -106,7 +106,7 @@ public sealed class StayedDancer : Stayer
 /// <summary>The expedition's carpenter, with a plank and a lantern on its end.</summary>
 public sealed class StayedCarpenter : Stayer
 {
-    public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.Notes, new StayedCarpenter());
+    public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.ClipNotes, new StayedCarpenter());
     static readonly Material Deal = new(Palette.Wood, Lift: .08f);
 
     protected override Stance Stance => Stance.Heavy;
@@ -134,7 +134,7 @@ public sealed class StayedCarpenter : Stayer
 /// <summary>The expedition's sentry: he blows into his hands, and the rifle lies in the crook of his arm.</summary>
 public sealed class StayedWatch : Stayer
 {
-    public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());
+    public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.ClipNotes, new StayedWatch());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Rages => "stamp";

@@ -17,8 +17,8 @@ public static partial class Innsmouth
         public static readonly Cast[] Cast =
         [
             .. Enumerable.Range(0, 6).Select(i => new Cast($"queuer{i}", "Idle~ Move~=walk", new Waiting(i))),
-            new("hotelguest", "B Melee Rage", new Waiting(1, indoors: true, spoon: true)),
-            new("hotellady", "B Melee Rage", new Waiting(2, indoors: true, spoon: true)),
+            new("hotelguest", ClipNotes: "B Melee Rage", new Waiting(1, indoors: true, spoon: true)),
+            new("hotellady", ClipNotes: "B Melee Rage", new Waiting(2, indoors: true, spoon: true)),
         ];
         static readonly Material Skin = new(Palette.Corpse, .35f, Lift: .02f), Hair = new(Palette.Steel, Lift: .04f);
         static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
@@ -125,7 +125,7 @@ public static partial class Innsmouth
     /// <summary>The mender of nets, an old man with a needle.</summary>
     public sealed class NetMender : Humanoid
     {
-        public static readonly Cast Cast = new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());
+        public static readonly Cast Cast = new("netmender", ClipNotes: "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());
 
         protected override Measures Measures { get; } = new(Hunch: .16f);
 
