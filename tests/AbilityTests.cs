@@ -256,8 +256,8 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         Steps(60);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, isCanBeCancelled: true, isPassive: true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
         Give("Ankh");
         float seen = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
@@ -319,7 +319,7 @@ public sealed class AbilityTests : FreshWorld
         Give(gun);
         float Shoot()
         {
-            var dummy = Dummy.InTheWay(1.5f);
+            var dummy = Dummy.InTheWay(right: 1.5f);
             Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
             Steps(60);
             return LostHealth(dummy);
@@ -337,7 +337,7 @@ public sealed class AbilityTests : FreshWorld
         Steps(2, HeroTests.Holding(Key.F));
         Assert.That(Hero.isInvisible);
         Hero.Die();
-        Until(() => !Hero.isDead && CanAct, "she stands up", 20);
+        Until(() => !Hero.isDead && CanAct, "she stands up", seconds: 20);
         Steps(300);
         Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(breath));
     }

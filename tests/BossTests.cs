@@ -48,7 +48,7 @@ public sealed class BossTests : FreshWorld
         Rng.Seed(seed);
         boss.DebugActivate();
         Steps(12);
-        Hurt(boss, 85);
+        Hurt(boss, health: 85);
         Steps(400);
         Assert.That(boss.currentBodyParts, Is.GreaterThanOrEqualTo(5)); // one is lost with its health
     }
@@ -61,7 +61,7 @@ public sealed class BossTests : FreshWorld
         boss.monsterSpawnTime = float.MaxValue;
         boss.DebugActivate();
         Steps(150);
-        Hurt(boss, 85);
+        Hurt(boss, health: 85);
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
         var hero = Hero;

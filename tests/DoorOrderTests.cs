@@ -63,7 +63,7 @@ public sealed class DoorOrderTests : FreshWorld
             }
             return before - stats.health.Value - stats.mind.Value;
         }
-        HarmAt(null); // until the hero has come in
+        HarmAt(place: null); // until the hero has come in
         door.SpellLock();
         var entry = door.GetPlayerPosition();
         Assert.That(HarmAt(entry), Is.LessThanOrEqualTo(0));

@@ -159,7 +159,7 @@ public sealed partial class HeroTests : FreshWorld
     {
         PlayAs(hero, special);
         Steps(5, Holding(Key.A)); // he looks the other way
-        var enemy = AddEnemy(0.9f);
+        var enemy = AddEnemy(distance: 0.9f);
         var onEnemy = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
         Steps(2, Hands.Holding(onEnemy, key));
         Steps(30, Hands.Holding(onEnemy));
@@ -180,7 +180,7 @@ public sealed partial class HeroTests : FreshWorld
     public void ARollDuringAPunchWaitsForTheBlowAndComesRightAfterIt()
     {
         PlayAs(HeroType.Detective);
-        var enemy = AddEnemy(0.9f);
+        var enemy = AddEnemy(distance: 0.9f);
         Steps(2, Holding(Key.F));
         Steps(3, Holding());
         Steps(2, Holding(Key.Space));
@@ -199,9 +199,9 @@ public sealed partial class HeroTests : FreshWorld
         Steps(40, Holding(Key.F));
         Steps(20);
         var (health, energy) = (Health, Energy);
-        Hero.SetImunForDamge(true);
+        Hero.SetImunForDamge(isImun: true);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
-        Hero.SetImunForDamge(false);
+        Hero.SetImunForDamge(isImun: false);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);
         Steps(1);

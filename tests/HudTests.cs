@@ -64,7 +64,7 @@ public sealed class HudTests : FreshWorld
             Steps(2);
             return (Hud<UIDangerView>().edges[0].Enabled, Devices.Rumble > 0);
         }
-        Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
+        Assert.That((Change(health: -3), Change(health: 3)), Is.EqualTo(((true, true), (false, false))));
     }
 
     /// <summary>Clothes take back the health that they gave, which must not redden the screen.</summary>

@@ -197,11 +197,11 @@ public sealed class IceCityTests() : LandTests("icecity")
         Room.KillAllEnemies();
         Steps(120);
         int before = Found();
-        Attend(900);
+        Attend(frames: 900);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "the penguins stand and listen");
-        Attend(2400);
+        Attend(frames: 2400);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "they have heard it all, and others cross the room");
-        Attend(1500);
+        Attend(frames: 1500);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
 
         void Attend(int frames)

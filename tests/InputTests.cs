@@ -228,14 +228,14 @@ public sealed class InputTests : FreshWorld
                 keys.Update();
             }
         }
-        Hold(60); // the hero was running
+        Hold(frames: 60); // the hero was running
         keys.OnMove += _ => moves++;
-        Hold(60);
+        Hold(frames: 60);
         Assert.That(moves, Is.Zero);
         Steps(1);
-        Hold(20);
+        Hold(frames: 20);
         Assert.That(moves, Is.EqualTo(1));
-        Hold(60);
+        Hold(frames: 60);
         Assert.That(moves, Is.InRange(6, 12));
     }
 

@@ -18,7 +18,7 @@ public sealed class InterruptionTests() : LandTests("")
 
     /// <summary>Whether all is as in usual play: the hero, the screen, the pace and the camera.</summary>
     static bool IsFree => CanAct && !Hero.isDead && GameplayUIView.Inst!.isActive && Time.Scale == 1 && Hero.mainSprite.Enabled && !Hero.isInvulnerable
-        && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(false)) < 2;
+        && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(noAdjustmentForBackground: false)) < 2;
 
     /// <summary>Plays one frame, answers open dialogs and closes open pages.</summary>
     static void Step(int frame)
@@ -47,7 +47,7 @@ public sealed class InterruptionTests() : LandTests("")
         switch (how)
         {
             case "leaves":
-                Hero.Object.SetParent(null);
+                Hero.Object.SetParent(parent: null);
                 Room.Object.Active = false;
                 Zone.CallChangeRoom();
                 Steps(90);
@@ -132,7 +132,7 @@ public sealed class InterruptionTests() : LandTests("")
                 {
                     if (IsTalking) NightTests.Answer();
                     return IsFree || IsWon();
-                }, $"whoever falls in scene {cuts} gets on", 60);
+                }, $"whoever falls in scene {cuts} gets on", seconds: 60);
                 NightTests.KnowEverything();
             }
             else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome(); // after this victory the scene waits for the hero's choice
@@ -227,7 +227,7 @@ public sealed class InterruptionTests() : LandTests("")
         PlayNight();
         Assert.That(Scene.All<UIWinScreen>(), Is.Not.Empty, State());
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
-        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", 20);
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
     }
 
     static IEnumerable<TestCaseData> Defeats() => from sleeper in NightTests.Sleepers
@@ -251,7 +251,7 @@ public sealed class InterruptionTests() : LandTests("")
             if (IsTalking) NightTests.Answer();
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // the songs must not drive the hero mad before the time is up
             return IsOver(night);
-        }, "the time is over", 900);
+        }, "the time is over", seconds: 900);
         if (how.EndsWith("quits"))
         {
             Steps(100);
@@ -263,9 +263,9 @@ public sealed class InterruptionTests() : LandTests("")
         {
             Steps(100);
             if (how.EndsWith("meanwhile")) Interrupt("dies and stands up again", sleeper);
-            Until(() => Scene.All<UILoseScreen>().Count > 0, "the player is told", 60);
+            Until(() => Scene.All<UILoseScreen>().Count > 0, "the player is told", seconds: 60);
             Scene.Find<UILoseScreen>()!.KillPlayer();
-            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen offers a new try", 20);
+            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen offers a new try", seconds: 20);
             UIGameCommonButtons.RestartGamePlay();
             Steps(200);
             UntilPlayBegins();

@@ -122,7 +122,7 @@ public sealed class ItemScreenTests : FreshWorld
             Steps(2, MouseAt(PlaceOf(grid, bag + 7)));
         }
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "Two clicks put it on");
-        Drag(PlaceOf(grid, 0), new(4, 4));
+        Drag(PlaceOf(grid, slot: 0), new(4, 4));
         Assert.That(Where("Snub Revolver"), Is.Empty);
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Snub Revolver"), "It lies on the floor");
         Assert.That(Scene.Find<UIInventoryItem>(), Is.Null, "Nothing of it is left on the screen");
@@ -178,7 +178,7 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(30);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
-        ClickThenHint(goods, 0, tooth, ActionDescriptionInputType.Use);
+        ClickThenHint(goods, slot: 0, tooth, ActionDescriptionInputType.Use);
         Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
         Steps(2, MouseAt(tooth));
         Steps(2, MouseAt(tooth, Key.E));
@@ -312,7 +312,7 @@ public sealed class ItemScreenTests : FreshWorld
         Pockets.bagItems[0].item!.count = 2;
         string answer = "";
         GamePlayEvent Say(string word) => Tale.Do(() => answer = word);
-        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!], successfulEvents = [Say("thanks")], failedEvents = [Say("no")] }, null);
+        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!], successfulEvents = [Say("thanks")], failedEvents = [Say("no")] }, sender: null);
         Steps(3);
         for (int i = 0; i < 2; i++)
         {

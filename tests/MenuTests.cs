@@ -149,10 +149,10 @@ public sealed class MenuTests : FreshWorld
             Steps(frames);
             Press(answer);
         }
-        Forget(0, Key.Enter);
-        Forget(30, Key.Space);
+        Forget(frames: 0, Key.Enter);
+        Forget(frames: 30, Key.Space);
         Assert.That(HasWitch());
-        Forget(30, Key.Enter);
+        Forget(frames: 30, Key.Enter);
         string? kept = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
         Assert.That((HasWitch(), kept?.Length > 0), Is.EqualTo((false, true)));
     }
@@ -162,8 +162,8 @@ public sealed class MenuTests : FreshWorld
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
-        int Handlers() => CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + CountHandlers(null, typeof(GlobalInputManager))
-            + CountHandlers(null, typeof(EventSystemSelectController));
+        int Handlers() => CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + CountHandlers(it: null, typeof(GlobalInputManager))
+            + CountHandlers(it: null, typeof(EventSystemSelectController));
         int before = Handlers();
         for (int i = 0; i < 100; i++)
             foreach (var screen in ui.elements.ToArray()) ui.ShowUIElement(screen.name);

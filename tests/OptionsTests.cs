@@ -140,7 +140,7 @@ public sealed class OptionsTests : FreshWorld
         foreach (var page in screen.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
         {
             screen.StartShow();
-            screen.OpenOption(page, false);
+            screen.OpenOption(page, isDisableOldObject: false);
             Steps(2);
             foreach (var line in ((page as UIOptionLines)?.list ?? page.Get<UIInputOptionsWindow>()!.scroll.Object).AllBelow<Selectable>())
             {

@@ -179,7 +179,7 @@ public sealed class SceneTests : FreshWorld
             "in later zones the cell is empty, and its lever does nothing");
     }
 
-    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", 70);
+    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", seconds: 70);
 
     [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
     [TestCase("Hub/CastingBench", GamePlayUI.ItemUnlockBoard)]

@@ -45,7 +45,7 @@ public sealed partial class StoryTests : FreshWorld
     public void ThereIsNoSilenceBetweenTwoZones()
     {
         Begin();
-        LoadingScreen.ShowScreen(null);
+        LoadingScreen.ShowScreen(fadeInCallback: null);
         Steps(60);
         var heard = AudioSource.Playing.Where(it => Mixer.Gain(it) > 0.1f);
         Assert.That(heard.Select(it => it.Clip!.Path), Is.EqualTo(new[] { "backgrounds/fireplace" }));
@@ -236,7 +236,7 @@ public sealed partial class StoryTests : FreshWorld
             if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
             else Steps(120); // this one was found before, so no page opens
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
-            GamePlayStateManager.Inst!.SetPause(false);
+            GamePlayStateManager.Inst!.SetPause(isActive: false);
         }
     }
 

@@ -49,7 +49,7 @@ public sealed class TextFitTests : FreshWorld
             foreach (var screen in ui.elements)
             {
                 ui.HideAllElements();
-                screen.SetActiveCanvases(true);
+                screen.SetActiveCanvases(isActive: true);
                 Steps(2, hands);
                 var pages = screen.canvases[0]!.Object.GetBelow<Tabs>();
                 for (int page = 0; page < (pages?.Buttons.Count ?? 1); page++)
@@ -162,7 +162,7 @@ public sealed class TextFitTests : FreshWorld
         foreach (string language in SpeakEachLanguage())
             foreach (var dialog in dialogs)
             {
-                EventDialogManager.ShowDialog(dialog, null);
+                EventDialogManager.ShowDialog(dialog, sender: null);
                 int pages = LocalizationManager.GetText(dialog.messageId).Split('®').Length;
                 for (int page = 0; page < pages; page++)
                 {

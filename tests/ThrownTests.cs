@@ -60,7 +60,7 @@ public sealed class ThrownTests : FreshWorld
         HeroTests.PlayAs(hero, thing);
         var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(1.2f, 0));
         Steps(2, Hands.Holding(pointer, Key.C));
-        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lands there", 2);
+        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lands there", seconds: 2);
     }
 
     [Test]

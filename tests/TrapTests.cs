@@ -59,7 +59,7 @@ public sealed class TrapTests : FreshWorld
         Hero.Position = Put("Traps/NeedleTrap").Position;
         float before = Health;
         Steps(12);
-        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", false);
+        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", isActive: false);
         Steps(60);
         Assert.That(Health, Is.EqualTo(before));
     }

@@ -18,12 +18,12 @@ public sealed class VisualTests : FreshWorld
         static TestCaseData Case(string name, Action<SpriteRenderer> change, Action<SceneObject> place, float left, float low, float right, float high) =>
             new TestCaseData(change, place, new Bounds(new(left, low), new(right, high))).SetArgDisplayNames(name);
 
-        yield return Case("as drawn", _ => { }, _ => { }, 4.75f, 5, 5.75f, 7);
-        yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, 4.25f, 5, 5.25f, 7);
-        yield return Case("upside down", it => it.FlipY = true, _ => { }, 4.75f, 3, 5.75f, 5);
-        yield return Case("turned", _ => { }, it => it.LocalRotation = 90, 3, 4.75f, 5, 5.75f);
-        yield return Case("scaled", _ => { }, it => it.LocalScale = new(2), 4.5f, 5, 6.5f, 9);
-        yield return Case("tiled", it => it.Tiled = new(3, 1), _ => { }, 5, 5, 8, 6);
+        yield return Case("as drawn", _ => { }, _ => { }, left: 4.75f, low: 5, right: 5.75f, high: 7);
+        yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, left: 4.25f, low: 5, right: 5.25f, high: 7);
+        yield return Case("upside down", it => it.FlipY = true, _ => { }, left: 4.75f, low: 3, right: 5.75f, high: 5);
+        yield return Case("turned", _ => { }, it => it.LocalRotation = 90, left: 3, low: 4.75f, right: 5, high: 5.75f);
+        yield return Case("scaled", _ => { }, it => it.LocalScale = new(2), left: 4.5f, low: 5, right: 6.5f, high: 9);
+        yield return Case("tiled", it => it.Tiled = new(3, 1), _ => { }, left: 5, low: 5, right: 8, high: 6);
     }
 
     [TestCaseSource(nameof(Covered))]
@@ -92,7 +92,7 @@ public sealed class VisualTests : FreshWorld
             File.WriteAllText(Path.Combine(Folder, file), "{ \"clips\": [");
         }
         Assets.Folder = Folder;
-        Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", true); });
+        Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", isOn: true); });
         Steps(2);
         var rooms = RoomConfig.LoadAll("torn", HeroType.Detective).Concat(RoomConfig.LoadAll("nowhere", HeroType.Detective)).ToArray();
         string told = string.Join("\n", log);
@@ -161,7 +161,7 @@ public sealed class VisualTests : FreshWorld
     {
         Display.Size = new(screenHeight * 16 / 9, screenHeight);
         Place(it => { it.Add<Camera>(); it.Add<CameraManager>(); });
-        CameraManager.Instance!.SetSize(level, false);
+        CameraManager.Instance!.SetSize(level, isSmoothly: false);
         float tiles = screenHeight / pixels / 32;
         Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(tiles / 2).Within(1e-6f), "from the middle of the picture to its upper edge");
     }
@@ -190,8 +190,8 @@ public sealed class VisualTests : FreshWorld
     {
         Play();
         var (camera, room, player) = (CameraManager.Instance!, Room, Hero);
-        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), true);
-        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), true)));
+        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), noAdjustmentForBackground: true);
+        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), noAdjustmentForBackground: true)));
         var target = Place(it => { }, room.center + new Vector2(2, 0));
         List<string> told = [];
         camera.FollowToObject(target, isUnlim: false, speed: 5, () => told.Add("there"));

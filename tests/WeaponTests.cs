@@ -17,10 +17,10 @@ public sealed class WeaponTests : FreshWorld
         foreach (float speed in new[] { 14, 30 })
         {
             string kind = speed > 15 ? "fast" : "slow";
-            yield return Case($"{kind}, at the chest", speed, 0.75f, EnemyRace.AnyRace, 4);
-            yield return Case($"{kind}, over the hat", speed, 1.9f, EnemyRace.AnyRace, 0);
-            yield return Case($"{kind}, only for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
-            yield return Case($"{kind}, only for other races", speed, 0.75f, EnemyRace.Zoog, 0);
+            yield return Case($"{kind}, at the chest", speed, height: 0.75f, EnemyRace.AnyRace, lost: 4);
+            yield return Case($"{kind}, over the hat", speed, height: 1.9f, EnemyRace.AnyRace, lost: 0);
+            yield return Case($"{kind}, only for his race and another", speed, height: 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, lost: 4);
+            yield return Case($"{kind}, only for other races", speed, height: 0.75f, EnemyRace.Zoog, lost: 0);
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class WeaponTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.monsterRace = EnemyRace.Cultist;
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), 0, speed, [new(DamageType.Physical, 4) { race = race }]);
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), angle: 0, speed, [new(DamageType.Physical, 4) { race = race }]);
         Steps(60);
         Assert.That(LostHealth(dummy), Is.EqualTo(lost));
     }
@@ -39,8 +39,8 @@ public sealed class WeaponTests : FreshWorld
     public void AFastShotMissesAnEnemyThatHasLeftAndHitsOneThatHasCome()
     {
         Play();
-        Dummy left = Dummy.InTheWay(6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), 0, 20, [new(DamageType.Physical, 4)]);
+        Dummy left = Dummy.InTheWay(right: 6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), angle: 0, speed: 20, [new(DamageType.Physical, 4)]);
         Steps(2);
         came.Position = Hero.Position + new Vector2(4, 0);
         left.Position += new Vector2(0, 3);
@@ -61,7 +61,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
+        for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, speed: 9, [new(DamageType.Physical, 2)]);
         Steps(120);
         Assert.That(Health, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
         Assert.That(Scene.All<Bullet>().Where(it => it.Object.IsActiveInScene), Is.Empty);
@@ -71,7 +71,7 @@ public sealed class WeaponTests : FreshWorld
     public void AFanSharesTheDamageAndSpendsOneCartridge()
     {
         Play();
-        var dummy = Dummy.InTheWay(1.2f);
+        var dummy = Dummy.InTheWay(right: 1.2f);
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
@@ -90,7 +90,7 @@ public sealed class WeaponTests : FreshWorld
     public void OnlyAGamepadHelpsToHitARunningEnemy(Device device, float lost)
     {
         Play();
-        var runner = Dummy.InTheWay(7);
+        var runner = Dummy.InTheWay(right: 7);
         if (device == Device.Gamepad) Steps(2, HoldingPad(Pad.LeftStickButton));
         Hero.rangedWeapon!.parameters = new()
         {
@@ -237,7 +237,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, 0, 13, [new(DamageType.Electrical, 4)]);
+        Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, angle: 0, speed: 13, [new(DamageType.Electrical, 4)]);
         Steps(30);
         Assert.That(LostHealth(dummy), Is.AtLeast(8).And.AtMost(32));
     }

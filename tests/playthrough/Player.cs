@@ -101,7 +101,7 @@ sealed class Player(Plan plan, Journal journal)
         if (Strike(hero, room) is { } blow) return blow;
         if (plan.SeeksTilly && WellWithALight is { } well)
         {
-            if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
+            if (well.playerIsEnterCollider) fingers.Press(Key.I, pause: 60);
             return Walker.Walk(walker.To(well.Position, hero.Position));
         }
         if (plan.IsStory && journal.Frame % 300 == 0) Fighter.TryHeal(hero, below: 0.6f, fingers); // the next room may be the master's

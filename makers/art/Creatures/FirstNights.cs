@@ -18,7 +18,7 @@ public sealed class FadedServant : Staff
         // torn cloth below the waist
         foreach (float s in (float[])[-1, 0, 1])
             m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
-        m.Arms(b, Coat, Linen, .068f);
+        m.Arms(b, Coat, Linen, thick: .068f);
         Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
@@ -74,11 +74,11 @@ public sealed class Stagehand : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Denim, Palette.Leather, .095f);
+        m.Legs(b, Denim, Palette.Leather, thick: .095f);
         m.Torso(b, Denim, .215f);
         m.Part(.03f).At(b.Chest).Blob(new(0, 0, .02f), new(.25f, .15f, .11f), White);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .09f, .14f, .08f), new(s * .08f, .16f, -.12f), .03f, .03f, Denim);
-        m.Arms(b, Palette.Skin, Palette.Skin, .088f, .09f);
+        m.Arms(b, Palette.Skin, Palette.Skin, thick: .088f, fist: .09f);
         // a rope, over one shoulder and under the other arm
         for (int turn = 0; turn < 2; turn++)
             m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
@@ -95,7 +95,7 @@ public sealed class Stagehand : Staff
 public sealed class Usher : Staff
 {
     public static readonly Cast Cast = new("usher", ClipNotes: "B Melee Rage", new Usher());
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
+    static readonly Material Brass = new(Palette.Gold, Gloss: .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "thrust";
@@ -112,9 +112,9 @@ public sealed class Usher : Staff
         Tailcoat(m, b, Red, Red, Black);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .06f, .17f, .02f - .09f * i), .022f, Brass);
-        Calm(m, b, new(Palette.Night, .2f, Lift: -.1f), Palette.Skin);
-        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f)
-            .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
+        Calm(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
+        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, flat: 1, round: .02f)
+            .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, flat: 1, round: .01f);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
             .Part().Ball(new(0, .30f, 0), .06f, Beam);
     }
@@ -150,7 +150,7 @@ public sealed class PitPlayer(bool conducts) : Staff
             return;
         }
         m.Part().At(b.Held).Limb(new(.03f, .02f, 0), new(.03f, .56f, 0), .008f, .008f, Palette.Bone);
-        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, .4f, Lift: .06f))
+        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, Gloss: .4f, Lift: .06f))
             .Blob(new(0, .24f, .02f), new(.07f, .08f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Part().Limb(new(0, .28f, .03f), new(0, .46f, .03f), .018f, .014f, Black);
     }
 }
@@ -159,7 +159,7 @@ public sealed class PitPlayer(bool conducts) : Staff
 public sealed class Fireman : Staff
 {
     public static readonly Cast Cast = new("fireman", ClipNotes: "B Melee RangedAttack Rage", new Fireman());
-    static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
+    static readonly Material Brass = new(Palette.Gold, Gloss: .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
@@ -173,16 +173,16 @@ public sealed class Fireman : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Serge, Palette.Leather, .085f);
+        m.Legs(b, Serge, Palette.Leather, thick: .085f);
         m.Torso(b, Serge, .225f);
-        m.Tails(b, Serge, .36f, wide: .15f);
-        m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, .8f);
+        m.Tails(b, Serge, hem: .36f, wide: .15f);
+        m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, flat: .8f);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .07f, .16f, .03f - .09f * i), .024f, Brass);
-        m.Arms(b, Serge, Palette.Leather, .078f);
+        m.Arms(b, Serge, Palette.Leather, thick: .078f);
         m.Rifle(b);
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, 1.1f)
+        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, flat: 1.1f)
             .Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
     }
 }
@@ -195,7 +195,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
         new("dragonfront", ClipNotes: "B RangedAttack Rage", new Pantomime(isFront: true)),
         new("dragonback", ClipNotes: "B Melee Rage", new Pantomime(isFront: false)),
     ];
-    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
+    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, Gloss: .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
         Tights = new(Palette.Teal, Lift: .02f);
 
     protected override Stance Stance => isFront ? Stance.Rifle : Stance.Claws;
@@ -212,14 +212,14 @@ public sealed class Pantomime(bool isFront) : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Tights, Gilt, .08f);
+        m.Legs(b, Tights, Gilt, thick: .08f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.06f), new(.29f, .24f, .25f), Silk).At(b.Hips).Blob(new(0, -.05f, .08f), new(.25f, .25f, .17f), Silk);
-        for (int i = 0; i < 3; i++) m.Part(.01f).At(b.Chest).Cone(new(0, -.20f - .02f * i, .16f - .15f * i), new(0, -.36f, .24f - .15f * i), .07f, .008f, Crimson, .5f);
-        m.Arms(b, Silk, Gilt, .08f);
+        for (int i = 0; i < 3; i++) m.Part(.01f).At(b.Chest).Cone(new(0, -.20f - .02f * i, .16f - .15f * i), new(0, -.36f, .24f - .15f * i), .07f, .008f, Crimson, flat: .5f);
+        m.Arms(b, Silk, Gilt, thick: .08f);
         if (!isFront)
         {
             m.Part(.03f).At(b.Hips).Tube([new(0, -.20f, .06f), new(.03f, -.34f, 0), new(-.03f, -.48f, .08f)], .12f, .05f, Silk)
-                .Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, .5f);
+                .Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, flat: .5f);
             m.Head(b, Palette.Skin, hair: new(Palette.Leather, Lift: -.04f));
             return;
         }
@@ -231,7 +231,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
         {
             m.Part().Ball(new(s * .14f, .18f, .26f), .075f, Palette.Bone).Mark(new(s * .15f, .25f, .28f), Palette.Ink, 2, 2);
             m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt)
-                .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
+                .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, flat: .5f);
         }
         m.Part().Limb(new(0, .44f, -.01f - .4f * gape), new(0, .54f + .3f * gape, -.02f - .4f * gape), .05f + .3f * gape, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, 0));

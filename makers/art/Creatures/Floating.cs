@@ -4,8 +4,8 @@ namespace Art.Creatures;
 public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "B Ranged()=puff", new Polyp());
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
-        Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
+    static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: .0f), Iris = new(Palette.Flame, Gloss: .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
+        Rib = new(Palette.Teal, Gloss: .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
     protected override float Hover => .95f;
@@ -67,7 +67,7 @@ public sealed class Meteorite : Hovering
         for (int i = 0; i < 5 && act.Fall < .5f; i++)
         {
             float a = act.Phase + i * 1.26f;
-            m.Part().At(body).Box(new Vector3(Sin(a), Cos(a), .2f * Sin(i * 2.4f)) * (.5f + .12f * act.Glow + .25f * spent), new(.07f, .07f, .07f), Rock, .02f);
+            m.Part().At(body).Box(new Vector3(Sin(a), Cos(a), .2f * Sin(i * 2.4f)) * (.5f + .12f * act.Glow + .25f * spent), new(.07f, .07f, .07f), Rock, round: .02f);
         }
         m.At(body).Anchor("muzzle", new(0, .4f, 0));
     }
@@ -77,7 +77,7 @@ public sealed class Meteorite : Hovering
 public sealed class FlyingHead : Hovering
 {
     public static readonly Cast Cast = new("flyinghead", ClipNotes: "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
-    static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
+    static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, Gloss: .3f);
 
     public override float Size => 1.2f;
     protected override float Hover => .74f;
@@ -107,7 +107,7 @@ public sealed class DeadLight : Hovering
 {
     public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(IE) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f),
-        Iron = new(Palette.Leather, .2f, Lift: -.02f);
+        Iron = new(Palette.Leather, Gloss: .2f, Lift: -.02f);
 
     public override float Size => 1.15f;
     protected override float Hover => .80f;
@@ -150,7 +150,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
 
     static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
 
-    static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
+    static readonly Material Back = new(Palette.Gold, Gloss: .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
 
     protected override float Hover => .72f;
     protected override bool Bites => false;
@@ -184,7 +184,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
     static void Scrap(Model m, Frame at, float size, int i)
     {
         foreach (int s in (int[])[-1, 1])
-            m.Part(.002f).At(at.Turn(roll: s * .45f)).Box(new Vector3(s * .036f, 0, 0) * size, new Vector3(.072f, .105f, .012f) * size, s > 0 ? Page : Turned, 0);
+            m.Part(.002f).At(at.Turn(roll: s * .45f)).Box(new Vector3(s * .036f, 0, 0) * size, new Vector3(.072f, .105f, .012f) * size, s > 0 ? Page : Turned, round: 0);
         if (i % 3 == 0) m.At(at).Mark(new(.03f * size, 0, .02f), Palette.Ink, 2, 1);
     }
 }

@@ -3,18 +3,18 @@ namespace Art.Creatures;
 /// <summary>The lurkers, a drowned crew called the Night Shift: oilskins, wet hands, pale eyes.</summary>
 public abstract class Lurker : Humanoid
 {
-    protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
-        Brass = new(Palette.Gold, .4f, Lift: -.06f);
+    protected static readonly Material Oilskin = new(Palette.Teal, Gloss: .25f, Lift: -.02f), Skin = new(Palette.Corpse, Gloss: .1f, Lift: .02f),
+        Brass = new(Palette.Gold, Gloss: .4f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Hunch: .16f, Shoulders: .235f);
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Night, Palette.Felt, .09f);
+        m.Legs(b, Palette.Night, Palette.Felt, thick: .09f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.01f, -.07f), new(.235f, .165f, .19f), Oilskin).At(b.Hips).Blob(new(0, 0, .09f), new(.18f, .14f, .17f), Oilskin);
-        m.Tails(b, Oilskin, .30f);
+        m.Tails(b, Oilskin, hem: .30f);
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(0, .165f, .02f - .09f * i), .022f, Brass);
-        m.Arms(b, Oilskin, Skin, .085f, .075f);
+        m.Arms(b, Oilskin, Skin, thick: .085f, fist: .075f);
         Wear(m, b);
     }
 
@@ -31,8 +31,8 @@ public abstract class Lurker : Humanoid
 
     protected void SouWester(Model m, Body b)
     {
-        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, 1.15f)
-            .Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, 1, .04f);
+        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, flat: 1.15f)
+            .Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, flat: 1, round: .04f);
     }
 }
 
@@ -87,7 +87,7 @@ public sealed class LurkerRifle : Lurker
     protected override void Wear(Model m, Body b)
     {
         Face(m, b);
-        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, 1, .02f)
+        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, flat: 1, round: .02f)
             .Blob(new(0, .19f, .08f), new(.13f, .09f, .025f), Palette.Felt).Part().Ball(new(0, .21f, .13f), .03f, Brass);
         m.Rifle(b);
         m.Part().At(b.Held).Limb(new(0, .64f, .04f), new(0, .84f, .04f), .022f, .006f, Palette.Steel).Anchor("muzzle", new(0, .74f, .07f));
@@ -115,13 +115,13 @@ public sealed class LurkerMachineGun : Lurker
 
     protected override void Wear(Model m, Body b)
     {
-        m.Part(.03f).At(b.Chest).Cone(new(0, 0, 0), new(0, 0, .09f), .26f, .19f, Brass, .85f, .02f);
+        m.Part(.03f).At(b.Chest).Cone(new(0, 0, 0), new(0, 0, .09f), .26f, .19f, Brass, flat: .85f, round: .02f);
         m.Part(.02f).At(b.Head).Ball(new(0, 0, .01f), .245f, Brass);
         foreach (var (x, y) in new[] { (0f, 1f), (.85f, .5f), (-.85f, .5f) })
             m.Part().Limb(new(x * .20f, y * .19f, .01f), new(x * .225f, y * .225f, .01f), .092f, .088f, Palette.Steel)
-                .Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, .5f, .75f, -.05f));
+                .Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, Gloss: .5f, Glow: .75f, Lift: -.05f));
         m.Part(.02f).At(b.Chest).Limb(new(.12f, -.18f, .10f), new(.16f, -.26f, -.20f), .035f, .035f, Palette.Felt)
-            .Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, .03f);
+            .Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, round: .03f);
         m.DrumGun(b);
     }
 }

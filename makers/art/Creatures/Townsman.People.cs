@@ -8,11 +8,11 @@ public partial class Townsman
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // a napkin
             m.Part().At(b.Chest).Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
-        }, 1.05f)),
+        }, size: 1.05f)),
         Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
-            m.Tails(b, new Material(Palette.Moss, Lift: -.16f), .22f, wide: .16f);
+            m.Tails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
             // a bundle on his back
             m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f))
                 .Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f));
@@ -25,18 +25,18 @@ public partial class Townsman
         {
             Bun(m, b, Grey);
             foreach (float s in (float[])[-1, 1])
-                m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, .4f))
-                    .Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, .5f, .3f, .22f));
+                m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, Gloss: .4f))
+                    .Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, Gloss: .5f, Glow: .3f, Lift: .22f));
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .04f), new(.22f, .16f, .08f), new Material(Palette.Gold, Lift: -.12f));
             // a small register
             m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White);
-        }, 1, true)),
+        }, size: 1, gown: true)),
         Ida = Talks(new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
         {
             Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
             Apron(m, b, White);
             m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
-        }, .97f, true)),
+        }, size: .97f, gown: true)),
         Doughboy = Talks(new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .13f), new(0, 0, .16f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f))
@@ -51,12 +51,12 @@ public partial class Townsman
             var hand = Frame.World with { O = b.HandR.O };
             // a paper figure
             m.Part().At(hand).Limb(default, new(0, 0, -.06f), .012f, .012f, Palette.Wood)
-                .Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .03f)
+                .Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), round: .03f)
                 .Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood)
                 .Anchor("lantern", new(0, 0, -.17f));
-        }, .74f, true)),
+        }, size: .74f, gown: true)),
         Boy = Talks("Run~ Special",
-            new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), .74f)),
+            new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), size: .74f)),
         Mother = Talks(new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
             // a shawl over the head
@@ -64,7 +64,7 @@ public partial class Townsman
                 .Limb(new(0, .05f, -.18f), new(0, .08f, -.24f), .13f, .09f, new Material(Palette.Blood, Lift: -.04f));
             m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2)
                 .Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
-        }, .98f, true)),
+        }, size: .98f, gown: true)),
         Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
         {
             m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
@@ -75,12 +75,12 @@ public partial class Townsman
             foreach (float s in (float[])[-1, 0, 1])
                 m.Part().At(b.Held).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
                     .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
-        }, .98f, true, rages: "dare", falls: "crumple")),
+        }, size: .98f, gown: true, rages: "dare", falls: "crumple")),
         Caroller = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", Black, Grey, (m, b) =>
         {
-            m.Tails(b, Black, .20f, wide: .16f);
-            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, .2f, Lift: -.04f))
-                .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, .2f, Lift: -.04f))
+            m.Tails(b, Black, hem: .20f, wide: .16f);
+            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
+                .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
                 .Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood)
                 .Part(.02f).Blob(new(0, 0, .41f), new(.14f, .14f, .035f), new Material(Palette.Snow, Lift: .1f));
             // a scarf, and a mouth that sings
@@ -88,7 +88,7 @@ public partial class Townsman
                 .Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
             m.Part().At(b.Held).Box(new(0, .14f, .02f), new(.05f, .24f, .30f), new Material(Palette.Bone, Lift: .1f));
-        }, 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
+        }, size: 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
         CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
             (m, b) =>
         {
@@ -100,7 +100,7 @@ public partial class Townsman
             m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f))
                 .Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
             m.Part(.04f).At(b.Held).Limb(new(0, .02f, 0), new(0, .20f, 0), .10f, .10f, new Material(Palette.Pale, Lift: -.02f)); // a muff
-        }, .98f, true, stance: Stance.Heavy, rest: new(new(.10f, .30f, -.22f), new(-.12f, .30f, -.22f), new(-1, 0, 0))
+        }, size: .98f, gown: true, stance: Stance.Heavy, rest: new(new(.10f, .30f, -.22f), new(-.12f, .30f, -.22f), new(-1, 0, 0))
         {
             FootR = new(.08f, .02f, 0),
             FootL = new(-.08f, -.02f, 0)
@@ -140,7 +140,7 @@ public partial class Townsman
                 .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
             // a needle in the hand that strikes
-            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, .4f, Lift: .16f))
+            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, Gloss: .4f, Lift: .16f))
                 .Part().Ball(new(0, -.07f, 0), .026f, Palette.Blood);
             // a scarf that hangs to the floor
             Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
@@ -159,9 +159,9 @@ public partial class Townsman
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
             Apron(m, b, new Material(Palette.Leather, Lift: .02f));
             m.Part(.03f).At(b.Chest).Limb(new(-.22f, -.16f, .20f), new(.22f, -.16f, .20f), .14f, .14f, new Material(Palette.Khaki, Lift: -.04f)); // a sack across his shoulders
-            m.Part().At(b.Chest).Box(new(-.09f, .17f, .0f), new(.09f, .03f, .07f), new Material(Palette.Gold, .3f)); // his number
+            m.Part().At(b.Chest).Box(new(-.09f, .17f, .0f), new(.09f, .03f, .07f), new Material(Palette.Gold, Gloss: .3f)); // his number
         })),
-        Sister = Talks(new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true)),
+        Sister = Talks(new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), size: .96f, gown: true)),
         SisterWithUmbrella = Talks(new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
@@ -170,7 +170,7 @@ public partial class Townsman
             Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
             m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
-        }, .96f, true)),
+        }, size: .96f, gown: true)),
         // a double-barrelled gun and a bag
         Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
         {
@@ -181,10 +181,10 @@ public partial class Townsman
             m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold)
                 .Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
             m.Shotgun(b);
-        }, .98f, true, stance: Stance.Rifle)),
+        }, size: .98f, gown: true, stance: Stance.Rifle)),
         Pickman = Talks("Run~ Doll~=still", new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock with paint on it
+            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
                 m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f,
                     (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Bone });
@@ -208,7 +208,7 @@ public partial class Townsman
         })),
         Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), .26f, Palette.Gold, .17f);
+            m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
             m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f))
                 .Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
             m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night)
@@ -217,28 +217,28 @@ public partial class Townsman
             m.Part().At(hand).Limb(default, new(0, 0, -.08f), .012f, .012f, Palette.Gold).Part().Cone(new(0, 0, -.10f), new(0, 0, -.06f), .09f, .03f, Palette.Gold)
                 .Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f))
                 .Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
-        }, 1.02f)),
+        }, size: 1.02f)),
         Priest = Talks("Cast(OnCastEnd)", new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);
             foreach (float s in (float[])[-1, 1])
                 m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone)
                     .Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
-        }, 1, true, masked: true)),
+        }, size: 1, gown: true, masked: true)),
         Spirit = Talks(new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f),
-            (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), 1.02f, true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f))),
+            (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), size: 1.02f, gown: true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f))),
         Piper = Talks(new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
             m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
-                new Material(Palette.Bone, .2f)); // a flute
-        }, 1.15f, true, masked: true)),
+                new Material(Palette.Bone, Gloss: .2f)); // a flute
+        }, size: 1.15f, gown: true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
         {
-            Material rag = new(Palette.Gold, .05f, Lift: .07f),
-                worn = new(Palette.Ochre, .05f, Lift: .0f),
-                crown = new(Palette.Gold, .5f, .25f, .12f);
+            Material rag = new(Palette.Gold, Gloss: .05f, Lift: .07f),
+                worn = new(Palette.Ochre, Gloss: .05f, Lift: .0f),
+                crown = new(Palette.Gold, Gloss: .5f, Glow: .25f, Lift: .12f);
             for (int i = 0; i < 13; i++) // two torn robes, one over the other, in strips
             {
                 float a = (i - 6) * .48f, x = Sin(a), y = Cos(a), length = .47f - .11f * (i * 5 % 3);
@@ -251,13 +251,13 @@ public partial class Townsman
             m.Part(.02f).At(b.Chest).Blob(new(0, .01f, .05f), new(.25f, .17f, .08f), rag);
             // a pale face without features
             m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .01f), new(.20f, .19f, .21f), worn).Limb(new(0, -.04f, -.12f), new(0, -.08f, -.20f), .17f, .18f, worn)
-                .Part(.02f).Blob(new(0, .10f, -.02f), new(.14f, .10f, .175f), new Material(Palette.Bone, .2f, Lift: .18f));
+                .Part(.02f).Blob(new(0, .10f, -.02f), new(.14f, .10f, .175f), new Material(Palette.Bone, Gloss: .2f, Lift: .18f));
             m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
             for (int i = 0; i < 9; i++)
             {
                 float a = i * 2 * PI / 9, x = Sin(a), y = Cos(a);
                 m.Part().At(b.Head).Limb(new(x * .17f, y * .16f - .03f, .15f), new(x * .23f, y * .22f - .04f, .32f + (i % 2 == 0 ? .09f : 0)), .026f, .008f, crown);
             }
-            m.Part().Cone(new(0, -.03f, .13f), new(0, -.03f, .175f), .20f, .205f, crown, .95f);
-        }, 1.35f, true, masked: true, falls: "topple"));
+            m.Part().Cone(new(0, -.03f, .13f), new(0, -.03f, .175f), .20f, .205f, crown, flat: .95f);
+        }, size: 1.35f, gown: true, masked: true, falls: "topple"));
 }

@@ -64,22 +64,22 @@ public sealed class WildGhoul : GhoulKind
                 Glow = 1
             }, bite),
             "roar" or "rage" => Motions.Strike(t, rest, rest with { Lean = .1f, Nod = .2f, Hips = new(0, -.1f, -.14f) },
-                rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
+                rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             _ => null,
         };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Hide, Hide, .085f);
+        m.Legs(b, Hide, Hide, thick: .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.22f, .17f, .21f), Hide).At(b.Hips).Blob(new(0, .04f, .10f), new(.15f, .14f, .18f), Hide);
         for (int i = 0; i < 12; i++) // a mane down to the tail
         {
             float y = i / 3, x = i % 3 - 1;
             m.Part(.02f).At(b.Chest).Limb(new(.07f * x, -.11f, .12f - .13f * y), new(.13f * x, -.36f + .04f * y, .16f - .16f * y + b.Pose.Drag.Y * .3f), .085f, .016f, Mane);
         }
-        m.Arms(b, Hide, Hide, .07f, .08f);
-        m.Claws(b, Palette.Bone, .9f);
+        m.Arms(b, Hide, Hide, thick: .07f, fist: .08f);
+        m.Claws(b, Palette.Bone, size: .9f);
         Muzzle(m, b);
         m.Part(.02f).At(b.Head).Limb(new(0, -.06f, .12f), new(0, -.26f, .14f), .11f, .04f, Mane).Part().Blob(new(0, .27f, -.10f), new(.06f, .05f, .03f), Palette.Blood);
     }

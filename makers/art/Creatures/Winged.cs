@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class MiGo : Hovering
 {
     public static readonly Cast Cast = new("migo", ClipNotes: "B Melee Ranged~ Rage", new MiGo());
-    static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
+    static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: .02f), Web = new(Palette.Violet, Gloss: .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
 
     public override float Size => 1.05f;
     protected override float Hover => .80f;
@@ -43,7 +43,7 @@ public sealed class MiGo : Hovering
 public sealed class Wyvern : Hovering
 {
     public static readonly Cast Cast = new("wyvern", ClipNotes: "B Attack1=shoot Attack2=shoot", new Wyvern());
-    static readonly Material Scale = new(Palette.Teal, .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
+    static readonly Material Scale = new(Palette.Teal, Gloss: .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
         Web = new(Palette.Blood, Lift: -.02f);
 
     public override float Size => 1.2f;
@@ -64,7 +64,7 @@ public sealed class Wyvern : Hovering
         m.Part(.03f).At(head).Blob(default, new(.10f, .12f, .085f), Scale).Limb(new(0, .08f, .01f), new(0, .24f, 0), .075f, .05f, Scale)
             .Part(.02f).Limb(new(0, .04f, -.06f), new(0, .21f, -.06f - .13f * act.Bite), .05f, .035f, Belly);
         foreach (float s in (float[])[-1, 1])
-            m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, 1);
+            m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, glow: 1);
         if (act.Glow > .2f) m.Part().Ball(new(0, .24f, -.03f), .04f + .05f * act.Glow, new Material(Palette.Moss, Glow: 1, Lift: .3f));
         m.Anchor("muzzle", new(0, .3f, -.03f));
     }
@@ -75,7 +75,7 @@ public sealed class Mount(bool hunter) : Hovering
 {
     static string ClipNotes(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
     public static readonly Cast[] Cast = [new("twistedmount", ClipNotes("Melee"), new Mount(hunter: false)), new("nighthunter", ClipNotes("Melee+11"), new Mount(hunter: true))];
-    readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f),
+    readonly Material hide = hunter ? new(Palette.Night, Gloss: .3f, Lift: -.14f) : new(Palette.Ooze, Gloss: .35f, Lift: .06f),
         web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 
     public override float Size => hunter ? 1.5f : 1.4f;
@@ -130,7 +130,7 @@ public sealed class Mount(bool hunter) : Hovering
             if (hunter)
                 m.Part(.01f).At(head).Limb(new(s * .06f, -.04f, .08f), new(s * .20f, -.10f, .22f), .035f, .025f, Palette.Bone)
                     .Limb(new(s * .20f, -.10f, .22f), new(s * .17f, .04f, .34f), .025f, .006f, Palette.Bone);
-            else m.At(head).Mark(new(s * .09f, .09f, .05f), Palette.Flame[4], 2, 2, 1);
+            else m.At(head).Mark(new(s * .09f, .09f, .05f), Palette.Flame[4], 2, 2, glow: 1);
         }
         m.At(head).Anchor("muzzle", new(0, .36f, -.05f));
     }

@@ -58,7 +58,7 @@ public static class Opening
         if (head < 7)
         {
             if (head < 3) return Palette.Flame[5];
-            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], strength: .7f);
         }
         return far > 0 && beside < 5 * (1 - far / 80) ? Kit.Veil(Palette.Flame[far < 26 ? 4 : 3], .8f * (1 - far / 80)) : 0;
     });

@@ -20,7 +20,7 @@ public abstract class Hovering : Creature
         float bob = Walks ? 0 : (.05f + .02f * act.Stride) * Sin(act.Phase), drop = act.Fall * act.Fall;
         float h = Hover * (1 - .80f * drop) + bob + act.Up - act.Sink * 1.5f;
         Frame body = root.Move(.04f * act.Shake, act.Forward + act.Stride * .05f, h)
-            .Turn(pitch: act.Stride * .22f - act.Rear * .6f + (Walks ? 0 : drop * .4f), roll: drop * (Walks ? .4f : 1.2f));
+            .Turn(pitch: act.Stride * .22f - act.Rear * .6f + (Walks ? 0 : drop * .4f), roll: drop * (1.2f - (Walks ? .8f : 0)));
         m.At(body).Anchor("head", new(0, .1f, .2f)).Anchor("muzzle", new(0, .45f, 0));
         Dress(m, body, act);
         if (Bites) Act.Snap(m, body.Move(0, .36f, 0), clip, t, 1.1f);

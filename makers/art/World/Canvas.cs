@@ -54,7 +54,7 @@ public sealed class Canvas(int w, int h)
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
                 if (sawn[x, y].Ramp == null && (sawn[x - 1, y].Ramp ?? sawn[x + 1, y].Ramp ?? sawn[x, y - 1].Ramp ?? sawn[x, y + 1].Ramp) is { } next)
-                    s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, 0));
+                    s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, glow: 0));
         return s.Trim();
     }
 

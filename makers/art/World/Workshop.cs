@@ -64,7 +64,7 @@ public static class Workshop
             {
                 float up = (y - 3) / Down;
                 if (up < -4 || up > tallest || !s.Solid((int)(x - Max(0, up) * Along), s.PivotY - (int)Max(0, up))) continue;
-                shadow.Set(x, y, colour & 0xffffff | (uint)(up > high * .8f ? strength / 2 : strength) << 24, Sprite.PackLight(Vector3.UnitZ, 0));
+                shadow.Set(x, y, colour & 0xffffff | (uint)(up > high * .8f ? strength / 2 : strength) << 24, Sprite.PackLight(Vector3.UnitZ, glow: 0));
             }
         return shadow.Trim();
     }

@@ -5,7 +5,7 @@ public static partial class BaseCamp
 {
     static (string, Sprite)[] Landmarks() =>
     [
-        ("sunken_king", Bury(Sink(Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
+        ("sunken_king", Bury(Sink(Prop(SunkenKing, size: 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
         ("sunken_king_shadow", Sink(Shadow(SunkenKing, 256), 8)), .. Thing("sleeping_camel", Camel, 192), .. Thing("dead_thorn", DeadThorn, 128, (2, 1, 12, 4)),
         .. Thing("parasols", Parasols, 160), .. Thing("ox_skull", OxSkull, 64), .. Thing("sun_helmet", SunHelmet, 64),
         ("sand_planks", Planks()), ("sand_prints", Prints()),
@@ -22,7 +22,7 @@ public static partial class BaseCamp
             .Limb(new(.70f, .1f, .86f), new(.98f, 0, -.1f), .22f, .28f, cloth);
         m.Part(.07f).Blob(new(0, -.10f, .78f), new(.50f, .34f, .56f), Stone).Blob(new(0, -.26f, .36f), new(.36f, .20f, .26f), Stone);
         m.Part(.03f).Limb(new(0, -.42f, .98f), new(0, -.50f, .70f), .06f, .10f, Stone)
-            .Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), .04f);
+            .Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), round: .04f);
         m.Part(.02f).Limb(new(0, -.44f, 1.26f), new(0, -.52f, 1.50f), .06f, .09f, Ochre);
         foreach (int s in (int[])[-1, 1])
             m.Mark(new(s * .21f, -.46f, .94f), Palette.Sand[0], 7, 3).Mark(new(s * .21f, -.47f, .94f), Palette.Sand[4], 2, 2)
@@ -76,7 +76,7 @@ public static partial class BaseCamp
             for (int i = 0; i < 10; i++)
             {
                 Vector3 Rim(int k) => top + new Vector3(.86f * Cos(k * PI / 5), .86f * Sin(k * PI / 5), -.42f + lean * -.5f * Cos(k * PI / 5));
-                m.Part().SkinWorld(top, Rim(i), Rim(i + 1), new Material(i % 2 == 0 ? a : b, Lift: .10f), .015f);
+                m.Part().SkinWorld(top, Rim(i), Rim(i + 1), new Material(i % 2 == 0 ? a : b, Lift: .10f), thick: .015f);
             }
         }
         One(-.34f, .1f, -.12f, Palette.Gold, Palette.Bone);
@@ -104,7 +104,7 @@ public static partial class BaseCamp
         int v = (y - 2) % 8;
         if (v == 7) return new(Palette.Sand, .16f);
         if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
-        return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), 1);
+        return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), Height: 1);
     }).Centred();
 
     static Sprite Prints() => Surface.Paint(96, 26, Surface.Flat, (x, y) =>

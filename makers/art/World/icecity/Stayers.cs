@@ -6,17 +6,17 @@ namespace Art.World;
 public abstract class Stayer : Humanoid
 {
     protected static readonly Material Fur = new(Palette.Bone, Lift: -.06f, Grain: p => .08f * Sin(p.X * 60) * Sin(p.Z * 60)), Sailcloth = new(Palette.Khaki, Lift: -.08f),
-    Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
+    Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, Gloss: .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Shoulders: .235f, Hips: .10f);
     protected virtual Material Coat => Sailcloth;
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Fur, .095f);
+        m.Legs(b, Palette.Felt, Fur, thick: .095f);
         m.Torso(b, Coat, .22f);
-        m.Tails(b, Coat, .30f, Fur, .165f);
-        m.Arms(b, Coat, Wool, .09f, .085f);
+        m.Tails(b, Coat, hem: .30f, Fur, wide: .165f);
+        m.Arms(b, Coat, Wool, thick: .09f, fist: .085f);
         m.Head(b, Skin, Palette.Frost[5], glow: .9f);
         // a frozen beard
         for (int i = -2; i <= 2; i++)
@@ -65,7 +65,7 @@ public sealed class StayedCook : Stayer
 public sealed class StayedDancer : Stayer
 {
     public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.ClipNotes, new StayedDancer());
-    static readonly Material Tails = new(Palette.Night, .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
+    static readonly Material Tails = new(Palette.Night, Gloss: .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
 
     protected override Stance Stance => Stance.Claws;
     protected override string Rages => "laugh";
@@ -119,8 +119,8 @@ public sealed class StayedCarpenter : Stayer
     protected override void Wear(Model m, Body b)
     {
         Hood(m, b);
-        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, .005f)
-            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("blunt", new(0, .66f, 0));
+        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, round: .005f)
+            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, round: .01f).Anchor("blunt", new(0, .66f, 0));
         bool isLit = b.Pose.Glow < .5f && b.Pose.Lost <= 0;
         var end = b.Held.Point(new(0, .58f, .02f));
         var lantern = b.Pose.Lost > 0 ? b.Loose(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };

@@ -116,7 +116,7 @@ public static partial class InnsmouthStreet
     {
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < rows[y].Length; x++)
-                if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, .45f);
+                if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, glow: .45f);
     });
 
     /// <summary>Draws bubbles on water.</summary>
@@ -135,9 +135,9 @@ public static partial class InnsmouthStreet
                 for (int u = -3; u <= 3; u++)
                 {
                     float far = Sqrt(u * u + v * v);
-                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, glow: .75f);
                 }
-            Dot(s, x - 1, y - 1, Palette.Eerie, .9f, 1);
+            Dot(s, x - 1, y - 1, Palette.Eerie, .9f, glow: 1);
         }
     });
 }
