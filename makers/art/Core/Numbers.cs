@@ -38,6 +38,10 @@ public static class Numbers
         return (float)(y < 0 ? -angle : angle);
     }
 
+    public static float Asin(float v) => Atan2(v, Sqrt(Max(0, 1 - v * v)));
+
+    public static float Log(float v) => (float)Math.Round(Math.Log(v), 5); // the last digits differ between machines
+
     public static float Exp(float v)
     {
         double x = v / 1024.0, e = 1 + x * (1 + x / 2 * (1 + x / 3 * (1 + x / 4)));

@@ -8,7 +8,8 @@ public static partial class Centrepieces
         ("whirl", Whirl().Centred()), ("queue_feet", QueueFeet().Centred()), ("waiting_shadows", WaitingShadows().Centred()), ("no_fish", NoFish().Centred()),
         ("taped_bedroom", TapedBedroom().Centred()),
         ("shed_skin", ShedSkin().Centred()), ("under_ice", UnderIce().Centred()), ("honeycomb", Honeycomb().Centred()), ("thousand_rings", ThousandRings().Centred()),
-        ("counted_sheet", CountedSheet().Centred()), ("tallied_floor", TalliedFloor().Centred()), ("wax_flood", WaxFlood().Centred()), ("wrong_triangle", WrongTriangle().Centred()),
+        ("counted_sheet", CountedSheet().Centred()),
+        ("tallied_floor", TalliedFloor().Centred()), ("wax_flood", WaxFlood().Centred()), ("wrong_triangle", WrongTriangle().Centred()),
         ("egg_rug", EggRug().Centred()), ("burnt_shadow", BurntShadow().Centred()),
     ];
 

@@ -5,7 +5,8 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Spread() =>
     [
-        ("brides_lace", BridesLace().Centred()), ("roof_light", RoofLight().Centred()), ("sheet_for_five", SheetForFive().Centred()), ("evening_gallows", EveningGallows().Centred()),
+        ("brides_lace", BridesLace().Centred()), ("roof_light", RoofLight().Centred()), ("sheet_for_five", SheetForFive().Centred()),
+        ("evening_gallows", EveningGallows().Centred()),
         ("burnt_branches", BurntBranches().Centred()), ("danced_ring", DancedRing().Centred()), ("lost_shoe", LostShoe().Centred()), ("bath_plug", BathPlug().Centred()),
         ("painted_pit", PaintedPit().Centred()), ("dish_water", DishWater().Centred()),
     ];

@@ -4,7 +4,8 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Told() =>
-        [("butchers_chart", ButchersChart().Centred()), ("long_confession", LongConfession().Centred()), ("uphill_claret", UphillClaret().Centred()), ("two_hands", TwoHands().Centred()),
+        [("butchers_chart", ButchersChart().Centred()), ("long_confession", LongConfession().Centred()), ("uphill_claret", UphillClaret().Centred()),
+            ("two_hands", TwoHands().Centred()),
             ("last_imprint", LastImprint().Centred())];
 
     /// <summary>Draws a man with a butcher's cuts, and their prices.</summary>

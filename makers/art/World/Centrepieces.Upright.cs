@@ -18,7 +18,8 @@ public static partial class Centrepieces
     {
         static float Patches(Vector3 p) // fields, and light lines between them
         {
-            float u = (p.X + 20) * 4.2f, v = (p.Z + p.Y * .4f + 20) * 3.8f, near = 9, next = 9;
+            float u = (p.X + 20) * 4.2f, v = (p.Z + p.Y * .4f + 20) * 3.8f;
+            var nearest = new Nearest();
             for (int i = -1; i < 2; i++)
                 for (int j = -1; j < 2; j++)
                 {
@@ -26,14 +27,9 @@ public static partial class Centrepieces
                     float du = cu + .2f + .6f * Surface.Hash(cu, cv, 1) - u,
                         dv = cv + .2f + .6f * Surface.Hash(cu, cv, 2) - v,
                         d = Sqrt(du * du + dv * dv);
-                    if (d < near)
-                    {
-                        next = near;
-                        near = d;
-                    }
-                    else if (d < next) next = d;
+                    nearest.Add(d);
                 }
-            return next - near < .20f ? .06f : -.24f;
+            return nearest.Rim < .20f ? .06f : -.24f;
         }
         Material hide = new(Palette.Straw, Lift: -.04f, Grain: Patches),
             plain = new(Palette.Straw, Lift: -.10f),

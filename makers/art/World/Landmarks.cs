@@ -24,7 +24,6 @@ public static partial class Landmarks
     ];
 
     static Sprite Prop(Action<Model> build, int size = 192, float pitch = 36) => Workshop.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, pitch: 8);
 
     static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Flame(at + new Vector3(0, 0, height + .04f), .8f);
 

@@ -13,7 +13,7 @@ public static class Lands
     public static (float Rim, float Tint) Stones(int x, int y, int size, int seed)
     {
         int count = 128 / size;
-        float near = 999, next = 999, tint = 0;
+        var nearest = new Nearest();
         for (int j = -1; j <= 1; j++)
             for (int i = -1; i <= 1; i++)
             {
@@ -21,15 +21,9 @@ public static class Lands
                 float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size,
                     dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size,
                     d = Sqrt(dx * dx + dy * dy);
-                if (d < near)
-                {
-                    next = near;
-                    near = d;
-                    tint = Surface.Hash(u, v, seed + 2);
-                }
-                else if (d < next) next = d;
+                nearest.Add(d, Surface.Hash(u, v, seed + 2));
             }
-        return (next - near, tint);
+        return (nearest.Rim, nearest.Tint);
     }
 
     /// <summary>Paints a low wall of field stones with iron railings.</summary>

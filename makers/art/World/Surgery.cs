@@ -20,8 +20,6 @@ public static class Surgery
         ("dentists_chair", DentistsChair()), ("first_molar", FirstMolar.Molar()),
     ];
 
-    static Sprite OnWall(Action<Model> build, int size) => Prop(build, size, pitch: 8);
-
     static Sprite Door(bool open) => Prop(m =>
     {
         m.Part().Box(new(0, 0, 1.05f), new(1.4f, .16f, 2.1f), Enamel, round: .02f).Part().Box(new(0, -.02f, 2.12f), new(1.56f, .2f, .12f), Enamel, round: .02f);

@@ -17,7 +17,7 @@ public static partial class Traps
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
         .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true]
             select ($"altar_{god}{(isSpent ? "_spent" : "")}", Altar(god, isSpent)),
-        ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Candles()),
+        ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Mansion.Candles(Brass, isLit: false)),
     ];
 
     static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
@@ -227,15 +227,4 @@ public static partial class Traps
                 .Ball(x + dx, y + dy, 1.4f, Palette.Pale, tone: 4, 0, 0).Dot(x + 1.5f * dx, y + 1.5f * dy, Palette.Blood, tone: 2, glow: 0);
         }
     }
-
-    static Sprite Candles() => Prop(m =>
-    {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .14f, Brass).Limb(new(0, 0, .05f), new(0, 0, 1.0f), .035f, .03f, Brass).Ball(new(0, 0, .5f), .06f, Brass);
-        m.Part(.02f).Limb(new(-.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass).Limb(new(.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass);
-        for (int i = -1; i <= 1; i++)
-        {
-            float z = i == 0 ? 1.08f : 1.0f;
-            m.Part().Cone(new(i * .26f, 0, z - .05f), new(i * .26f, 0, z), .06f, .09f, Brass).Part().Limb(new(i * .26f, 0, z), new(i * .26f, 0, z + .18f), .045f, .045f, Wax);
-        }
-    });
 }

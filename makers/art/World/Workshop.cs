@@ -42,6 +42,9 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
+    /// <summary>Draws a thing that hangs on a wall, almost from the front.</summary>
+    public static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, pitch: 8);
+
     /// <summary>Draws the cracks of glass that was hit: dark lines that run from one place. Hit again, a piece is out.</summary>
     public static Model Cracks(this Model m, Vector3 at, float reach, int hits)
     {

@@ -12,8 +12,6 @@ public static partial class Catacombs
         ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(isAwake: true)), ("red_stone_dark", SignStone(isAwake: false)),
     ];
 
-    static Sprite OnWall(Action<Model> build) => Prop(build, size: 96, pitch: 8);
-
     static Sprite Counter() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .42f), new(2.5f, .5f, .84f), Oak, round: .02f).Part().Box(new(0, -.02f, .88f), new(2.64f, .62f, .08f), new Material(Palette.Wood, Lift: .06f), .02f);

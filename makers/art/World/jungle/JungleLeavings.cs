@@ -182,21 +182,15 @@ public static partial class Jungle
             if (y < Top - 5 + 3 * Surface.Noise(x, 3, 9, 4) || y > Foot + 5) return default;
             if (y < Top) return new(Palette.Leaf, .30f, Height: 1);
             if (y > Foot) return new(Palette.Leaf, .04f);
-            float near = 99, next = 99, tint = 0;
+            var nearest = new Nearest();
             for (int i = 0; i < w / 4; i++)
             {
                 float dx = (x - w * Surface.Hash(i, 1, 8)) / 1.4f,
                     dy = y - Top - 2 - 22 * Surface.Hash(i, 2, 8),
                     d = Sqrt(dx * dx + dy * dy);
-                if (d < near)
-                {
-                    next = near;
-                    near = d;
-                    tint = Surface.Hash(i, 3, 8);
-                }
-                else if (d < next) next = d;
+                nearest.Add(d, Surface.Hash(i, 3, 8));
             }
-            float rim = next - near;
+            float rim = nearest.Rim, tint = nearest.Tint;
             if (rim < 1.1f) return new(Palette.Bark, .10f);
             return tint > .8f ? new(Palette.Bark, .26f, .6f) : new(tint < .25f ? Palette.Leaf : Palette.Stone, (tint < .25f ? .28f : .38f) + .12f * tint - .007f * (y - Top),
                 Min(2.4f, rim * .7f));

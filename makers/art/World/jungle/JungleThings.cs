@@ -30,23 +30,17 @@ public static partial class Jungle
         {
             float d = Rise(x, y);
             if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, Height: 0, Glow: .08f) : default;
-            float near = 99, next = 99, tint = 0;
+            var nearest = new Nearest();
             for (int i = 0; i < 15; i++)
             {
                 float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f,
                     dy = y - H * Surface.Hash(i, 2, seed),
                     far = Sqrt(dx * dx + dy * dy);
-                if (far < near)
-                {
-                    next = near;
-                    near = far;
-                    tint = Surface.Hash(i, 3, seed);
-                }
-                else if (far < next) next = far;
+                nearest.Add(far, Surface.Hash(i, 3, seed));
             }
-            if (next - near < 1.3f) return new(Palette.Leaf, .14f);
+            if (nearest.Rim < 1.3f) return new(Palette.Leaf, .14f);
             float moss = Surface.Noise(x, y, 12, 14) + .4f * (1 - Min(1, d * 3));
-            return moss > .82f ? new(Palette.Leaf, .30f, Height: .8f) : new(Palette.Corpse, .42f + .10f * tint - (d < .1f ? .08f : 0), Min(1.6f, (next - near) * .5f));
+            return moss > .82f ? new(Palette.Leaf, .30f, Height: .8f) : new(Palette.Corpse, .42f + .10f * nearest.Tint - (d < .1f ? .08f : 0), Min(1.6f, nearest.Rim * .5f));
         }).Centred();
     }
 

@@ -100,8 +100,6 @@ public static class LastBars
         return tone < .1f ? default : new(Palette.Violet, tone, Height: 0, Glow: .72f);
     });
 
-    static float Log(float x) => (float)Math.Round(Math.Log(x), 5); // rounded, because its last digits differ between machines
-
     /// <summary>Draws the nearer stars.</summary>
     static Sprite Stars() => Surface.Paint(420, 420, Surface.Flat, (x, y) =>
     {

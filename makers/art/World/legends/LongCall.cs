@@ -43,7 +43,7 @@ public static partial class LongCall
     static (float Rim, float Tint) Ledge(float x, float y)
     {
         const int Size = 64;
-        float near = 999, next = 999, tint = 0;
+        var nearest = new Nearest();
         int cx = (int)Floor(x / Size), cy = (int)Floor(y / Size);
         for (int j = -1; j <= 1; j++)
             for (int i = -1; i <= 1; i++)
@@ -52,15 +52,9 @@ public static partial class LongCall
                 float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size,
                     dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size),
                     d = Sqrt(dx * dx + dy * dy);
-                if (d < near)
-                {
-                    next = near;
-                    near = d;
-                    tint = Surface.Hash(u, v, 23);
-                }
-                else if (d < next) next = d;
+                nearest.Add(d, Surface.Hash(u, v, 23));
             }
-        return (next - near, tint);
+        return (nearest.Rim, nearest.Tint);
     }
 
     /// <summary>Draws the edge of the reef: its upper rim, and its wet face with weed on it.</summary>

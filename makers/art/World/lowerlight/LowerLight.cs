@@ -18,8 +18,6 @@ public static class LowerLight
         ("keepers_chair", KeepersChair()),
     ];
 
-    static Sprite OnWall(Action<Model> build) => Prop(build, size: 128, pitch: 8);
-
     /// <summary>Draws slabs of three sizes, worn smooth where people walk.</summary>
     static Sprite Floor() => Surface.Ground(size: 128, (x, y) =>
     {

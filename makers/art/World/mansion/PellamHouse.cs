@@ -24,8 +24,6 @@ public static partial class PellamHouse
         .. Rooms(), ("pellam_model", PellamModel.HouseInTheHouse()), .. PellamWonders.All(),
     ];
 
-    static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, pitch: 8);
-
     static readonly Ramp WhiteTile = Palette.Felt.Under(Palette.Night, part: .4f), RedTile = Palette.Leather.Under(Palette.Night, part: .4f);
 
     /// <summary>Draws scrubbed tiles, brown and grey.</summary>

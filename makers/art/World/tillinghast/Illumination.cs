@@ -143,8 +143,6 @@ public static class Illumination
             float ray = Sin((u + v * .3f) * .35f) > .72f ? .06f : 0;
             return new(Palette.Violet, .24f + .0048f * (v - 20) + ray + (side > .8f ? .10f : 0), Height: 0, Glow: .55f);
         }).PivotAt(W / 2, H - 12);
-
-        static float Asin(float x) => Atan2(x, Sqrt(Max(0, 1 - x * x)));
     }
 
     /// <summary>Paints what is in a tank: 0 is a jellyfish, 1 an eel, 2 a chest.</summary>
