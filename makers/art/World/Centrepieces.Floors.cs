@@ -202,7 +202,6 @@ public static partial class Centrepieces
         return y > 58 && Abs((y + 2.5f * Sin(x * .24f)) % 9 - 4) < 1 ? new(Palette.Frost, .40f) : default;
     });
 
-    /// <summary>Draws a map of stars.</summary>
     static Sprite StarMap() => Surface.Paint(336, 160, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 167.5f, y - 79.5f, 167, 79);

@@ -149,7 +149,6 @@ public static partial class Centrepieces
         return default;
     });
 
-    /// <summary>Draws a painted pit.</summary>
     static Sprite PaintedPit() => Surface.Paint(256, 148, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 255 - x), Math.Min(y, 147 - y));

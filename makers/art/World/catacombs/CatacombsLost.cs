@@ -237,7 +237,6 @@ public static partial class Catacombs
         m.At(Frame.World);
     }, size: 288);
 
-    /// <summary>Draws a gate that is a jaw.</summary>
     static Sprite JawGate() => Prop(m =>
     {
         Material jaw = new(Palette.Bone, Gloss: .1f, Lift: -.12f, Grain: p => Surface.Noise(p.X * 16 + 200, p.Z * 12 + 200, 7, 3) > .66f ? -.10f : 0),

@@ -47,7 +47,6 @@ public static partial class TombThings
                 p => Surface.Noise(p.X * 40 + 90, p.Z * 40 + 90, 5, 6) > .66f ? -.16f : 0));
     }
 
-    /// <summary>Draws the surveyors' table.</summary>
     static void SurveyTable(Model m, bool hasTheodolite)
     {
         foreach (float x in (float[])[-1.05f, 0, 1.05f]) // three chairs beyond it
@@ -168,7 +167,6 @@ public static partial class TombThings
         for (int i = 0; i < 3; i++) Light(m, new(-.6f + i * .6f, -.12f, .26f), i + 4, .9f);
     }
 
-    /// <summary>Draws a stall with lamps.</summary>
     static void LampStall(Model m, bool isOpen)
     {
         m.Part().Box(new(0, 0, .38f), new(1.84f, .56f, .72f), new Material(Palette.Blood, Lift: -.06f, Grain: p => (p.X + 9) % .3f < .15f ? -.12f : 0), round: .02f)

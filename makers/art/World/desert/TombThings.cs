@@ -125,7 +125,6 @@ public static partial class TombThings
         m.Part().Box(new(.06f, -.16f, .91f), new(.30f, .20f, .02f), Paper, round: 0).Mark(new(.06f, -.18f, .93f), Palette.Ink, 5, 1); // a card
     }
 
-    /// <summary>Draws a litter.</summary>
     static void Litter(Model m)
     {
         foreach (float y in (float[])[-.42f, .42f])

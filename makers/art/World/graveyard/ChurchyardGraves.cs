@@ -132,7 +132,6 @@ public static partial class Churchyard
             .Limb(new(.57f, -.08f, .83f), new(.65f, -.1f, .62f), .03f, .035f, Ribbon);
     });
 
-    /// <summary>Draws an iron tree.</summary>
     static Sprite IronTree() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .16f), .24f, .18f, Stone).Part(.03f).Limb(new(0, 0, .1f), new(.03f, 0, .9f), .07f, .05f, Iron)

@@ -102,7 +102,6 @@ public static partial class Churchyard
             m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
     }
 
-    /// <summary>Draws a stone with a candle.</summary>
     static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass)
         .Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), size: 1.1f), size: 48);
 

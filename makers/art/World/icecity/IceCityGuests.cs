@@ -61,7 +61,6 @@ public static partial class IceCityRooms
         m.Flame(new(0, 0, .68f), size: 1.3f);
     }, size: 96);
 
-    /// <summary>Draws stairs.</summary>
     static Sprite BackStairs() => Prop(m =>
     {
         m.Part().Box(new(0, .16f, .9f), new(1.5f, .1f, 1.8f), Dark, round: .02f);
@@ -218,7 +217,6 @@ public static partial class IceCityRooms
         }
     });
 
-    /// <summary>Draws a tin of sweets.</summary>
     static Sprite SweetTin() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .15f), new(.74f, .5f, .3f), Oak, .02f).Part().Box(new(0, 0, .38f), new(.46f, .32f, .16f), new Material(Palette.Blood, Gloss: .4f, Lift: .08f), .03f)

@@ -57,7 +57,6 @@ public static partial class IceCityRooms
         m.Part(.04f).Blob(new(-.04f, 0, 1.08f), new(.2f, .16f, .05f), Snow);
     }, size: 96);
 
-    /// <summary>Draws a hole in the ice.</summary>
     static Sprite IceHole() => Surface.Paint(76, 46, Surface.Flat, (x, y) =>
     {
         float dx = (x - 38) / 38f, dy = (y - 23) / 23f, d = Sqrt(dx * dx + dy * dy) + .2f * (Surface.Noise(x + 9, y * 1.5f + 9, 9, 4) - .5f);

@@ -48,7 +48,6 @@ public static class IceCityWonders
         m.Part(.05f).Blob(new(1.06f, .12f, 2.26f), new(.58f, .44f, .08f), Snow).Blob(new(.3f, .2f, 1.64f), new(.34f, .30f, .06f), Snow);
     }, size: 224);
 
-    /// <summary>Draws a professor of snow.</summary>
     static Sprite SnowProfessor() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, .05f, .52f), new(1.02f, .80f, .66f), Snow).Blob(new(-.7f, -.1f, .06f), new(.60f, .40f, .12f), Shade)
@@ -77,7 +76,6 @@ public static class IceCityWonders
             new Material(Palette.Steel, Gloss: .6f, Lift: .06f)); // a fish
     }, size: 224);
 
-    /// <summary>Draws towers of plates.</summary>
     static Sprite PlateTowers() => Prop(m =>
     {
         foreach (var (x, y, high, lean) in ((float, float, int, float)[])[(.40f, .22f, 27, .10f), (-.42f, .10f, 34, -.13f), (.10f, -.26f, 15, .05f)])

@@ -87,7 +87,6 @@ public static partial class Innsmouth
             }
     });
 
-    /// <summary>Draws a boat on a cradle.</summary>
     static Sprite BoatCradle() => Prop(m =>
     {
         // the cradle
@@ -138,7 +137,6 @@ public static partial class Innsmouth
         m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, round: .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
     }, size: 144);
 
-    /// <summary>Draws a boat with a sail.</summary>
     static Sprite SailBoat() => Prop(m =>
     {
         const int Ribs = 16;

@@ -43,7 +43,6 @@ static class PellamWonders
         m.Part().Limb(new(-1.54f, -.1f, 1.3f), new(-1.54f, -.1f, 2.0f), .04f, .04f, Brass).Part().Ball(new(-1.54f, -.1f, 2.06f), .09f, Brass);
     }, size: 256);
 
-    /// <summary>Draws a pie with blackbirds in it.</summary>
     static Sprite BlackbirdPie() => Prop(m =>
     {
         Material dish = new(Palette.Snow, Gloss: .5f, Lift: -.02f),

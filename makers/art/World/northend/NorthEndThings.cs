@@ -106,7 +106,6 @@ public static class NorthEndThings
             new Material(Palette.Moss, Gloss: .5f, Lift: .02f));
     }, size: 224);
 
-    /// <summary>Draws a horn of the organ.</summary>
     static Sprite OrganHorn() => Prop(m =>
     {
         Material bone = new(Palette.Bone, Gloss: .2f, Lift: -.12f);
@@ -198,7 +197,6 @@ public static class NorthEndThings
             .Part().Box(new(.1f, -.06f, 1.64f), new(.7f, .04f, .14f), Linen, round: 0).Mark(new(.1f, -.1f, 1.65f), Palette.Ink, 14, 1);
     }, size: 96, pitch: 8);
 
-    /// <summary>Draws the sign of a stop.</summary>
     static Sprite StopSign() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .22f, .15f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 2.2f), .045f, .04f, Iron)

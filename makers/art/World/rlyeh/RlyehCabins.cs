@@ -65,7 +65,6 @@ public static partial class RlyehRooms
         return new(Palette.Midnight, y % 2 == 0 ? .40f : .46f, Height: .5f);
     });
 
-    /// <summary>Draws a net with luggage.</summary>
     static Sprite LuggageNet() => Prop(m =>
     {
         static float Net(Vector3 p) => (p.X + p.Z + 9) * 3.6f % 1 < .14f || (p.X - p.Z + 9) * 3.6f % 1 < .14f ? .30f : 0;

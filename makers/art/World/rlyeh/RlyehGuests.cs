@@ -9,7 +9,6 @@ public static partial class RlyehThings
     static void Cup(Model m, Vector3 at) => m.Part().Cone(at, at + new Vector3(0, 0, .12f), .05f, .085f, China)
         .Part().Cone(at + new Vector3(0, 0, .118f), at + new Vector3(0, 0, .125f), .06f, .06f, new Material(Palette.Leather, Lift: -.1f));
 
-    /// <summary>Draws weed with a dinner for two in it.</summary>
     static Sprite DinnerWeed() => Prop(m =>
     {
         m.Part(.08f).Blob(new(-.2f, .05f, 0), new(.62f, .36f, .09f), new Material(Palette.Moss, Lift: -.28f))

@@ -121,7 +121,6 @@ public static partial class RlyehRooms
         m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, round: .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, round: 0); // a towel
     }, size: 128);
 
-    /// <summary>Draws a hut to change in.</summary>
     static Sprite ChangingHut(bool isTaken) => Prop(m =>
     {
         Material stripes = new(Palette.Bone, Lift: -.10f, Grain: p => (int)((p.X + 9) * 5.2f) % 2 == 0 ? -.34f : 0),

@@ -242,7 +242,6 @@ public static class Illumination
         }
     }, size: 128, pitch: 8);
 
-    /// <summary>Draws a stand of bulbs.</summary>
     static Sprite BulbStand() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .24f, .18f, Iron).Part().Limb(new(0, 0, .06f), new(0, 0, 1.5f), .035f, .03f, Iron);
