@@ -14,6 +14,8 @@ public static class Numbers
     public static float Round(float v) => MathF.Round(v);
     public static float Ceiling(float v) => MathF.Ceiling(v);
     public static int Sign(float v) => MathF.Sign(v);
+    public static float Sq(float v) => v * v;
+    public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     /// <summary>Mixes two points. Vector3.Lerp rounds once or twice, as the processor likes.</summary>
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;

@@ -88,8 +88,6 @@ public static class Front
         return s;
     }
 
-    static float Sq(float v) => v * v;
-
     /// <summary>Draws a paper lantern, white, to be tinted.</summary>
     static Sprite Lantern() => Paint.Box(24, 36, (x, y) =>
     {

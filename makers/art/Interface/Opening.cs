@@ -16,8 +16,6 @@ public static class Opening
         ("sleeper_4", Sleeper(new Azathoth(), 30, Palette.Night)),
     ];
 
-    static float Sq(float v) => v * v;
-
     static Sprite Sky() => Paint.Box(W, 380, (x, y) => Headland.Sky(x, y, 372, 128, 17, 330));
 
     /// <summary>Draws the ground with both lighthouses, and ledges for the sleepers. The sky stays empty.</summary>

@@ -6,8 +6,6 @@ public static class Motions
     /// <summary>One pixel upwards on the screen: breath moves the chest by it, so that nothing shimmers.</summary>
     public const float Pixel = 1 / 32f / .8660254f;
 
-    static Vector3 V(float x, float y, float z) => new(x, y, z);
-
     /// <summary>Returns the pose of a figure that waits.</summary>
     public static Pose Rest(Stance stance) => stance switch
     {

@@ -11,7 +11,6 @@ static class Forms
         Wood = Palette.Wood, Leather = Palette.Leather, Black = new(Palette.Night, .25f, 0, -.06f), Paper = new(Palette.Bone, 0, 0, .06f), White = new(Palette.Pale, 0, 0, .12f),
         Glass = new(Palette.Frost, Gloss: .6f, Glow: 0, Lift: -.14f), Fire = new(Palette.Flame, Gloss: 0, Glow: 1, Lift: .1f);
 
-    public static Vector3 V(float x, float y, float z) => new(x, y, z);
     public static Material Lit(Ramp ramp) => new(ramp, Gloss: 0, Glow: 1, Lift: .08f);
     public static Material Wet(Ramp ramp) => new(ramp, Gloss: .5f, Glow: .15f, Lift: .04f);
 

@@ -18,8 +18,6 @@ public static class Carpets
         ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Ticket().Centred()), ("cut_pattern", CutPattern().Centred()),
     ];
 
-    static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
-
     /// <param name="figure">how light the thread is that many pixels from the middle; 0 leaves the field as it is</param>
     static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {

@@ -42,8 +42,6 @@ public static partial class Centrepieces
         return new(Palette.Violet, isUpper && dy < -.12f && Abs(fold) < .2f ? .10f : .17f, isUpper ? .5f : 0);
     });
 
-    internal static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-
     /// <summary>Draws a tun with a lit door in it.</summary>
     static Sprite GreatTun() => Prop(m =>
     {

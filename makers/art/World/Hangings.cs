@@ -15,8 +15,6 @@ public static class Hangings
 
     static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);
 
-    static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
-
     /// <summary>Draws a gilt frame around a picture.</summary>
     static Sprite Framed(int w, int h, Ramp frame, Func<int, int, Texel> picture) => On(w, h, (x, y) =>
     {

@@ -24,8 +24,6 @@ public static class Inlays
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
 
-    static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
-
     /// <summary>Draws a compass rose of four woods in a ring with brass fillets, polished away where people walked.</summary>
     static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {

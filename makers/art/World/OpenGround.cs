@@ -53,7 +53,7 @@ public static class OpenGround
             {
                 float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), thick = (1 - Sqrt(dx * dx + dy * dy)) * (1 + (Surface.Noise(x, y * 3, 44, seed) - .5f) * 1.6f);
                 int steps = thick > .62f ? 3 : thick > .36f ? 2 : thick > .12f ? 1 : 0;
-                if (steps > 0) s.Set(x, y, colour & 0xffffff | (uint)(steps * 34) << 24, Sprite.PackLight(Vector3.UnitZ, glow: .12f));
+                if (steps > 0) s.Set(x, y, colour.WithAlpha(steps * 34), Sprite.PackLight(Vector3.UnitZ, glow: .12f));
             }
         return s;
     }

@@ -208,7 +208,7 @@ public static partial class Traps
     {
         var s = Surface.Paint(10, 128, Surface.Flat, (x, y) => new(Palette.Gold, .5f + .5f * (1 - Abs(x - 4.5f) / 5), Height: 0, Glow: 1));
         for (int y = 0; y < s.H; y++)
-            for (int x = 0; x < s.W; x++) s.Colour[y * s.W + x] = s.Colour[y * s.W + x] & 0xffffff | (uint)(200 * (1 - Abs(x - 4.5f) / 6) * Min(1, y / 60f)) << 24; // fades upwards
+            for (int x = 0; x < s.W; x++) s.Colour[y * s.W + x] = s.Colour[y * s.W + x].WithAlpha(200 * (1 - Abs(x - 4.5f) / 6) * Min(1, y / 60f)); // fades upwards
         return s.PivotAt(5, 126);
     }
 

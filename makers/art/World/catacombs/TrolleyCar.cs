@@ -99,8 +99,6 @@ public static class TrolleyCar
             : new(Board, x % 24 is 0 or 1 ? .18f : x % 24 == 2 ? .52f : .34f + .04f * Surface.Noise(x * 4, y, 14, 3), x % 24 < 2 ? 0 : .6f);
     }).Bounding(W / 2, FrontHeight);
 
-    static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-
     /// <summary>Draws the light of the windows on both sides, over the gravel that rushes by.</summary>
     static Sprite Windows()
     {

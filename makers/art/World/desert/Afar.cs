@@ -20,8 +20,6 @@ public static class Afar
         _ => default,
     }).PivotAt(w / 2, h);
 
-    static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
-
     /// <summary>Paints a stone king far away: buried in sand up to his chin.</summary>
     static int King(float u, float up)
     {

@@ -64,7 +64,7 @@ public static partial class BaseCamp
                     float free = DistanceField.At(all, ground + sun * far);
                     if (free < .012f)
                     {
-                        s.Set(x, y, Palette.Sand[1] & 0xffffff | 0x78000000, 0);
+                        s.Set(x, y, Palette.Sand[1].WithAlpha(120), 0);
                         break;
                     }
                     far += Max(.02f, free * .9f);

@@ -84,7 +84,7 @@ public static class Sands
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
-                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x] & 0xffffff | (uint)(255 * Math.Clamp(solid, 0, 1)) << 24;
+                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
         return s;
     }
 

@@ -219,7 +219,7 @@ public static partial class Expedition
             for (int x = 0; x < s.W; x++)
             {
                 float dx = (x - 75) / 75f, dy = (y - 50) / 50f, d = Sqrt(dx * dx + dy * dy) + .2f * (Surface.Noise(x + 7, y * 1.5f + 7, 17, 3) - .5f);
-                if (d < .9f) s.Set(x, y, Palette.Frost[0] & 0xffffff | (d < .68f ? 56u : 28u) << 24, Sprite.PackLight(Surface.Flat, glow: 0));
+                if (d < .9f) s.Set(x, y, Palette.Frost[0].WithAlpha(d < .68f ? 56 : 28), Sprite.PackLight(Surface.Flat, glow: 0));
             }
         return s;
     }

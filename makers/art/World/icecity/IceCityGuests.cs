@@ -247,7 +247,7 @@ public static partial class IceCityRooms
     });
 
     /// <summary>Draws a path that people trod one behind the other.</summary>
-    static Sprite Path() => Thin(Surface.Paint(176, 46, Surface.Flat, (x, y) =>
+    static Sprite Path() => Surface.Paint(176, 46, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 175 || y > 45) return default;
         float bow = 4 * Sin(x * .05f),
@@ -261,15 +261,7 @@ public static partial class IceCityRooms
                 return new(Palette.Snow, off > half ? .56f : dy < 0 ? .24f : .3f, Height: -1);
         }
         return off > half ? default : new(Palette.Snow, off > half - 2 ? .46f : .54f + .06f * Surface.Noise(x, y, 13, 7));
-    }));
-
-    /// <summary>Draws snow through which the slabs are seen.</summary>
-    static Sprite Thin(Sprite s)
-    {
-        for (int i = 0; i < s.Colour.Length; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 150u << 24;
-        return s.Centred();
-    }
+    }).SeeThrough(150).Centred(); // the slabs are seen through the snow
 
     /// <summary>Draws snow that fills a corner.</summary>
     static Sprite Corner(int w, int h) => Surface.Paint(w, h, Surface.Flat, (x, y) =>

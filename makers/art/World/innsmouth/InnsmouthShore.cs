@@ -101,7 +101,7 @@ public static partial class InnsmouthStreet
             {
                 float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
                 int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
-                if (step > 0) s.Set(x, y, Fog[5] & 0xffffff | (uint)(step * 46) << 24, 0);
+                if (step > 0) s.Set(x, y, Fog[5].WithAlpha(step * 46), 0);
             }
         return s;
     }

@@ -224,7 +224,7 @@ public static partial class InnsmouthStreet
             return y < 30 ? new(Sea, y < 12 ? .02f : .10f) : default;
         });
         for (int i = 0; i < s.W * s.H; i++) // the shadow under the boards ends softly in the water
-            if (i / s.W is >= 16 and < 30 && s.Colour[i] == Sea.Soft(.10f)) s.Colour[i] = s.Colour[i] & 0xffffff | (uint)(255 - (i / s.W - 15) * 16) << 24;
+            if (i / s.W is >= 16 and < 30 && s.Colour[i] == Sea.Soft(.10f)) s.Colour[i] = s.Colour[i].WithAlpha(255 - (i / s.W - 15) * 16);
         return s;
     }
 

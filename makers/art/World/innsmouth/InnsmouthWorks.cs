@@ -176,7 +176,6 @@ public static partial class Innsmouth
                 InnsmouthStreet.Dot(s, x, y, isBearing ? Palette.Steel : Palette.Night, tone);
             }
 
-        static float Sq(float v) => v * v;
     });
 
     /// <summary>Draws a belt of slats, moved by so many pixels.</summary>

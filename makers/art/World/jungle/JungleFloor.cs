@@ -10,8 +10,7 @@ public static partial class Jungle
         ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),
     ];
 
-    static float Far(float x, float y, float w, float h) => Sqrt(Sq((x - w / 2) / (w / 2 - 1)) + Sq((y - h / 2) / (h / 2 - 1)));
-    static float Sq(float v) => v * v;
+    static float FromMiddle(float x, float y, float w, float h) => Sqrt(Sq((x - w / 2) / (w / 2 - 1)) + Sq((y - h / 2) / (h / 2 - 1)));
 
     /// <summary>Draws lily pads, with a frog on the largest.</summary>
     static Sprite LilyPads()
@@ -111,7 +110,7 @@ public static partial class Jungle
     /// <summary>Draws light on open water.</summary>
     static Sprite Glints() => Surface.Paint(150, 60, Surface.Flat, (x, y) =>
     {
-        float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * Far(x, y, 150, 60);
+        float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * FromMiddle(x, y, 150, 60);
         return stroke > .50f ? new(Palette.Ooze, stroke > .58f ? .58f : .40f, Height: 0, Glow: .08f) : stroke > .40f ? new(Palette.Teal, .17f) : default;
     }).Centred();
 
@@ -170,7 +169,7 @@ public static partial class Jungle
             for (int x = 0; x < w; x++)
             {
                 float a = strength(x, y);
-                if (a > .01f) s.Set(x, y, ramp.Soft(shade) & 0xffffff | (uint)(Min(1, a) * 255) << 24, Sprite.PackLight(Surface.Flat, glow));
+                if (a > .01f) s.Set(x, y, ramp.Soft(shade).WithAlpha(Min(1, a) * 255), Sprite.PackLight(Surface.Flat, glow));
             }
         return s;
     }
@@ -199,12 +198,12 @@ public static partial class Jungle
         return sum * Min(1, y / 50f) * Min(1, (190 - y) / 60f);
     });
 
-    static Sprite Mist() => Soft(128, 34, Palette.Teal, .62f, (x, y) => .30f * Sq(Max(0, 1 - Far(x, y, 128, 34))) * (.5f + Surface.Noise(x, y * 2, 22, 4)), .25f);
+    static Sprite Mist() => Soft(128, 34, Palette.Teal, .62f, (x, y) => .30f * Sq(Max(0, 1 - FromMiddle(x, y, 128, 34))) * (.5f + Surface.Noise(x, y * 2, 22, 4)), .25f);
 
     /// <summary>Draws black water with the trees' reflections.</summary>
     static Sprite Pool(int w, int h, int seed)
     {
-        float Depth(int x, int y) => 1 - Far(x, y, w, h) * .97f + .16f * (Surface.Noise(x, y, w * .14f, seed) - .5f) + .05f * (Surface.Noise(x, y, 8, seed + 1) - .5f);
+        float Depth(int x, int y) => 1 - FromMiddle(x, y, w, h) * .97f + .16f * (Surface.Noise(x, y, w * .14f, seed) - .5f) + .05f * (Surface.Noise(x, y, 8, seed + 1) - .5f);
         float pixel = 2f / h; // by how much the depth grows within a pixel
         int bank = Math.Min(7, h / 12); // pixels of the far bank, which is seen from the front
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>

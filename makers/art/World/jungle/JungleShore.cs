@@ -134,7 +134,7 @@ public static partial class Jungle
                 if (up < 0 || up > 1 || Abs(u) > 1) continue;
                 bool isFold = Abs(Abs(u) - .97f) < .05f || Sin(u * 13) > .82f, isMesh = (x + y) % 3 == 0;
                 float much = isFold ? .50f : isMesh ? .26f : .14f;
-                s.Set(x, y, Palette.Pale[4] & 0xffffff | (uint)(255 * much) << 24, Sprite.PackLight(Surface.Upright, glow: 0));
+                s.Set(x, y, Palette.Pale[4].WithAlpha(255 * much), Sprite.PackLight(Surface.Upright, glow: 0));
             }
         return s;
     }

@@ -25,7 +25,7 @@ public static partial class Jungle
     static Sprite DryStone(int seed)
     {
         const int W = 112, H = 84;
-        float Rise(int x, int y) => 1 - Far(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
+        float Rise(int x, int y) => 1 - FromMiddle(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
         return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float d = Rise(x, y);
@@ -257,10 +257,10 @@ public static partial class Jungle
         const int W = 120, H = 86;
         var s = Surface.Paint(W, H + 5, Surface.Flat, (x, y) =>
         {
-            float far = Far(x, y, W, H),
+            float far = FromMiddle(x, y, W, H),
                 turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18,
                 joint = turn % 1;
-            if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
+            if (far > 1) return FromMiddle(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
             if (far > .80f)
                 return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, Height: .6f)
                     : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), Height: 1.2f);

@@ -116,7 +116,7 @@ public static partial class LongCall
                 uint colour = foam ? Palette.Steel[isEdge ? 5 : 4] : Palette.Teal[3];
                 int alpha = 70 - (int)down;
                 if (foam) alpha = isEdge ? 235 : 170 - (int)(2.4f * down);
-                s.Set(x, y, colour & 0xffffff | (uint)Math.Max(20, alpha) << 24, Sprite.PackLight(Vector3.UnitZ, foam ? .25f : .05f));
+                s.Set(x, y, colour.WithAlpha(Math.Max(20, alpha)), Sprite.PackLight(Vector3.UnitZ, foam ? .25f : .05f));
             }
         return s;
     }

@@ -63,7 +63,7 @@ public static partial class OldestWood
             for (int x = 0; x < 124; x++)
             {
                 float d = Sqrt((x - 61.5f) * (x - 61.5f) / 3844 + (y - 29.5f) * (y - 29.5f) / 900) + .22f * (Surface.Noise(x, y, 9, 2) - .5f);
-                if (d < .95f) s.Set(x, y, Palette.Night[0] & 0xffffff | (d < .55f ? 0x78000000u : d < .78f ? 0x50000000u : 0x28000000u), 0);
+                if (d < .95f) s.Set(x, y, Palette.Night[0].WithAlpha(d < .55f ? 120 : d < .78f ? 80 : 40), 0);
             }
         return s;
     }

@@ -103,7 +103,7 @@ public static partial class SleepersHall
                 if (d > 1) continue;
                 float rib = Abs(Sin(Atan2(dx, up + .2f) * 8)) < .10f ? .08f : 0;
                 int alpha = (int)(255 * (d > .965f ? .72f : .05f + .20f * d * d * d + rib * d));
-                s.Set(x, y, (d > .965f ? Palette.Eerie[4] : Palette.Eerie[3]) & 0xffffff | (uint)alpha << 24, Sprite.PackLight(Vector3.UnitZ, 1) & 0xffffff | (uint)alpha << 24);
+                s.Set(x, y, (d > .965f ? Palette.Eerie[4] : Palette.Eerie[3]).WithAlpha(alpha), Sprite.PackLight(Vector3.UnitZ, 1).WithAlpha(alpha));
             }
         return s;
     }
@@ -113,7 +113,7 @@ public static partial class SleepersHall
         var s = new Sprite(32, 5, 0, 2);
         for (int x = 0; x < 32; x++)
             for (int y = 0; y < 5; y++)
-                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3] & 0xffffff | (y == 2 ? 0xd0000000 : y is 1 or 3 ? 0x70000000u : 0x28000000u), Sprite.PackLight(Vector3.UnitZ, glow: 1));
+                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3].WithAlpha(y == 2 ? 208 : y is 1 or 3 ? 112 : 40), Sprite.PackLight(Vector3.UnitZ, glow: 1));
         return s;
     }
 

@@ -176,7 +176,7 @@ public static class UnderstudyStage
                 float u = (x - 74.5f) / 74, v = (y - 270) / 29f, half = .10f + .88f * y / 270f;
                 bool pool = u * u + v * v < 1, cone = y < 270 && Abs(u) < half;
                 if (pool || cone)
-                    s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)(pool ? (int)(16 + 34 * (1 - u * u - v * v)) : (int)(6 + 18 * (1 - Abs(u) / half))) << 24,
+                    s.Set(x, y, Palette.Bone[5].WithAlpha(pool ? (int)(16 + 34 * (1 - u * u - v * v)) : (int)(6 + 18 * (1 - Abs(u) / half))),
                         Sprite.PackLight(Vector3.UnitZ, glow: 1));
             }
         return s;

@@ -20,7 +20,7 @@ static class PellamModel
             bool isLit = i == 3;
             c.Over((u, v) => u >= x && u < x + 27 && v >= y && v < y + 26 ? v > y + 21
                 ? new(Palette.Wood, ((u - x) % 5 == 0 ? .46f : .60f) - (isLit ? 0 : .30f), Height: 0, isLit ? .7f : 0)
-                : new(wall, (isLit ? .46f : .22f) + ((u - x) % 4 < 2 ? .06f : 0) + (isLit ? .34f * Max(0, 1 - Centrepieces.Far(u - x - 13, v - y - 6, 15, 15)) : 0), Height: 0,
+                : new(wall, (isLit ? .46f : .22f) + ((u - x) % 4 < 2 ? .06f : 0) + (isLit ? .34f * Max(0, 1 - Far(u - x - 13, v - y - 6, 15, 15)) : 0), Height: 0,
                     isLit ? .8f : 0) : default);
             if (isLit) c.Rect(x + 13, y, 1, 4, Palette.Night, shade: .2f).Disc(x + 13, y + 6, 2.6f, 2.4f, Palette.Flame, shade: .96f, height: 0, 1);
         }

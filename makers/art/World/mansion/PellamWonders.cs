@@ -83,7 +83,7 @@ static class PellamWonders
             });
         var frame = new Canvas(W, H + 10).Over((x, y) => c[x, y]);
         c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
-            ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), Height: .2f) : default);
+            ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), Height: .2f) : default);
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
             hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
@@ -92,7 +92,7 @@ static class PellamWonders
                 int x = row == 0 ? 21 + i * 18 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
                 Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, part: .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
             }
-        c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Centrepieces.Far(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish
+        c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Far(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish
         c.Over((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
         c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, Height: 1) : default)
             .Cut((_, y) => y >= H);
@@ -118,7 +118,7 @@ static class PellamWonders
         if (isLady)
             c.Disc(x + .5f, y, 6.4f, 7, hair, .34f, 1).Shape(Palette.Skin, .54f, 1, (x - 3, y + 9), (x + 4, y + 9), (x + 1, y + 14)).Rect(x - 1, y + 10, 4, 1, Palette.Bone, .8f);
         else c.Shape(Palette.Bone, shade: .66f, height: 1, (x - 2, y + 8), (x + 4, y + 8), (x + 1, y + 18)).Rect(x, y + 10, 2, 6, Palette.Night, shade: .2f);
-        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
+        c.Over((u, v) => Far(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
             : v < y - 1 - (u < x ? 0 : 1) ? new(hair, u < x + 2 ? .46f : .28f, Height: 1)
             : hasBeard && !isLady && v > y + 4 ? new(hair, u < x + 2 ? .42f : .26f, Height: 1)
             : new(Palette.Skin, u > x + 2 ? .46f : v > y + 5 ? .54f : .66f, Height: 1));

@@ -98,8 +98,6 @@ public static class NorthEnd
         return isTrunk || isHanging || isBridge || isCousin || isHouse || isDove || isWave ? new(Palette.Midnight, .42f) : glaze;
     });
 
-    static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-
     static Texel Cutlery(int x, int y)
     {
         if (x is > 20 and < 44 && y is > 36 and < 212) // the fork

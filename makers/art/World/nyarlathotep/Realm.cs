@@ -154,7 +154,7 @@ public static partial class Realm
             {
                 float half = 12 + y * .26f, u = x - W / 2f + .5f;
                 if (Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15) continue;
-                s.Set(x, y, Palette.Gold[4] & 0xffffff | (uint)(150 - 3 * y) << 24, Sprite.PackLight(Surface.Flat, glow: .35f));
+                s.Set(x, y, Palette.Gold[4].WithAlpha(150 - 3 * y), Sprite.PackLight(Surface.Flat, glow: .35f));
             }
         return s;
     }
@@ -184,7 +184,7 @@ public static partial class Realm
         var s = c.Done(Surface.Upright, 28, 58);
         for (int y = 34; y < 60; y++) // the lower end is buried in sand
             for (int x = 0; x < s.W; x++)
-                if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x] & 0xffffff | (uint)Max(0, 255 - (y - 33) * 12) << 24, s.Light[y * s.W + x]);
+                if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x].WithAlpha(Max(0, 255 - (y - 33) * 12)), s.Light[y * s.W + x]);
         return s;
     }
 

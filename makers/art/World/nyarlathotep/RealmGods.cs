@@ -21,7 +21,7 @@ static class RealmGods
                 if (off is >= .025f and < .085f)
                     return (x / (5 - tier / 2)) % 2 == 0 ? new(Palette.Gold, .46f - .07f * tier, Height: 0, Glow: .5f) : new(Palette.Blood, .42f - .05f * tier, Height: 0, .4f);
                 if (off is < 0 and > -.075f)
-                    return Centrepieces.Far((x % (9 - tier)) - (8 - tier) / 2f, (off + .02f) * 60, 2.3f, 2.6f) < 1 ? new(Palette.Night, .05f)
+                    return Far((x % (9 - tier)) - (8 - tier) / 2f, (off + .02f) * 60, 2.3f, 2.6f) < 1 ? new(Palette.Night, .05f)
                         : new(Palette.Gold, .30f - .05f * tier, Height: 0, Glow: .4f);
             }
             return new(Palette.Dusk, .22f - .12f * v, Height: 0, Glow: .2f);
@@ -39,7 +39,7 @@ static class RealmGods
         c.Over((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, Height: 0, Glow: .5f) : default); // the road
         c.Over((x, y) =>
         {
-            float far = Centrepieces.Far(x - M - 22, y - 67, 9, 5); // from the hero's lantern
+            float far = Far(x - M - 22, y - 67, 9, 5); // from the hero's lantern
             return far < 1 ? new(Palette.Flame, .86f - .3f * far, Height: 0, Glow: 1) : default;
         })
             // the hero, small, on the road

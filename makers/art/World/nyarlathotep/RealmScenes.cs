@@ -11,7 +11,7 @@ static class RealmScenes
     static Sprite Street()
     {
         var c = new Canvas(W, H)
-            .Over((x, y) => y < Foot && Centrepieces.Far(x - M, y - 78, 80, 74 + 3 * Sin(x * .2f)) < 1 ? new(Palette.Midnight, .34f + .0016f * y, Height: .3f) : default)
+            .Over((x, y) => y < Foot && Far(x - M, y - 78, 80, 74 + 3 * Sin(x * .2f)) < 1 ? new(Palette.Midnight, .34f + .0016f * y, Height: .3f) : default)
             .Disc(M + 4, 34, 21, 21, Palette.Gold, shade: .90f, 1, .4f).Disc(M + 12, 29, 4, 3, Palette.Gold, .74f, .4f, .3f).Disc(M - 2, 42, 6, 4, Palette.Gold, .74f, .4f, .3f);
         // a church with a lit window
         c.Shape(Palette.Night, shade: .22f, height: 1, (M - 6, 92), (M - 6, 58), (M + 3, 20), (M + 12, 58), (M + 12, 92)).Rect(M + 2, 66, 3, 6, Palette.Gold, shade: .9f, 0, .8f);
@@ -50,8 +50,8 @@ static class RealmScenes
     static Sprite Wood()
     {
         var c = new Canvas(W, H)
-            .Over((x, y) => y < Foot && Centrepieces.Far(x - M, y - 74, 80, 72 + 4 * Sin(x * .31f)) < 1
-                ? new(Palette.Teal, .34f + .30f * Max(0, 1 - Centrepieces.Far(x - M, y - 80, 52, 46)), Height: .3f, Glow: .2f) : default);
+            .Over((x, y) => y < Foot && Far(x - M, y - 74, 80, 72 + 4 * Sin(x * .31f)) < 1
+                ? new(Palette.Teal, .34f + .30f * Max(0, 1 - Far(x - M, y - 80, 52, 46)), Height: .3f, Glow: .2f) : default);
         void Trunk(float x, float wide, float lean, float tone)
         {
             c.Shape(Palette.Leaf, tone, height: 1, (x - wide, Foot), (x - wide * .5f + lean, 12), (x + wide * .5f + lean, 12), (x + wide, Foot))
@@ -77,7 +77,7 @@ static class RealmScenes
             c.Disc(x, y, 2.2f, 1.6f, Palette.Flame, shade: .9f, height: 0, 1).Disc(x + 7, y, 2.2f, 1.6f, Palette.Flame, shade: .9f, height: 0, 1);
         c.Over((x, y) => y < Foot && x is > 5 and < 161 && y > Foot - 8 - 6 * Abs(Sin(x * .34f)) - 3 * Abs(Sin(x * .9f)) ? new(Palette.Leaf, y > Foot - 5 ? .30f : .44f, Height: 1)
             : default)
-            .Over((x, y) => Centrepieces.Far(x - M, y + 4, 78, 30 + 5 * Abs(Sin(x * .24f))) < 1 && y > 3
+            .Over((x, y) => Far(x - M, y + 4, 78, 30 + 5 * Abs(Sin(x * .24f))) < 1 && y > 3
                 ? new(Palette.Leaf, .20f + (Surface.Hash(x / 4, y / 3, 3) > .7f ? .14f : 0), Height: 1) : default);
         return c.Sawn(M, Foot, thick: 3);
     }
@@ -87,7 +87,7 @@ static class RealmScenes
     {
         var c = new Canvas(W, H)
             .Over((x, y) => x is > 5 and < 161 && y is > 8 and < Foot
-                ? new(Palette.Blood, y > 96 ? .30f : (x / 8 % 2 == 0 ? .42f : .36f) + (Centrepieces.Far((x + y / 16 % 2 * 8) % 16 - 8, y % 16 - 8, 2.4f, 3.4f) < 1 ? .12f : 0), .3f)
+                ? new(Palette.Blood, y > 96 ? .30f : (x / 8 % 2 == 0 ? .42f : .36f) + (Far((x + y / 16 % 2 * 8) % 16 - 8, y % 16 - 8, 2.4f, 3.4f) < 1 ? .12f : 0), .3f)
                 : default)
             .Rect(6, 95, 155, 3, Palette.Gold, shade: .60f, height: 1).Rect(6, 5, 155, 5, Palette.Gold, shade: .66f, height: 1.4f);
         // a hearth that looks like a mouth with teeth

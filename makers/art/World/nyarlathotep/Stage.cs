@@ -131,7 +131,7 @@ public static partial class Stage
             for (int x = 0; x < W; x++)
             {
                 float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
-                if (far < 1) s.Set(x, y, Palette.Skin[5] & 0xffffff | (far > .92f ? 44u : 64u) << 24, Sprite.PackLight(Surface.Flat, glow: .25f));
+                if (far < 1) s.Set(x, y, Palette.Skin[5].WithAlpha(far > .92f ? 44 : 64), Sprite.PackLight(Surface.Flat, glow: .25f));
             }
         return s;
     }
@@ -146,7 +146,7 @@ public static partial class Stage
             {
                 float half = y < H - 42 ? 18 + 47f * y / (H - 42) : 65 * Sqrt(Max(0, 1 - (y - H + 42) * (y - H + 42) / (41f * 41))),
                     edge = half - Abs(x - 65.5f);
-                if (edge > 0) s.Set(x, y, Palette.Skin[5] & 0xffffff | (uint)((edge < 3 ? 12 : 22) * (.25f + .75f * y / H)) << 24, 0);
+                if (edge > 0) s.Set(x, y, Palette.Skin[5].WithAlpha((edge < 3 ? 12 : 22) * (.25f + .75f * y / H)), 0);
             }
         return s;
     }

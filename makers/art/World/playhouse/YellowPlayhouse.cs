@@ -269,7 +269,7 @@ public static partial class YellowPlayhouse
             for (int x = 0; x < W; x++)
             {
                 float u = (x + .5f - W / 2) / (W / 2), v = (y + .5f - H / 2) / (H / 2), d = Sqrt(u * u + v * v);
-                if (d < 1) s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)(d > .96f ? 62 : 36) << 24, 0);
+                if (d < 1) s.Set(x, y, Palette.Bone[5].WithAlpha(d > .96f ? 62 : 36), 0);
             }
         return s;
     }
@@ -287,7 +287,7 @@ public static partial class YellowPlayhouse
                     half = 26 + (W / 2 - 26) * down,
                     low = y - (H - 60);
                 if (u > half || low > 0 && u * u / (W * W / 4f) + low * low / 3600 > 1) continue;
-                s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)((u > half * .8f ? 15 : 24) * Min(1, y / 70f)) << 24, 0);
+                s.Set(x, y, Palette.Bone[5].WithAlpha((u > half * .8f ? 15 : 24) * Min(1, y / 70f)), 0);
             }
         return s;
     }

@@ -96,7 +96,6 @@ public static partial class RlyehRooms
         if (far < 16) return x % 5 == 0 || y % 5 == 0 ? new(Palette.Steel, .10f) : new(Palette.Steel, .30f, Height: 1); // a grating
         return new(Palette.Steel, .23f + (Surface.Noise(x, y, 16, 3) > .62f ? .05f : 0) - (Surface.Noise(x, y, 8, 6) > .74f ? .06f : 0), Height: .6f);
 
-        static float Sq(float v) => v * v;
     });
 
     static Sprite TowelRail() => Prop(m =>

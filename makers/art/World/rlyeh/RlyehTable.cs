@@ -27,7 +27,6 @@ public static partial class RlyehRooms
         return new(far > .575f ? Palette.Leather : Palette.Wood, .33f + .10f * Surface.Hash((int)(turn * 2), far > .575f ? 1 : 2, 5)
             - (Surface.Noise(x, y, 10, 2) > .7f ? .03f : 0), Height: .6f);
 
-        static float Sq(float v) => v * v;
     });
 
     /// <summary>Draws a chair with an instrument that plays by itself.</summary>

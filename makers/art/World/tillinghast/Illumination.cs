@@ -105,7 +105,7 @@ public static class Illumination
                         strength = 64;
                     }
                 }
-                s.Set(x, y, colour & 0xffffff | strength << 24, Sprite.PackLight(Surface.Flat, glow: .6f));
+                s.Set(x, y, colour.WithAlpha(strength), Sprite.PackLight(Surface.Flat, glow: .6f));
             }
         return s;
     }
@@ -174,19 +174,13 @@ public static class Illumination
     }
 
     /// <summary>Draws a jellyfish that swims in the air.</summary>
-    static Sprite Swimmer()
-    {
-        var s = Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y));
-        for (int i = 0; i < s.Colour.Length; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 176u << 24;
-        return s.PivotAt(22, 62);
-    }
+    static Sprite Swimmer() => Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y)).SeeThrough(176).PivotAt(22, 62);
 
     /// <summary>Draws a very long worm with several eyes, which floats in the air.</summary>
     static Sprite Lodger()
     {
         const int W = 300, H = 92;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float t = x / (float)W, v = y - 46 - 9 * Sin(x * .030f), half = x > 262 ? 25 * Sqrt(Max(0, 1 - (x - 262) * (x - 262) / 1400f)) : 4 + 21 * Sqrt(t * 1.14f);
             float fin = half + (x % 22 < 13 && x is > 30 and < 236 ? 13 * Sin((x % 22 + 2) * PI / 15) * (.4f + t) : 0);
@@ -199,10 +193,7 @@ public static class Illumination
             if (v > half - 7 && x % 14 is > 4 and < 8 && x < 250) return new(Palette.Eerie, .74f, Height: 0, Glow: 1);
             float rib = (x + .018f * v * v) % 15;
             return new(Palette.Violet, Abs(v) > half - 2 ? .70f : (rib < 3 && x < 244 ? .48f : .30f) - .003f * v, Height: 0, Glow: .55f);
-        });
-        for (int i = 0; i < s.Colour.Length; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 190u << 24;
-        return s.Centred();
+        }).SeeThrough(190).Centred();
     }
 
     /// <summary>Draws batteries in jam jars.</summary>

@@ -52,7 +52,7 @@ public static partial class TillinghastThings
         Material hide = new(Palette.Violet, Gloss: .2f, Glow: .45f, Lift: .06f),
             far = new(Palette.Violet, Glow: .3f, Lift: -.14f),
             eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
-        var s = Prop(m =>
+        return Prop(m =>
         {
             for (int i = 0; i < 7; i++)
                 foreach (int side in (int[])[1, -1])
@@ -70,10 +70,7 @@ public static partial class TillinghastThings
             foreach (float x in (float[])[1.08f, 1.4f]) m.Part(.03f).Tube([new(x, -.24f, 1.66f), new(x - .14f, -.38f, 1.5f), new(x - .12f, -.4f, 1.16f)], .07f, .11f, far);
             foreach (var (x, z, r) in ((float, float, float)[])[(1.5f, 1.52f, .07f), (1.34f, 1.42f, .05f), (1.64f, 1.46f, .045f), (1.44f, 1.66f, .04f), (1.26f, 1.6f, .035f)])
                 m.Part().Ball(new(x, -.36f, z), r, eye);
-        }, size: 192, pitch: 20);
-        for (int i = 0; i < s.Colour.Length; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 215u << 24;
-        return s;
+        }, size: 192, pitch: 20).SeeThrough(215);
     }
 
     static Sprite TennisBalls() => Surface.Paint(40, 24, Surface.Flat, (x, y) =>
