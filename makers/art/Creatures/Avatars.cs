@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Harbour Master: an upright fish in uniform, who leans on his anchor.</summary>
+/// <summary>The Harbour Master, a boss: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
     const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
@@ -102,7 +102,7 @@ public sealed class DagonAvatar : Humanoid
     }
 }
 
-/// <summary>Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
+/// <summary>Two bosses, called Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
     const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "

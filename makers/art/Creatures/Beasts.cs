@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Brown Jenkin: a rat with a bearded face and small hands, in a waistcoat.</summary>
+/// <summary>Brown Jenkin, a small boss: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
     public static readonly Cast Cast = new("brownjenkin", ClipNotes: "B Melee Rage Spawn", new BrownJenkin());

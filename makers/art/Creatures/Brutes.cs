@@ -51,7 +51,7 @@ public sealed class WhiteMonkey : Humanoid
     }
 }
 
-/// <summary>Number Nineteen: a drowned man who hangs from tentacles on his back.</summary>
+/// <summary>Number Nineteen, a boss: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", ClipNotes: "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());

@@ -42,7 +42,7 @@ public sealed class Alchemist : Humanoid
     }
 }
 
-/// <summary>Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead.</summary>
+/// <summary>Mr. Tillinghast, a boss: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
     public static readonly Cast Cast = new("tillinghast", ClipNotes: "B RangedAttack Cast Rage", new Tillinghast());

@@ -162,7 +162,7 @@ public sealed class ConstructMiddle : Humanoid
     }
 }
 
-/// <summary>The Paupers' Colossus: sewn from many dead, and dragging their gravestone.</summary>
+/// <summary>The Paupers' Colossus, a boss: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
     public static readonly Cast Cast = new("constructbig", ClipNotes: "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());

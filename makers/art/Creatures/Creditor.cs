@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Creditor: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
+/// <summary>The Creditor, a boss: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
 public sealed class Creditor : Humanoid
 {
     public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "B Roar Melee+11 Ranged~", new Creditor());

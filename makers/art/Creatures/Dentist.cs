@@ -1,6 +1,9 @@
 namespace Art.Creatures;
 
-/// <summary>The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, a watch in one hand, and in the other a drill whose motor is on his back.</summary>
+/// <summary>
+/// The Ten O'Clock Appointment, a boss who is a dentist: a white tunic, a mirror on his forehead, a watch in one hand, and a drill in the other whose motor is
+/// on his back.
+/// </summary>
 public sealed class Dentist : Humanoid
 {
     public static readonly Cast Cast = new("starspawnboss", ClipNotes: "B Melee+11 Jump Ranged~ Rage", new Dentist());

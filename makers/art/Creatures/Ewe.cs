@@ -1,7 +1,7 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The Ewe in the Yews: a cloud of wool on four thin black legs, with twigs and berries in it, and a bell.
+/// The Ewe in the Yews, a boss: a cloud of wool on four thin black legs, with twigs and berries in it, and a bell.
 /// </summary>
 public sealed class Ewe : Quadruped
 {

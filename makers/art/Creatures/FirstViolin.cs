@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>First Violin: half of him burns, half is frozen. A tailcoat, a great mane, and a violin.</summary>
+/// <summary>First Violin, a boss: half of him burns, half is frozen. A tailcoat, a great mane, and a violin.</summary>
 public sealed class FirstViolin : Humanoid
 {
     public static readonly Cast Cast = new("magiccreature", ClipNotes: "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Head of the Table: a paper crown, a napkin, and knife and fork held upright.</summary>
+/// <summary>The Head of the Table, a boss: a paper crown, a napkin, and knife and fork held upright.</summary>
 public sealed class HeadOfTheTable : Humanoid
 {
     public static readonly Cast Cast = new("cthulhuavatarboss", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());

@@ -178,7 +178,7 @@ public sealed class Gamekeeper : Staff
     }
 }
 
-/// <summary>Mr. Pellam as an enemy, with his napkin.</summary>
+/// <summary>The host of a dinner, Mr. Pellam, as an enemy: a napkin and a rifle.</summary>
 public sealed class Host : Staff
 {
     public static readonly Cast Cast = new("pellamrifle", ClipNotes: "B Melee RangedAttack Rage", new Host());
@@ -207,7 +207,7 @@ public sealed class Host : Staff
     }
 }
 
-/// <summary>Mr. Crumb, the butler, with burning dishes.</summary>
+/// <summary>The butler: two tea urns on his back, and a flame.</summary>
 public sealed class Butler : Staff
 {
     public static readonly Cast Cast = new("butler", ClipNotes: "B RangedAttack Rage", new Butler());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Black Pharaoh: black skin, everything else gold.</summary>
+/// <summary>The Black Pharaoh, a boss: black skin, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
     public static readonly Cast Cast = new("blackpharaoh", ClipNotes: "B Spell1 Spell2", new BlackPharaoh());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Old Castro: an old white suit, a straw hat, and lights on a yoke. He moves slowly.</summary>
+/// <summary>Old Castro, a boss: an old white suit, a straw hat, and lights on a yoke. He moves slowly.</summary>
 /// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
@@ -95,7 +95,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     }
 }
 
-/// <summary>Cassilda: a yellow gown, a white mask, and roses.</summary>
+/// <summary>Cassilda, a boss: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
     public static readonly Cast Cast = new("cassilda", ClipNotes: "B Cast", new Cassilda());
@@ -185,7 +185,7 @@ public sealed class Cassilda : Humanoid
     }
 }
 
-/// <summary>Magistrate Beelzebeth: a wig, a collar, and the ropes that he hangs from.</summary>
+/// <summary>Magistrate Beelzebeth, a boss: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
     public static readonly Cast Cast = new("beelzebeth", ClipNotes: "B Ranged~ Spell1 Rage@8", new Beelzebeth());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Midwife: half a hind and half a nurse, with wide antlers, an apron, and a child of wax in her arm.</summary>
+/// <summary>The Midwife, a boss: half a hind and half a nurse, with wide antlers, an apron, and a child of wax in her arm.</summary>
 public sealed class Midwife : Humanoid
 {
     public static readonly Cast Cast = new("shubniggurathavatar",

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Mother Rind: a ghoul bent double under a stock pot, with a spoon longer than herself.</summary>
+/// <summary>Mother Rind, a boss: a ghoul bent double under a stock pot, with a spoon longer than herself.</summary>
 public sealed class MotherRind : Humanoid
 {
     public static readonly Cast Cast = new("motherrind", ClipNotes: "B Melee+11 Jump Roar Rage Grenade(AT,AT,AT,AE)=melee", new MotherRind());

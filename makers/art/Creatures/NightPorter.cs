@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Night Porter of Halfpenny House: luggage on his back, a lamp, and a case to strike with.</summary>
+/// <summary>The Night Porter, a boss: luggage on his back, a lamp, and a case to strike with.</summary>
 public sealed class NightPorter : Humanoid
 {
     public static readonly Cast Cast = new("dagonavatarboss",

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The court's guard: two gold collars, a curved sword, and a fan.</summary>
+/// <summary>The serpent guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
     public static readonly Cast Cast = new("serpentmelee", ClipNotes: "B Melee Rage", new SerpentGuard());
@@ -71,7 +71,7 @@ public sealed class SerpentMage : Naga
     }
 }
 
-/// <summary>The Previous Tenant: a queen twice a man's height with an axe she was buried with.</summary>
+/// <summary>The Previous Tenant, a boss: a serpent queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
     public static readonly Cast Cast = new("serpentbig", ClipNotes: "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());

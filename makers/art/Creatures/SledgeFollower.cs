@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>What Followed the Sledges: a white beast on four legs, with two hands under its chin, in a harness with bells.</summary>
+/// <summary>What Followed the Sledges, a boss: a white beast on four legs, with two hands under its chin, in a harness with bells.</summary>
 public sealed class SledgeFollower : Quadruped
 {
     public static readonly Cast Cast = new("grophkeh", ClipNotes: "B Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Cthulhu, head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.</summary>
+/// <summary>The sleeping god Cthulhu: head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.</summary>
 public sealed class SleepingCthulhu : Creature
 {
     public static readonly Cast Cast = new("cthulhu",
@@ -71,7 +71,7 @@ public sealed class SleepingCthulhu : Creature
     }
 }
 
-/// <summary>Tsathoggua: fur, a belly, and half-closed eyes.</summary>
+/// <summary>The god Tsathoggua: fur, a belly, and half-closed eyes.</summary>
 public sealed class Toad : Creature
 {
     public static readonly Cast Cast = new("tsathoggua",
@@ -145,7 +145,7 @@ public sealed class Toad : Creature
     }
 }
 
-/// <summary>Azathoth. His middle is left empty.</summary>
+/// <summary>The sleeping god Azathoth: arms like those of a galaxy, and many eyes.</summary>
 public sealed class Azathoth : Creature
 {
     static readonly Material Dark = new(Palette.Night, Gloss: .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, Glow: .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Sleeper's Hand: a nightshirt's cuff on two webbed feet, and a hand with an eye.</summary>
+/// <summary>The Sleeper's Hand, a boss: a nightshirt's cuff on two webbed feet, and a hand with an eye.</summary>
 public sealed class SleepersHand : Humanoid
 {
     public static readonly Cast Cast = new("cthulhuavatar", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new SleepersHand());

@@ -27,7 +27,7 @@ public sealed class Spider : Arachnid
     }
 }
 
-/// <summary>The Lacemaker: a pale, enormous spider in lace.</summary>
+/// <summary>The Lacemaker, a boss: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
     public static readonly Cast Cast = new("spiderboss", ClipNotes: "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
@@ -77,7 +77,7 @@ public sealed class SpiderQueen : Arachnid
 }
 
 /// <summary>
-/// Number Twenty: the body of Number Nineteen on hands and heels, face up, with tentacles out of its ribs.
+/// Number Twenty, a boss: the body of Number Nineteen on hands and heels, face up, with tentacles out of its ribs.
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {

@@ -1,7 +1,7 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The dentist in his true shape: tall rings of shell, shears for bones, and wings like a collar.
+/// A boss: the dentist in his true shape, with tall rings of shell, shears for bones, and wings like a collar.
 /// </summary>
 public sealed class Surgeon : Creature
 {

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, to stand out from the blue places where he is played.</summary>
+/// <summary>The fifth hero, Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, to stand out from the blue places where he is played.</summary>
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",

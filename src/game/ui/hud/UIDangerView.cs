@@ -18,8 +18,9 @@ public sealed class UIDangerView : Component
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
-    float last = float.MaxValue, lastLimit, blow;
-    double nextBeatAt, frightEnd;
+    float last = float.MaxValue, lastLimit;
+    float blow; // how red the edges still are from the last wound, from 1 down to 0
+    double nextBeatAt, frightUntil;
 
     public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
 
@@ -35,18 +36,25 @@ public sealed class UIDangerView : Component
         if (now < last - 0.5f && limit.Value >= lastLimit) // health also sinks with its limit, when he takes off an item
         {
             blow = 1;
-            frightEnd = Time.Now + FrightSeconds;
+            frightUntil = Time.Now + FrightSeconds;
         }
         last = now;
         lastLimit = limit.Value;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
-        if (share is > 0 and < DangerousShare && Time.Now > nextBeatAt)
-        {
-            nextBeatAt = Time.Now + BeatSeconds;
-            if (Time.Now < frightEnd || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
-                UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
-            GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
-        }
+        if (share is > 0 and < DangerousShare && Time.Now > nextBeatAt) Beat();
+        ShowEdges(share);
+    }
+
+    void Beat()
+    {
+        nextBeatAt = Time.Now + BeatSeconds;
+        if (Time.Now < frightUntil || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
+            UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
+    }
+
+    void ShowEdges(float share)
+    {
         float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0;
         float strength = MathF.Ceiling(4 * Math.Max(blow, lowHealth)) / 4; // in four steps
         foreach (var edge in edges)

@@ -24,7 +24,7 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
-    /// <summary>Lights up all items that raise a number, since the hero has little of it.</summary>
+    /// <summary>Lights up all items that raise a number of which the hero has little, so that the player sees what helps.</summary>
     public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)

@@ -35,7 +35,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <summary>Whether unvisited rooms are shown too.</summary>
     public bool showAll { get; private set; }
 
-    /// <summary>Whether the screen "MiniMap" shows the map or its legend.</summary>
+    /// <summary>Whether the map, or its legend, is open as a screen of its own.</summary>
     public bool IsShowing => isInit && state != stateMicro;
 
     static ZoneManager Zone => ZoneManager.instance!;

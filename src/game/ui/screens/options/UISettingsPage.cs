@@ -54,6 +54,7 @@ public abstract class UISettingsPage : UIOptionLines
         });
     }
 
+    /// <param name="isSave">whether all changes are saved; the button is enabled while they are not</param>
     public void SetSaveChanges(bool isSave)
     {
         isNotSaveChanges = !isSave;
