@@ -17,8 +17,8 @@ public partial class Townsman
             FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
             Lean = -.05f
         }, strikes: "shove", rages: "stamp", falls: "spin")),
-        ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
-            new("ExpeditionGunner", new Material(Palette.Midnight, Lift: -.02f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
+        ExpeditionGunner = Acts(clipNotes: "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
+            new("ExpeditionGunner", coat: new Material(Palette.Midnight, Lift: -.02f), hair: new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
             // his handkerchief, with a knot in each corner
             m.Part(.02f).At(b.Head).Blob(new(0, -.01f, .15f), new(.19f, .19f, .08f), White);
@@ -27,13 +27,12 @@ public partial class Townsman
             m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Midnight, Lift: -.02f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
-            // one hand at the gun, one over the eyes
-        }, size: 1.08f, stance: Stance.Rifle, rest: new(new(.30f, .10f, -.36f), new(-.10f, .34f, .32f), new(0, .55f, -.85f))
+        }, size: 1.08f, stance: Stance.Rifle, rest: new(new(.30f, .10f, -.36f), new(-.10f, .34f, .32f), new(0, .55f, -.85f)) // one hand at the gun, one over the eyes
         {
             FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
             Nod = -.08f
         }, strikes: "kick", rages: "ceiling", falls: "sit")),
-        ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", Palette.Skin, new Material(Palette.Wood, Lift: -.04f), (m, b) =>
+        ExpeditionDigger = Acts(clipNotes: "B Melee Rage", new("ExpeditionDigger", coat: Palette.Skin, hair: new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
             // without a coat
             m.Part(.04f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.235f, .16f, .17f), White).Blob(new(0, .01f, -.24f), new(.20f, .145f, .14f), White);
@@ -49,7 +48,7 @@ public partial class Townsman
             FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f,
             Nod = .05f
         }, stance: Stance.Heavy, strikes: "sweep", rages: "pound", falls: "reach")),
-        ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Blood, Lift: .02f), Grey, (m, b) =>
+        ExpeditionMage = Acts(clipNotes: "B Melee Cast", new("ExpeditionMage", coat: new Material(Palette.Blood, Lift: .02f), hair: Grey, (m, b) =>
         {
             Beard(m, b, Grey, .16f);
             m.Tails(b, new Material(Palette.Blood, Lift: .02f), hem: .20f, Palette.Ochre, wide: .16f);
@@ -64,8 +63,7 @@ public partial class Townsman
             m.HandGlow(b, Palette.Jade);
             // a pointer
             m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .62f, 0), .024f, .016f, Palette.Wood).Part().Limb(new(0, .60f, 0), new(0, .66f, 0), .024f, .024f, Palette.Bone);
-            // one hand behind his back, the other explains
-        }, size: 1.02f, rest: new(new(.20f, -.24f, -.26f), new(-.18f, .44f, .30f), new(0, -.75f, .65f))
+        }, size: 1.02f, rest: new(new(.20f, -.24f, -.26f), new(-.18f, .44f, .30f), new(0, -.75f, .65f)) // one hand behind his back, the other explains
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f

@@ -4,12 +4,12 @@ namespace Art.Creatures;
 public partial class Townsman
 {
     public static readonly Cast
-        Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
+        Pellam = Talks(new("Pellam", coat: Black, hair: Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // a napkin
             m.Part().At(b.Chest).Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
         }, size: 1.05f)),
-        Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
+        Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", coat: new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
             m.Tails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
@@ -21,7 +21,7 @@ public partial class Townsman
                 .Part().Limb(new(-.22f, -.34f, .30f), new(-.20f, -.34f, .58f), .02f, .02f, Palette.Wood);
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.04f));
         })),
-        Oddy = Talks(new("MrsOddy", new Material(Palette.Violet, Lift: -.04f), Grey, (m, b) =>
+        Oddy = Talks(new("MrsOddy", coat: new Material(Palette.Violet, Lift: -.04f), hair: Grey, (m, b) =>
         {
             Bun(m, b, Grey);
             foreach (float s in (float[])[-1, 1])
@@ -31,19 +31,19 @@ public partial class Townsman
             // a small register
             m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White);
         }, size: 1, gown: true)),
-        Ida = Talks(new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
+        Ida = Talks(new("IdaKettle", coat: new Material(Palette.Teal, Lift: -.10f), hair: new Material(Palette.Leather, Lift: -.05f), (m, b) =>
         {
             Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
             Apron(m, b, White);
             m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
         }, size: .97f, gown: true)),
-        Doughboy = Talks(new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
+        Doughboy = Talks(new("Doughboy", coat: new Material(Palette.Khaki, Lift: -.16f), hair: new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .13f), new(0, 0, .16f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f))
                 .Blob(new(0, 0, .17f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
             m.Part(.02f).At(b.Chest).Limb(new(-.18f, .12f, .06f), new(.17f, .13f, -.24f), .03f, .03f, Palette.Leather);
         })),
-        Tilly = Talks(new("Tilly", new Material(Palette.Bone, Lift: .0f), new Material(Palette.Gold, Lift: -.12f), (m, b) =>
+        Tilly = Talks(new("Tilly", coat: new Material(Palette.Bone, Lift: .0f), hair: new Material(Palette.Gold, Lift: -.12f), (m, b) =>
         {
             foreach (float s in (float[])[-1, 1])
                 m.Part(.03f).At(b.Head).Limb(new(s * .17f, -.03f, .0f), new(s * .22f, -.02f, -.20f), .055f, .03f, new Material(Palette.Gold, Lift: -.12f))
@@ -56,8 +56,8 @@ public partial class Townsman
                 .Anchor("lantern", new(0, 0, -.17f));
         }, size: .74f, gown: true)),
         Boy = Talks("Run~ Special",
-            new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), size: .74f)),
-        Mother = Talks(new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+            new("LostBoy", coat: new Material(Palette.Steel, Lift: -.08f), hair: new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), size: .74f)),
+        Mother = Talks(new("FranticMother", coat: new Material(Palette.Felt, Lift: .04f), hair: new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
             // a shawl over the head
             m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .02f), new(.21f, .19f, .21f), new Material(Palette.Blood, Lift: -.04f))
@@ -65,7 +65,7 @@ public partial class Townsman
             m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2)
                 .Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
         }, size: .98f, gown: true)),
-        Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", coat: new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
         {
             m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
                 .Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
@@ -76,7 +76,7 @@ public partial class Townsman
                 m.Part().At(b.Held).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
                     .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
         }, size: .98f, gown: true, rages: "dare", falls: "crumple")),
-        Caroller = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", Black, Grey, (m, b) =>
+        Caroller = Acts(clipNotes: "B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
         {
             m.Tails(b, Black, hem: .20f, wide: .16f);
             m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
@@ -89,7 +89,7 @@ public partial class Townsman
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
             m.Part().At(b.Held).Box(new(0, .14f, .02f), new(.05f, .24f, .30f), new Material(Palette.Bone, Lift: .1f));
         }, size: 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
-        CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
+        CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", coat: new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
             (m, b) =>
         {
             m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f))
@@ -106,7 +106,7 @@ public partial class Townsman
             FootL = new(-.08f, -.02f, 0)
         },
             strikes: "shove", rages: "howl", falls: "sit")),
-        Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
@@ -115,10 +115,10 @@ public partial class Townsman
             // posing, one hand before his chest
         }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
             stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
-        Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday,
+        Goodman = Talks(new("Goodman", coat: new Material(Palette.Night, Lift: .02f), hair: new Material(Palette.Leather, Lift: -.04f), Sunday,
             // pointing
             rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
-        Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
+        Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
             (m, b) =>
         {
             Sunday(m, b);
@@ -146,7 +146,7 @@ public partial class Townsman
             Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
         }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
-        Conductor = Talks(new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
+        Conductor = Talks(new("Conductor", coat: new Material(Palette.Night, Lift: .08f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
             m.Part().At(b.Head).Ball(new(0, .22f, .13f), .04f, Palette.Gold);
@@ -154,15 +154,15 @@ public partial class Townsman
                 .Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
             foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
         })),
-        Porter = Acts("B Rage=special", new("Porter", new Material(Palette.Teal, Lift: -.16f), Grey, (m, b) =>
+        Porter = Acts(clipNotes: "B Rage=special", new("Porter", coat: new Material(Palette.Teal, Lift: -.16f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
             Apron(m, b, new Material(Palette.Leather, Lift: .02f));
             m.Part(.03f).At(b.Chest).Limb(new(-.22f, -.16f, .20f), new(.22f, -.16f, .20f), .14f, .14f, new Material(Palette.Khaki, Lift: -.04f)); // a sack across his shoulders
             m.Part().At(b.Chest).Box(new(-.09f, .17f, .0f), new(.09f, .03f, .07f), new Material(Palette.Gold, Gloss: .3f)); // his number
         })),
-        Sister = Talks(new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), size: .96f, gown: true)),
-        SisterWithUmbrella = Talks(new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
+        Sister = Talks(new("Sister", coat: new Material(Palette.Blood, Lift: -.06f), hair: Grey, (m, b) => Bun(m, b, Grey), size: .96f, gown: true)),
+        SisterWithUmbrella = Talks(new("SisterWithUmbrella", coat: new Material(Palette.Blood, Lift: -.06f), hair: Grey, (m, b) =>
         {
             Bun(m, b, Grey);
             // an umbrella, wide enough for two
@@ -172,7 +172,7 @@ public partial class Townsman
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, size: .96f, gown: true)),
         // a double-barrelled gun and a bag
-        Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
+        Immaculata = Talks(new("Immaculata", coat: new Material(Palette.Night, Lift: -.02f), hair: Black, (m, b) =>
         {
             m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black)
                 .Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
@@ -182,7 +182,7 @@ public partial class Townsman
                 .Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
             m.Shotgun(b);
         }, size: .98f, gown: true, stance: Stance.Rifle)),
-        Pickman = Talks("Run~ Doll~=still", new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
+        Pickman = Talks("Run~ Doll~=still", new("Pickman", coat: new Material(Palette.Teal, Lift: -.14f), hair: new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
             m.Tails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
@@ -198,7 +198,7 @@ public partial class Townsman
                 m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
             m.Part().At(b.Held).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
         })),
-        Archaeologist = Talks("Special", new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
+        Archaeologist = Talks("Special", new("Archeaologist", coat: new Material(Palette.Khaki, Lift: .0f), hair: new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
             // a pith helmet
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f))
@@ -206,7 +206,7 @@ public partial class Townsman
             Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
             m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
         })),
-        Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+        Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", coat: new Material(Palette.Violet, Lift: -.06f), hair: new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
             m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
             m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f))
@@ -218,16 +218,16 @@ public partial class Townsman
                 .Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f))
                 .Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
         }, size: 1.02f)),
-        Priest = Talks("Cast(OnCastEnd)", new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
+        Priest = Talks("Cast(OnCastEnd)", new("Priest", coat: new Material(Palette.Wood, Lift: .02f), hair: new Material(Palette.Wood, Lift: .02f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);
             foreach (float s in (float[])[-1, 1])
                 m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone)
                     .Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
         }, size: 1, gown: true, masked: true)),
-        Spirit = Talks(new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f),
+        Spirit = Talks(new("Spirit", coat: new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), hair: new Material(Palette.Eerie, Glow: .55f, Lift: .1f),
             (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), size: 1.02f, gown: true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f))),
-        Piper = Talks(new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
+        Piper = Talks(new("Piper", coat: new Material(Palette.Violet, Lift: -.14f), hair: new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
             m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
