@@ -157,6 +157,7 @@ public sealed class FirstViolin : Humanoid
     static void Violin(Model m, Body b)
     {
         Vector3 hand = b.HandL.O, chin = b.Chest.Point(new(-.06f, .10f, .12f));
+        // 1 while the violin is at his chin, 0 while it hangs
         float plays = Math.Clamp(1 - ((hand - b.Chest.O).Z + .05f) * -8, 0, 1) * Math.Clamp((.72f - (hand - chin).Length()) * 8, 0, 1);
         var way = Vector3.Normalize(Lerp(b.HandL.Y, Vector3.Normalize(chin - hand), plays));
         var at = b.Loose(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);

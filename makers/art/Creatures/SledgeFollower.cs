@@ -24,7 +24,7 @@ public sealed class SledgeFollower : Quadruped
             Rear = Act.Curve(t, (0, 0), (.28f, -.30f), (.48f, -.38f), (.57f, .46f), (.72f, .38f), (1, 0)),
             Flat = Act.Curve(t, (0, 1), (.28f, .74f), (.48f, .70f), (.57f, 1.14f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.45f, .1f), (.6f, .4f), (1, 0))
         },
-        "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f),
+        "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f), // "heavy" lands at .6, but the game expects this blow at .55
         _ => base.Moves(motion, t),
     };
 

@@ -90,7 +90,7 @@ public static class Motions
                 };
                 return Keys(t, (0, bent), (.35f, bent with { Lean = rest.Lean + .38f }), (1, rest));
             case "roll": return Roll(rest, t);
-            case "rise" or "sink":
+            case "rise" or "sink": // climbs out of the ground, or back into it
                 float u = motion == "rise" ? t : 1 - t;
                 var deep = rest with { Sink = 2.1f, HandR = V(.22f, .14f, .48f), HandL = V(-.20f, .10f, .50f), Aim = V(0, .2f, 1) };
                 var reach = deep with { Sink = 1.35f };

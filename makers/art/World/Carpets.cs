@@ -22,6 +22,7 @@ public static class Carpets
     static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
+        // a fringe at both ends, a border 12 pixels wide, the figure, a triangle in each corner, and the field
         if (edge < 0) return ends is >= 0 and < 4 && sides > 0 && y % 3 == 0 ? new(Palette.Bone, .28f) : default;
         float old = .07f * Surface.Noise(x, y, 26, 8);
         if (edge is 0 or 11) return new(border, .12f, Height: 1);

@@ -43,21 +43,27 @@ public static partial class Stories
         }
         switch (who)
         {
-            case 0:
-                for (int i = -1; i <= 1; i++) m.Part(.03f).Limb(new(.34f * i - .15f, -.3f, 2.3f), new(.34f * i, -.3f, 2.42f), .035f, .035f, mark)
-                .Limb(new(.34f * i, -.3f, 2.42f), new(.34f * i + .15f, -.3f, 2.3f), .035f, .035f, mark); break;
-            case 1:
-                m.Part().Blob(new(0, -.28f, 2.38f), new(.17f, .05f, .12f), mark); foreach (float x in (float[])[-.1f, 0, .1f]) m.Part().Limb(new(x, -.3f, 2.3f),
-                new(x * 1.8f, -.3f, 2.18f), .03f, .015f, mark); break;
-            case 2:
-                foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .06f, -.3f, 2.28f), new(s * .24f, -.3f, 2.4f), .045f, .03f, mark)
-                .Limb(new(s * .24f, -.3f, 2.4f), new(s * .2f, -.3f, 2.52f), .03f, .012f, mark); break;
-            case 3:
+            case 0: // waves
+                for (int i = -1; i <= 1; i++)
+                    m.Part(.03f).Limb(new(.34f * i - .15f, -.3f, 2.3f), new(.34f * i, -.3f, 2.42f), .035f, .035f, mark)
+                        .Limb(new(.34f * i, -.3f, 2.42f), new(.34f * i + .15f, -.3f, 2.3f), .035f, .035f, mark);
+                break;
+            case 1: // a head with tentacles
+                m.Part().Blob(new(0, -.28f, 2.38f), new(.17f, .05f, .12f), mark);
+                foreach (float x in (float[])[-.1f, 0, .1f]) m.Part().Limb(new(x, -.3f, 2.3f), new(x * 1.8f, -.3f, 2.18f), .03f, .015f, mark);
+                break;
+            case 2: // horns
+                foreach (float s in (float[])[-1, 1])
+                    m.Part(.02f).Limb(new(s * .06f, -.3f, 2.28f), new(s * .24f, -.3f, 2.4f), .045f, .03f, mark)
+                        .Limb(new(s * .24f, -.3f, 2.4f), new(s * .2f, -.3f, 2.52f), .03f, .012f, mark);
+                break;
+            case 3: // a mask
                 m.Part().Cone(new(0, -.27f, 2.36f), new(0, -.31f, 2.36f), .15f, .15f, mark).Part().Limb(new(-.05f, -.33f, 2.34f), new(.05f, -.33f, 2.34f), .02f, .02f, Dark);
                 break;
-            default:
+            default: // a flute
                 m.Part().Limb(new(-.36f, -.3f, 2.32f), new(.36f, -.3f, 2.42f), .035f, .03f, mark);
-                for (int i = 0; i < 4; i++) m.Mark(new(-.18f + .13f * i, -.34f, 2.36f + .018f * i), Palette.Ink, 1, 1); break;
+                for (int i = 0; i < 4; i++) m.Mark(new(-.18f + .13f * i, -.34f, 2.36f + .018f * i), Palette.Ink, 1, 1);
+                break;
         }
     }, size: 200, pitch: 24);
 

@@ -53,13 +53,13 @@ public static partial class BaseCamp
         build(m);
         var all = m.Prims.ToArray();
         Vector3 sun = Vector3.Normalize(new(-.52f, .24f, .84f));
-        float flat = Sin(36 * PI / 180);
+        float flat = Sin(36 * PI / 180); // the ground is seen from 36 degrees above, as are the things on it
         var s = new Sprite(size, size, size / 2, size / 2);
         for (int y = 0; y < size; y++)
             for (int x = 0; x < size; x++)
             {
                 Vector3 ground = new((x + .5f - size / 2) / 32f / scale, (size / 2 - y - .5f) / 32f / scale / flat, .01f);
-                for (float far = .02f; far < 5;)
+                for (float far = .02f; far < 5;) // goes from the ground towards the sun: where something is in the way there is shadow
                 {
                     float free = DistanceField.At(all, ground + sun * far);
                     if (free < .012f)
@@ -153,7 +153,7 @@ public static partial class BaseCamp
         m.Part().Box(new(0, .9f, 1.1f), new(5.2f, .04f, 2.2f), Inside, round: 0); // the back wall, in the shade
         Sheet(m.Part(), new(-2.62f, .9f, 2.2f), new(-2.62f, .9f, 0), new(-2.62f, -.6f, 0), new(-2.62f, -.7f, 2.1f), Cloth);
         foreach (float x in (float[])[-2.6f, -.9f, .9f, 2.6f]) m.Part().Limb(new(x, -.72f, 0), new(x, -.72f, 2.14f), .045f, .045f, Pole);
-        foreach (int i in (int[])[1, 3, 5])
+        foreach (int i in (int[])[1, 3, 5]) // the peaks; that in the middle has the larger flag
         {
             m.Part().Limb(ridge[i], ridge[i] + new Vector3(0, 0, i == 3 ? .55f : .34f), .035f, .03f, Pole);
             m.Part().SkinWorld(ridge[i] + new Vector3(.03f, 0, i == 3 ? .55f : .34f), ridge[i] + new Vector3(.03f, 0, i == 3 ? .25f : .14f),
