@@ -69,7 +69,7 @@ public sealed class HubTests : FreshWorld
     public void ANightLightOpensTheWellOnceAllFiveLastMastersAreBeaten(bool isDone)
     {
         Play();
-        for (int i = 1; i <= 5; i++) GameAchievemntsController.data.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);
+        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);
         RemoveEnemies();
         bool isHinted = false;
         GameUIMessages.OnDisplayUnitText += (text, _, _) => isHinted |= text == LocalizationManager.GetText(Texts.NoPlaceWithoutANightLight);

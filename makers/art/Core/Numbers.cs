@@ -4,7 +4,7 @@ namespace Art;
 /// <summary>The functions of System.MathF, but with exactly the same result on every machine. Otherwise the same figure would give other files elsewhere.</summary>
 public static class Numbers
 {
-    public const float PI = MathF.PI, Tau = MathF.Tau, E = MathF.E;
+    public const float PI = MathF.PI, Tau = MathF.Tau;
 
     public static float Abs(float v) => MathF.Abs(v);
     public static float Min(float a, float b) => MathF.Min(a, b);

@@ -15,7 +15,7 @@ public static class Arsenal
 
         new("elephant_gun", Kind.Shot, Takes: 3, t => // a cannon, with echoes from three hills
         {
-            var shot = Guns.Shot(t, size: 2.6, echo: 3, chest: 2.4).Low([7000, 2200]) + t.Sine(0.7, [t.Vary(92), 36]).Decay(0.5, 0.002) * 0.4 + Breaking.Boom(t, 1.6, 60) * 1.5;
+            var shot = Guns.Shot(t, size: 2.6, echo: 3, chest: 2.4).Low([7000, 2200]) + t.Sine(0.7, [t.Vary(92), 36]).Decay(0.5, 0.002) * 0.4 + Breaking.Boom(t, 1.6, hz: 60) * 1.5;
             return shot + shot.Low(420).At(t.Vary(0.33)) * 0.5 + shot.Low(300).At(t.Vary(0.68)) * 0.33;
         }),
 
@@ -30,7 +30,7 @@ public static class Arsenal
             + Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, _) => all + Struck.Sheet(t, t.Between(1100, 2400), ring: 0.05, 0.3, 0.1).At(t.Between(0, 0.03)) * 0.05)),
 
         new("rocket_launch", Kind.Shot, Takes: 3, t => // the fuse hisses first, then the rocket leaves
-            t.Noise(0.05).Low(2600).Decay(0.05) * 0.8 + Breaking.Boom(t, 1.3, 95) * 1.1
+            t.Noise(0.05).Low(2600).Decay(0.05) * 0.8 + Breaking.Boom(t, seconds: 1.3, hz: 95) * 1.1
                 + t.Crush(seconds: 1.2, perSecond: 70, sparse: 0.7).Low([900, t.Vary(4200), 2600, 900]).Bell(t.Vary(330), 6).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.8
                 + Magic.Crackle(t, 0.8, perSecond: 60).Shape([0.3, 1, 0.3, 0]) * 0.35),
 
@@ -69,7 +69,7 @@ public static class Arsenal
         }),
 
         new("great_shot", Kind.Blast, Takes: 3, t => // a coil that charges, its discharge, and torn air
-            Guns.Shot(t, 1.3, 1.8, chest: 1.6) + t.Noise(0.9).Band([t.Vary(3000), 900, 260], 0.7).Shape([1, 0.6, 0.4, 0.2, 0]).Level() * 0.55 + Breaking.Boom(t, 1, 70) * 1.3),
+            Guns.Shot(t, 1.3, 1.8, chest: 1.6) + t.Noise(0.9).Band([t.Vary(3000), 900, 260], 0.7).Shape([1, 0.6, 0.4, 0.2, 0]).Level() * 0.55 + Breaking.Boom(t, 1, hz: 70) * 1.3),
 
         new("heavy_swing", Kind.Blade, Takes: 6, t => // slow, as of a heavy iron
             Hits.Swing(t, pitch: 0.6, seconds: 0.42) + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, attack: 0.01) * 0.2),
@@ -102,26 +102,26 @@ public static class Arsenal
     {
         static Wave Burst(Take t) =>
             t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([t.Vary(3600, 0.25), 800, 300]).Bell(t.Vary(240, 0.2), 7).Drive(2.5).Decay(t.Vary(0.3, 0.25))
-                + Breaking.Boom(t, 0.8, t.Vary(70, 0.2));
+                + Breaking.Boom(t, seconds: 0.8, t.Vary(70, 0.2));
 
         return
         [
             new("blast_fire", Kind.Blast, Takes: 4, t => // a bottle breaks, then the fire takes the air
-                t.Scatter(0.2, [t.Between(60, 180), 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), ring: 0.1, hard: 0.9) * t.Between(0.05, 0.3)) * 0.6
-                    + Breaking.Boom(t, 1.4, t.Vary(75, 0.15)) * t.Between(0.9, 1.2)
+                t.Scatter(seconds: 0.2, [t.Between(60, 180), 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), ring: 0.1, hard: 0.9) * t.Between(0.05, 0.3)) * 0.6
+                    + Breaking.Boom(t, seconds: 1.4, t.Vary(75, 0.15)) * t.Between(0.9, 1.2)
                 + t.Pink(t.Vary(1.2, 0.2)).Low([500, t.Vary(5200, 0.25), t.Vary(1600, 0.3), 500]).High(70).Shape([0.5, 1, t.Between(0.25, 0.6), 0.15, 0]).Level() * 0.9
                 + Magic.Crackle(t, 1.1, perSecond: 70).Shape([0, 0.6, 1, 0.3, 0]) * 0.5),
 
             new("blast_acid", Kind.Blast, Takes: 3,
                 t => (t.Noise(0.05).Decay(0.05) * 0.36 + t.Noise(1.1).Low([t.Vary(1460, 0.25), 700, 400]).Drive(1).Decay(t.Vary(0.18, 0.3))
-                    + t.Pink(1.1).Low(890).Level().Shape([1, 0.5, 0.25, 0]) * 1.2).Drive(1.6) + Breaking.Boom(t, 1.2, t.Vary(75, 0.2)) * 1.2
+                    + t.Pink(1.1).Low(890).Level().Shape([1, 0.5, 0.25, 0]) * 1.2).Drive(1.6) + Breaking.Boom(t, seconds: 1.2, t.Vary(75, 0.2)) * 1.2
                 + (t.Noise(1).Band(5000, 1).Shape([0.5, 1, 0.5, 0]).Level() * 0.5
-                + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(500, 2200), t.Between(0.01, 0.04)) * t.Between(0.1, 0.5))).At(0.15) * 0.19),
+                + t.Scatter(seconds: 0.8, [110, 30], () => t.Bubble(t.Between(500, 2200), t.Between(0.01, 0.04)) * t.Between(0.1, 0.5))).At(0.15) * 0.19),
 
             new("blast_gas", Kind.Blast, Takes: 3, t => // a burst of air, then the gas
                 (t.Noise(0.05).Low(7000).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540, 0.25), 700, 400]).Drive(1.9).Decay(t.Vary(0.21, 0.3))
                     + t.Pink(1.2).Low(610).Level().Shape([1, 0.4, 0.15, 0]) * 0.6)
-                    .Drive(1.6) + Breaking.Boom(t, 0.9, t.Vary(75, 0.2))
+                    .Drive(1.6) + Breaking.Boom(t, seconds: 0.9, t.Vary(75, 0.2))
                 + t.Pink(1.3).Band([1400, 2200, 700], 0.6).Shape([0.2, 1, 0.6, 0.2, 0]).Level().At(0.2) * 0.08),
 
             new("blast_ice", Kind.Blast, Takes: 3,

@@ -23,11 +23,11 @@ public static class Audience
         new("tea_call", Kind.Creature, Takes: 3, t => // the word "tea", called from the next room
             (t.Noise(0.05).High(3000).Shape([1, 0.6, 0]) * 0.6 + Vowel(t, 0.75, [330, 440, 415, 370], "iiii", 1.2).Shape([0.4, 1, 0.9, 0.5, 0]).At(0.04)).Room(0.9, wet: 0.3, 0.4)),
         new("hum_boy", Kind.Thing, Takes: 1, t => // a boy hums four bars, and some notes of the third are wrong
-            Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
+            Tune(beat: 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
                 (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07))
                 .Room(seconds: 0.6, wet: 0.36, brightness: 0.4)),
         new("carol", Kind.Thing, Takes: 2, t => // six voices, each slightly out of tune
-            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
+            Row(6, singer => Tune(beat: 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(seconds: 0.9, wet: 0.2, brightness: 0.5)),
         new("grace", Kind.Thing, Takes: 2, t => // a prayer before a meal: one voice, then all say amen
@@ -79,6 +79,6 @@ public static class Audience
         (t.Throat(seconds, t.Vibrato(hz, seconds, cents: 12, 5), rough: 0.04).Mouth("m", size).Low(1500).Level() + t.Pink(seconds).Low(700).Level() * 0.04).Ends(0.05, 0.07);
 
     /// <summary>Plays a tune of equal notes; 0 is a rest.</summary>
-    internal static Wave Tune(Take t, double beat, double[] notes, Func<double, double, Wave> sung) =>
+    internal static Wave Tune(double beat, double[] notes, Func<double, double, Wave> sung) =>
         notes.Select((hz, i) => hz == 0 ? Wave.Silence(0) : sung(hz, beat * 1.02).At(i * beat)).Together();
 }

@@ -13,7 +13,7 @@ public static class Breaking
             return t.Noise(0.006).High(2500).Decay(0.006) * 1.2 + Struck.Sheet(t, pane, t.Between(0.14, 0.24), dense: 0.42, dull: 0.25)
                 + Struck.Sheet(t, pane * 1.45, ring: 0.1, dense: 0.42, dull: 0.3).At(0.006) * 0.5
                 + t.Noise(0.05).Band(1200, 0.5).Decay(0.04).Level() * 0.25
-                + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), ring: 0.05, hard: 0.95) * t.Between(0.03, 0.15)).At(0.02);
+                + t.Scatter(seconds: 0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), ring: 0.05, hard: 0.95) * t.Between(0.03, 0.15)).At(0.02);
         }),
 
         new("hit_metal", Kind.Hit, Takes: 5, t => // a lid, a pipe, an iron bed
@@ -26,7 +26,7 @@ public static class Breaking
         new("break_wood", Kind.Hit, Takes: 4, t => // a crack along the grain, then falling boards
             (t.Noise(0.03).Low(6000).Decay(0.03) + t.Crush(seconds: 0.3, perSecond: 140, sparse: 4).Band([1400, 500], 0.35).Shape([1, 0.7, 0.3, 0]).Level()
                 + t.Strike(Body.Plank, t.Vary(210), ring: 0.09, hard: 0.85)).Drive(2)
-            + t.Scatter(0.5, [20, 8], () => t.Strike(Body.Plank, t.Between(170, 520), ring: 0.07, hard: 0.65) * t.Between(0.15, 0.6)).At(0.14) * 0.7),
+            + t.Scatter(seconds: 0.5, [20, 8], () => t.Strike(Body.Plank, t.Between(170, 520), ring: 0.07, hard: 0.65) * t.Between(0.15, 0.6)).At(0.14) * 0.7),
 
         new("break_glass", Kind.Hit, Takes: 4, t => // the first crack, the falling sheet, and a last splinter
             t.Noise(0.02).High(1800).Decay(0.02) * 1.4 + Splinters(t, 0.8, [220, 110, 40, 10]) + Thump(t, 0.05) * 0.3),
@@ -40,7 +40,7 @@ public static class Breaking
         new("break_stone", Kind.Hit, Takes: 3, t =>
             (t.Strike(Body.Stone, t.Vary(330), ring: 0.07, hard: 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
             + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, attack: 0.002).Level() * 0.9 + t.Crush(0.6, 80, sparse: 2.6).Band([1700, 700], 0.4).Decay(0.8).Level().At(0.02) * 0.8
-            + t.Scatter(0.6, [40, 25, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), ring: 0.03, hard: 0.8) * t.Between(0.05, 0.35)).At(0.05)),
+            + t.Scatter(seconds: 0.6, [40, 25, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), ring: 0.03, hard: 0.8) * t.Between(0.05, 0.35)).At(0.05)),
 
         new("break_cloth", Kind.Hit, Takes: 3, t => // a seam tears, and the filling runs out
         {
@@ -52,7 +52,7 @@ public static class Breaking
 
         new("bullet_wall", Kind.Impact, Takes: 8, t => // plaster, and sometimes a ricochet
             ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), ring: 0.03, hard: 0.9) * 1.4).Drive(1.7)
-                + t.Scatter(0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), ring: 0.015, hard: 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
+                + t.Scatter(seconds: 0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), ring: 0.015, hard: 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
             + (t.Next() < 0.3 ? Ricochet(t) : Wave.Silence(0))),
 
         new("bolt_wall", Kind.Impact, Takes: 5, t => // a spell goes out against a wall

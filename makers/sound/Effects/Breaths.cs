@@ -21,7 +21,7 @@ public static class Breaths
         Idle("stone", t => t.Crush(1.3, 120, 4.3).Band([1330, t.Vary(1900), 1520], 1).Shape([0, 1, 0.6, 0]).Level() + t.Pink(1.3).Low(300).Shape([0, 1, 0.6, 0]).Level() * 0.3),
         Idle("swarm", t => Strangers.Buzz(t, 1.7, [0.8, 0.9, 0.8]).Shape([0, 0.8, 1, 0.8, 0])),
         Idle("goog", t => Heavy(t, 0.6)),
-        Idle("zoog", t => Strangers.Flutter(t, 4, [1.1, 1.3], 0.05) + Strangers.Flutter(t, 3, [1.3, 1], 0.05).At(t.Between(0.7, 0.9)) * 0.6),
+        Idle("zoog", t => Strangers.Flutter(t, beats: 4, [1.1, 1.3], apart: 0.05) + Strangers.Flutter(t, beats: 3, [1.3, 1], apart: 0.05).At(t.Between(0.7, 0.9)) * 0.6),
         Idle("ghost", t => Strangers.Wail(t, 1.6, [1.6, 1.3, 1, 0.7], breath: 0.6).Shape([0.1, 1, 0.7, 0.2, 0]).Room(seconds: 1.6, wet: 0.6, brightness: 0.6)),
         Idle("hulk", t => Heavy(t, 0.69)),
         Idle("bug", t => Beasts.Row(3, i => t.Ticks(0.5, [t.Vary(336), t.Vary(95)], jitter: 0.02).Band(t.Vary(5170), 6).Shape([0, 1, 0.7, 0]).Level().At(i * 0.6))),
@@ -30,7 +30,7 @@ public static class Breaths
         Idle("snake",
             t => (t.Noise(1.3).Band([t.Vary(3600), t.Vary(4800), 3200], 1.4).Level() + t.Noise(1.3).Band(1200, 0.4).Level() * 0.3).Shape(t.Drift(0.35, 30))
                 .Shape([0, 0.3, 1, 0.4, 0]).Level()),
-        Idle("slime", t => t.Scatter(1.4, perSecond: 9, () => t.Bubble(t.Between(260, 1100), t.Between(0.016, 0.045)) * t.Between(0.2, 0.7))),
+        Idle("slime", t => t.Scatter(seconds: 1.4, perSecond: 9, () => t.Bubble(t.Between(260, 1100), t.Between(0.016, 0.045)) * t.Between(0.2, 0.7))),
     ];
 
     static Effect Idle(string name, Func<Take, Wave> once) =>

@@ -11,7 +11,7 @@ public static class Crawlers
         new("slime_crawl", Kind.Crawl, Takes: 2, t => Ooze(t, 4, 1), Loop: 4),
         new("shoggoth_crawl", Kind.Crawl, Takes: 2,
             t => Steps(t, seconds: 6, [.. Enumerable.Range(0, 15).Select(i => i * 0.4)], () => Hits.Squish(t, 0.6, 0.5) * t.Between(0.5, 1))
-                + t.Scatter(5.9, perSecond: 30, () => t.Bubble(t.Between(320, 1700), t.Between(0.015, 0.036)) * t.Between(0.2, 1)), Loop: 6),
+                + t.Scatter(seconds: 5.9, perSecond: 30, () => t.Bubble(t.Between(320, 1700), t.Between(0.015, 0.036)) * t.Between(0.2, 1)), Loop: 6),
 
         new("dead_shuffle", Kind.Crawl, Takes: 4, t => Steps(t, seconds: 4, [0, 0.9, 2, 2.9], () => // one foot is put down, the other is dragged after it
             Feet.Pace(t, toe: 0.15, Feet.Land(t, dull: 434, body: 547, gain: 5, soft: 0.008), Feet.Land(t, dull: 434, body: 547, gain: 5, soft: 0.01) * 0.3, roll: 0.1, grit: 0.1)
@@ -40,7 +40,7 @@ public static class Crawlers
 
         new("swarm_bites", Kind.Crawl, Takes: 2, t => // the same swarm, where it has settled
             Steps(t, seconds: 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 0.7, [t.Between(1.1, 1.3), t.Between(1.2, 1.5), 1.2]).Shape([0, 1, 0]) * 0.6
-                + t.Scatter(0.2, [160, 260, 60], () => t.Noise(0.006).Band(t.Between(900, 4000), 1.2).Decay(0.006).Level() * Math.Pow(t.Next(), 2))), Loop: 3),
+                + t.Scatter(seconds: 0.2, [160, 260, 60], () => t.Noise(0.006).Band(t.Between(900, 4000), 1.2).Decay(0.006).Level() * Math.Pow(t.Next(), 2))), Loop: 3),
 
         new("heavy_tread", Kind.Tread, Takes: 3,
             t => Steps(t, seconds: 3, [0, 0.75, 1.5, 2.25],
@@ -56,7 +56,7 @@ public static class Crawlers
 
         new("star_drift", Kind.Crawl, Takes: 2, t => // slow, muffled wing beats
             Steps(t, 4, [.. Enumerable.Range(0, 10).Select(i => i * 0.4)], () => t.Pink(0.34).Band([300, t.Vary(820), 360], 1.8).Shape([0, 1, 0.4, 0]).Level() * t.Between(0.6, 1))
-            + t.Scatter(3.6, perSecond: 5, () => t.Strike(Body.Glass, t.Between(900, 2400), ring: 0.2, hard: 0.5) * t.Between(0.03, 0.12)), Loop: 4),
+            + t.Scatter(seconds: 3.6, perSecond: 5, () => t.Strike(Body.Glass, t.Between(900, 2400), ring: 0.2, hard: 0.5) * t.Between(0.03, 0.12)), Loop: 4),
     ];
 
     static Wave Tread(Take t, double hz, double bright) =>

@@ -11,13 +11,13 @@ public static class Household
     [
         // quay and hotel
         new("gurgle", Kind.Spell, Takes: 4,
-            t => t.Scatter(1.3, [20, 50, 26, 60], () => t.Bubble(t.Between(260, 1000), t.Between(0.015, 0.05)) * t.Between(0.3, 1))
+            t => t.Scatter(seconds: 1.3, [20, 50, 26, 60], () => t.Bubble(t.Between(260, 1000), t.Between(0.015, 0.05)) * t.Between(0.3, 1))
                 + t.Pink(1.3).Band([500, 1100, 500], 1.2).Shape(t.Drift(0.9, 24)).Level() * 0.6),
         new("flood", Kind.Spell, Takes: 2, t =>
             t.Crush(seconds: 2.6, perSecond: 40, sparse: 0.6).Low([300, 1500, 3400, 1900, 700]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() * 1.6
-                + t.Scatter(2.3, [10, 90, 70], () => t.Bubble(t.Between(220, 1700), t.Between(0.015, 0.07)) * Math.Pow(t.Between(0.2, 0.8), 2))),
+                + t.Scatter(seconds: 2.3, [10, 90, 70], () => t.Bubble(t.Between(220, 1700), t.Between(0.015, 0.07)) * Math.Pow(t.Between(0.2, 0.8), 2))),
         new("keys", Kind.Thing, Takes: 5,
-            t => t.Scatter(0.57, [36, 29, 12],
+            t => t.Scatter(seconds: 0.57, [36, 29, 12],
                 () => (Struck.Sheet(t, t.Between(1370, 2600), ring: 0.18, dense: 0.13, dull: 0.25) + t.Noise(0.003).High(3500).Decay(0.003) * 0.08) * t.Between(0.1, 1))),
         new("luggage", Kind.Spell, Takes: 3,
             t => t.Ticks(1.5, [95, 67, 95], jitter: 0.6).Resonate(Body.Plank, t.Vary(824), 0.083).Shape([0, 0.8, 1, 0.6, 0]).Level()
@@ -35,7 +35,7 @@ public static class Household
         new("organ_chord", Kind.Spell, Takes: 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(seconds: 3, wet: 0.6, brightness: 0.5)),
         new("sail", Kind.Thing, Takes: 3, t => // the wind lets go of it, and takes it again
             Row((int)t.Between(2, 5), i => Outdoors.Flap(t, t.Between(0.22, 0.42)).At(i * t.Between(0.22, 0.34)) * t.Between(0.5, 1))
-                + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
+                + Things.Creak(t, seconds: 0.4, [90, 240]).At(0.4) * 0.12),
 
         // stage
         new("curtain", Kind.Thing, Takes: 3,
@@ -43,11 +43,11 @@ public static class Household
                 + Cloth(t, 0.9)),
         new("trapdoor", Kind.Thing, Takes: 4,
             t => (Guns.Latch(t, hz: 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), ring: 0.25, hard: 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
-                + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(seconds: 0.8, wet: 0.3, brightness: 0.35)),
+                + Things.Creak(t, seconds: 0.25, [60, 140]).At(0.03) * 0.3).Room(seconds: 0.8, wet: 0.3, brightness: 0.35)),
         new("front_fall", Kind.Blast, Takes: 3, t => // plywood on hollow boards, and the echo of the hall
             (((t.Noise(1.1).Low([t.Vary(2200), 450, 240, 220]).Decay(0.8, attack: 0.006).Level()
                 + t.Crush(seconds: 0.5, perSecond: 90, sparse: 2.5).Band([1300, 500], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.4).Drive(2)
-                + Breaking.Boom(t, 2.6, 68) * 1.3) * 0.6).Drive(1.6).Room(seconds: 2, wet: 0.16, brightness: 0.3)
+                + Breaking.Boom(t, seconds: 2.6, hz: 68) * 1.3) * 0.6).Drive(1.6).Room(seconds: 2, wet: 0.16, brightness: 0.3)
             + Row(6, i => (t.Noise(0.08).Low(t.Between(700, 1600)).Decay(0.07).Level() + t.Strike(Body.Plank, t.Between(150, 420), ring: 0.04, hard: 0.5) * 0.3) // then its battens
                 .At(0.2 + i * t.Between(0.07, 0.14)) * t.Between(0.05, 0.22))),
         new("brass_line", Kind.Spell, Takes: 5, t => // a long brass wire that is struck
@@ -104,12 +104,12 @@ public static class Household
         new("trunk_fall", Kind.Hit, Takes: 4, t => // leather over wood: the trunk lands and tips over, its contents follow, and the hall echoes
         {
             Wave Land() => t.Noise(0.35).Low([t.Vary(2200), 380, 180]).Decay(0.3, attack: 0.005).Level() + t.Pink(0.4).Low([240, 90]).Decay(0.4, attack: 0.012).Level() * 0.8;
-            return ((Land() + Land().At(t.Between(0.2, 0.3)) * t.Between(0.3, 0.55) + Breaking.Boom(t, 1.8, 90)).Drive(1.6)
+            return ((Land() + Land().At(t.Between(0.2, 0.3)) * t.Between(0.3, 0.55) + Breaking.Boom(t, seconds: 1.8, hz: 90)).Drive(1.6)
                 + t.Scatter(0.6, [40, 14], () => (t.Noise(0.02).Band(t.Between(500, 2500), 1).Decay(0.018).Level() + t.Strike(Body.Plank, t.Between(300, 1100), 0.03, 0.7) * 0.3)
                     * t.Between(0.05, 0.35)).At(0.03) * 1.6).Room(seconds: 1.8, wet: 0.2, brightness: 0.3);
         }),
         new("finger_fall", Kind.Blast, Takes: 3, t =>
-            ((t.Noise(0.5).Low([1300, 300]).Decay(0.4, 0.012).Level() * 1.3 + Hits.Squish(t, 0.35, 0.5) * 0.5).Drive(2) + Breaking.Boom(t, 1.5, 58) * 1.3).Room(1.6, 0.2, 0.3)),
+            ((t.Noise(0.5).Low([1300, 300]).Decay(0.4, 0.012).Level() * 1.3 + Hits.Squish(t, 0.35, 0.5) * 0.5).Drive(2) + Breaking.Boom(t, 1.5, hz: 58) * 1.3).Room(1.6, 0.2, 0.3)),
         new("arm_fall", Kind.Blast, Takes: 3, t => // a clap of skin, then the weight
             (((t.Noise(1.1).Low([t.Vary(1900), 360, 240, 220]).Decay(0.8, attack: 0.006).Level() + t.Noise(0.06).Band(1300, 0.5).Decay(0.05, attack: 0.003).Level()
                 + t.Crush(0.5, 90, 2).Band([1000, 400], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.3).Drive(2) + Breaking.Boom(t, 2.8, 90)) * 0.6).Drive(1.6).Room(2, wet: 0.2, 0.3)
@@ -145,7 +145,7 @@ public static class Household
                 .Room(seconds: 1.6, wet: 0.1, brightness: 0.4)),
         new("wheel_turn", Kind.Thing, Takes: 4,
             t => Row(8, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(i * 0.095)).Level() * 0.6 // a pawl
-                + (Things.Creak(t, 0.35, [60, t.Vary(170, 0.4), t.Vary(240, 0.3)]) + Things.Creak(t, 0.35, [t.Vary(240, 0.3), 100]).At(0.36) * t.Between(0.5, 1)).Low(2600)
+                + (Things.Creak(t, seconds: 0.35, [60, t.Vary(170, 0.4), t.Vary(240, 0.3)]) + Things.Creak(t, 0.35, [t.Vary(240, 0.3), 100]).At(0.36) * t.Between(0.5, 1)).Low(2600)
                     .Room(seconds: 0.5, wet: 0.4, brightness: 0.4) * 0.8
                 + t.Pink(0.8).Low(400).Shape([0, 1, 0.6, 1, 0]).Level() * 0.3),
         new("great_pump", Kind.Blast, Takes: 1,

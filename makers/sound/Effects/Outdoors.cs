@@ -18,15 +18,15 @@ public static class Outdoors
         new("snow_creak", Kind.Step, Takes: 6, t => Crunch(t) + Crunch(t).At(t.Between(0.13, 0.17)) * 0.7 + t.Pink(0.1).Low(500).Decay(0.08).Level() * 0.5),
         new("tree_crack", Kind.Hit, Takes: 3, t => // a crack along the grain
             (t.Noise(0.04).Band(t.Vary(700), 0.5).Decay(0.04).Level() * 1.6 + t.Strike(Body.Plank, t.Vary(165), ring: 0.14, hard: 0.85)).Drive(1.6)
-                + t.Scatter(0.6, [70, 50, 14, 4],
+                + t.Scatter(seconds: 0.6, [70, 50, 14, 4],
                     () => (t.Strike(Body.Plank, t.Between(420, 1500), 0.04, 0.9) + t.Noise(0.01).Band(t.Between(900, 2600), 0.7).Decay(0.01)) * Math.Pow(t.Between(0.2, 0.95), 2))
                     * 0.8
                 + t.Noise(0.3).Low([900, 250]).Decay(0.25).Level() * 0.6),
         new("tree_far", Kind.Spell, Takes: 2, t => // a distant tree that breaks slowly, then falls
-            (t.Scatter(1, [3, 9, 45],
+            (t.Scatter(seconds: 1, [3, 9, 45],
                 () => (t.Strike(Body.Plank, t.Between(260, 900), 0.05, 0.9) + t.Noise(0.012).Band(t.Between(900, 2400), 0.6).Decay(0.012)) * Math.Pow(t.Between(0.3, 0.95), 2))
                 .Shape([0.5, 0.8, 1, 0, 0])
-                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6
+                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, seconds: 1.2, hz: 70) * 0.6
                     + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(seconds: 2, wet: 0.15, brightness: 0.3)),
         new("tree_heart", Kind.Thing, Takes: 2, t => // a heart that beats inside a tree, and the wood around it
@@ -74,7 +74,7 @@ public static class Outdoors
             t.Crush(seconds: 0.8, perSecond: 45, sparse: 0.5).Band([1100, t.Vary(950), 1500], 0.4).Low(5000).Shape([0.5, 1, 0.38, 0.15, 0]).Level() * 1.2
                 + t.Pink(0.3).Low([700, 250]).Decay(0.25, attack: 0.006).Level() * 0.8
                 + Hits.Squish(t, 0.45, 0.8) * 0.5 + Hits.Squish(t, 0.4, 1.2).At(0.3) * 0.25
-                + t.Scatter(1.1, [110, 45, 8], () => t.Bubble(t.Between(350, 2200), t.Between(0.008, 0.03)) * Math.Pow(t.Between(0.2, 0.7), 2)).At(0.05)),
+                + t.Scatter(seconds: 1.1, [110, 45, 8], () => t.Bubble(t.Between(350, 2200), t.Between(0.008, 0.03)) * Math.Pow(t.Between(0.2, 0.7), 2)).At(0.05)),
         new("frogs_dive", Kind.Spell, Takes: 4, t => // one frog cries, and all leap
             (Places.Croak(t, t.Vary(1300)) * 0.8 + Places.Croak(t, t.Vary(1700)).At(0.1) * 0.6).Hold(0.4, 0.5)
                 + t.Scatter(0.6, [6, 22, 6], () => (t.Bubble(t.Between(330, 800), t.Between(0.05, 0.09)) + t.Noise(0.09).Band([2600, 1200], 0.6).Decay(0.08, 0.002).Level() * 0.5)
@@ -86,7 +86,7 @@ public static class Outdoors
         // ice
         new("frost_petal", Kind.Thing, Takes: 5,
             t => t.Ticks(0.34, [800, 560, 80], jitter: 0.9).Band(t.Vary(3000), 0.65).Shape([0.4, 1, 0.5, 0]).Level() * 0.64
-                + t.Scatter(0.25, perSecond: 52, () => Struck.Sheet(t, t.Between(1100, 6000), ring: 0.25, dense: 0.4, dull: 0.3) * t.Between(0.1, 0.6))),
+                + t.Scatter(seconds: 0.25, perSecond: 52, () => Struck.Sheet(t, t.Between(1100, 6000), ring: 0.25, dense: 0.4, dull: 0.3) * t.Between(0.1, 0.6))),
         new("ice_crack", Kind.Hit, Takes: 4, t => // high tones first, the low one last, as on a frozen lake
             t.Noise(0.012).High(1500).Decay(0.012) + Row(5, i => t.Strike(Body.Glass, t.Between(900, 3200), ring: 0.06, hard: 0.95).At(i * t.Between(0.02, 0.06)) * 0.5)
                 + t.Sine(0.5, [2400, 900, 420, 300]).Decay(0.45).At(0.02) * 0.35 + t.Noise(0.3).Low([2400, 500]).Decay(0.25).Level() * 0.7),

@@ -26,9 +26,9 @@ public static class Rooms
 
         new("stone_fall", Kind.Blast, Takes: 3, t => // a boulder that lands on flagstones and rocks
             (t.Strike(Body.Stone, t.Vary(210), ring: 0.12, hard: 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
-                + Breaking.Boom(t, 0.9, 62) * 0.8
+                + Breaking.Boom(t, seconds: 0.9, hz: 62) * 0.8
             + (t.Strike(Body.Stone, t.Vary(290), ring: 0.08, hard: 0.7) + t.Noise(0.15).Low([1800, 400]).Decay(0.12).Level()).At(t.Between(0.2, 0.3)) * 0.4
-            + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), ring: 0.03, hard: 0.85) * t.Between(0.02, 0.16)).At(0.05)
+            + t.Scatter(seconds: 0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), ring: 0.03, hard: 0.85) * t.Between(0.02, 0.16)).At(0.05)
             + t.Crush(seconds: 0.7, perSecond: 90, sparse: 1.6).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.25),
 
         new("rise", Kind.Thing, Takes: 4, t => // slabs are pushed up from below
@@ -87,7 +87,7 @@ public static class Rooms
         new("cat_paws", Kind.Crawl, Takes: 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
         new("trot", Kind.Thing, Takes: 2, t => Beasts.Row(9, i => // claws, a moment after each paw
             (t.Pink(0.07).Low([800, 250]).Decay(0.06, attack: 0.004).Level() + t.Strike(Body.Plank, t.Vary(440, 0.15), ring: 0.04, hard: 0.5) * 0.2
-                + t.Scatter(0.02, perSecond: 150, () => t.Noise(0.01).Band(t.Vary(3200, 0.3), 0.8).Decay(0.008).Level()).At(0.015) * 0.4)
+                + t.Scatter(seconds: 0.02, perSecond: 150, () => t.Noise(0.01).Band(t.Vary(3200, 0.3), 0.8).Decay(0.008).Level()).At(0.015) * 0.4)
                 .At((i + i % 2 * 0.17) * 0.15 * t.Between(0.97, 1.03)) * t.Between(0.6, 1)).Room(seconds: 0.4, wet: 0.1, brightness: 0.4)),
 
         Touched("touch_wood", t =>
@@ -132,7 +132,7 @@ public static class Rooms
 
     /// <summary>Moves a weight over old boards, which give way in many small knocks.</summary>
     static Wave Tread(Take t) => t.Pink(0.45).Low([160, t.Vary(420), 160]).Shape([0, 1, 0.7, 0]).Level() * 0.5
-        + t.Scatter(0.3, perSecond: 14, () => t.Strike(Body.Plank, t.Between(130, 320), ring: 0.06, hard: 0.4) * t.Between(0.2, 0.9)) * 0.7;
+        + t.Scatter(seconds: 0.3, perSecond: 14, () => t.Strike(Body.Plank, t.Between(130, 320), ring: 0.06, hard: 0.4) * t.Between(0.2, 0.9)) * 0.7;
 
     /// <summary>Makes the sound of a thing that somebody touches.</summary>
     static Effect Touched(string name, Func<Take, Wave> play) => new(name, Kind.Impact, 4, play);

@@ -9,7 +9,7 @@ public static class Statuses
     [
         new("acid_hiss", Kind.Spell, Takes: 6, t => // foam on cloth, with little hiss, since it may be heard often
             t.Noise(0.65).Band([t.Vary(6100), 2090], 1.3).Shape([0.6, 1, 0.6, 0.3, 0]).Level() + Magic.Crackle(t, 0.5, perSecond: 266).Shape([0.6, 1, 0.5, 0]) * 0.45
-            + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
+            + t.Scatter(seconds: 0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
         new("ignite", Kind.Thing, Takes: 6, t => // a gulp of air, then a burning sleeve
             t.Pink(0.5).Low([90, t.Vary(420), 240, 120]).Shape([0, 0.5, 1, 0.6, 0.35, 0.2, 0]).Level()
@@ -76,6 +76,6 @@ public static class Statuses
             (t.Noise(0.07).Band(t.Vary(1500), 0.5).Decay(0.07) * 1.4 + t.Pink(0.3).Low([t.Vary(1600), 300]).Decay(0.26).Level() * 0.9
                 + t.Sine(0.2, [t.Vary(230), 80]).Decay(0.16, attack: 0.002) * 0.35).Drive(1.6)
             + t.Noise(0.5).Band([t.Vary(3800), 1300], 1.1).Decay(0.45, attack: 0.01).Level() * 0.5
-            + t.Scatter(0.3, [60, 15], () => t.Strike(Body.Glass, t.Between(1500, 4200), t.Between(0.08, 0.25), hard: 0.7) * t.Between(0.03, 0.14))),
+            + t.Scatter(seconds: 0.3, [60, 15], () => t.Strike(Body.Glass, t.Between(1500, 4200), t.Between(0.08, 0.25), hard: 0.7) * t.Between(0.03, 0.14))),
     ];
 }

@@ -26,14 +26,14 @@ public static class Strangers
             hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // a slab, and crumbs that fall off
             die: t => t.Crush(seconds: 0.7, perSecond: 90, sparse: 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6
                 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
-                + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), ring: 0.05, hard: 0.8) * t.Between(0.1, 0.5)).At(0.35),
+                + t.Scatter(seconds: 0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), ring: 0.05, hard: 0.8) * t.Between(0.1, 0.5)).At(0.35),
             rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // four slabs
-                + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), ring: 0.03, hard: 0.8) * t.Between(0.05, 0.35)) * 0.5),
+                + t.Scatter(seconds: 1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), ring: 0.03, hard: 0.8) * t.Between(0.05, 0.35)) * 0.5),
 
         .. Kin("swarm", // many wings, slightly out of tune
             hurt: t => Wings(t, 0.45, [1, 1.35, 1]).Shape([0.4, 1, 0.6, 0]),
             die: t => Wings(t, 0.9, [1.3, 1.1, 0.8, 0.6]).Shape([0.7, 1, 0.5, 0.3, 0])
-                + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), ring: 0.015, hard: 0.8) * t.Between(0.05, 0.3)).At(0.15),
+                + t.Scatter(seconds: 0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), ring: 0.015, hard: 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Wings(t, 0.9, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0]) + t.Noise(0.9).Band(6000, 1).Shape([0, 0.7, 1, 0]).Level() * 0.2),
 
         .. Kin("bug", // wings and plates, without a breath
@@ -50,9 +50,9 @@ public static class Strangers
                 (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, wet: 0.3, 0.35)),
 
         .. Kin("zoog", // fluttering tongues, and answers
-            hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
-            die: t => Flutter(t, 17, [1.9, 1.6, 1, 0.6], 0.042),
-            rage: t => Flutter(t, 11, [0.9, 1.3, 1.7], 0.034) + Flutter(t, 8, [1.3, 1.9], 0.03).At(0.42) * 0.7),
+            hurt: t => Flutter(t, beats: 5, [1.5, 1.9, 1.2], apart: 0.03),
+            die: t => Flutter(t, beats: 17, [1.9, 1.6, 1, 0.6], apart: 0.042),
+            rage: t => Flutter(t, beats: 11, [0.9, 1.3, 1.7], apart: 0.034) + Flutter(t, beats: 8, [1.3, 1.9], apart: 0.03).At(0.42) * 0.7),
 
         .. Kin("ghost", // a voice as from a bottle, far away
             hurt: t => Wail(t, 0.45, [1.3, 1.7, 1.1]).Shape([0.3, 1, 0.4, 0]).Room(seconds: 1, wet: 0.5, brightness: 0.6),
