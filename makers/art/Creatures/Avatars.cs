@@ -14,7 +14,7 @@ public sealed class DagonAvatar : Humanoid
     protected override string Falls => "salute";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .32f, Hunch: -.04f, Leg: .50f, Hips: .13f, Neck: .04f);
 
-    protected override Pose Rest => new(new(.28f, .62f, -.24f), new(-.30f, -.28f, -.26f), new(0, .16f, -1))
+    protected override Pose Rest => new(HandR: new(.28f, .62f, -.24f), HandL: new(-.30f, -.28f, -.26f), Aim: new(0, .16f, -1))
     {
         FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0),
         Lean = -.14f, Nod = .06f

@@ -13,7 +13,7 @@ public sealed class WhiteMonkey : Humanoid
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
     // on both feet and one hand; the other hand scratches behind its ear
-    protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f))
+    protected override Pose Rest => new(HandR: new(.36f, -.10f, .34f), HandL: new(-.20f, .50f, -.34f), Aim: new(0, .8f, .3f))
     {
         FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
         Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f
@@ -66,7 +66,7 @@ public sealed class ZombieOctopus : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .30f, Hunch: .0f, Leg: .54f, Hips: .13f, Neck: .04f);
 
-    protected override Pose Rest => new(new(.28f, .04f, -.52f), new(-.28f, .10f, -.50f), new(0, .1f, -1))
+    protected override Pose Rest => new(HandR: new(.28f, .04f, -.52f), HandL: new(-.28f, .10f, -.50f), Aim: new(0, .1f, -1))
     {
         FootR = new(.11f, -.06f, 0), FootL = new(-.10f, .08f, 0),
         Nod = .60f, Lean = .10f, Tilt = .06f

@@ -13,7 +13,7 @@ public sealed class Alchemist : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
     // a flask held up against the light, a knife behind his back
-    protected override Pose Rest => new(new(.30f, -.22f, -.34f), new(-.16f, .56f, .14f), new(-.1f, -.75f, -.5f))
+    protected override Pose Rest => new(HandR: new(.30f, -.22f, -.34f), HandL: new(-.16f, .56f, .14f), Aim: new(-.1f, -.75f, -.5f))
     {
         FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
         Nod = -.30f
@@ -55,7 +55,7 @@ public sealed class Tillinghast : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .12f, Leg: .64f);
 
     // pointing
-    protected override Pose Rest => new(new(.28f, .06f, -.32f), new(-.16f, .52f, .30f), new(0, .9f, -.3f))
+    protected override Pose Rest => new(HandR: new(.28f, .06f, -.32f), HandL: new(-.16f, .52f, .30f), Aim: new(0, .9f, -.3f))
     {
         FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
         Nod = -.18f
@@ -101,7 +101,7 @@ public sealed class CultistTrident : Humanoid
     protected override string Falls => "dieback";
 
     // bent forward, the trident raised
-    protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f))
+    protected override Pose Rest => new(HandR: new(.32f, .02f, .34f), HandL: new(-.20f, .52f, -.06f), Aim: new(0, 1, -.42f))
     {
         FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
         Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f

@@ -25,7 +25,7 @@ public sealed class ConstructFast : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .66f, Leg: .70f, Shoulders: .20f, Neck: .10f);
 
     // hands up, like a surgeon who has washed
-    protected override Pose Rest => new(new(.18f, .40f, .30f), new(-.18f, .48f, .18f), new(0, .75f, -1))
+    protected override Pose Rest => new(HandR: new(.18f, .40f, .30f), HandL: new(-.18f, .48f, .18f), Aim: new(0, .75f, -1))
     {
         FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
         Hips = new(0, -.04f, -.12f), Nod = -.05f
@@ -91,7 +91,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // one arm raised to strike, the other one held close
-    protected override Pose Rest => new(new(.34f, .50f, .20f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
+    protected override Pose Rest => new(HandR: new(.34f, .50f, .20f), HandL: new(-.30f, -.20f, -.10f), Aim: new(.1f, .45f, 1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
         Lean = .12f, Tilt = .14f, Nod = -.08f
@@ -174,7 +174,7 @@ public sealed class ConstructBig : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .22f, Arm: .66f, Leg: .54f, Shoulders: .33f, Hips: .14f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.36f, -.16f, -.58f), new(-.22f, .46f, -.30f), new(0, -.80f, -.62f))
+    protected override Pose Rest => new(HandR: new(.36f, -.16f, -.58f), HandL: new(-.22f, .46f, -.30f), Aim: new(0, -.80f, -.62f))
     {
         FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0),
         Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
@@ -266,7 +266,7 @@ public sealed class Golem : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
-    protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
+    protected override Pose Rest => new(HandR: new(.30f, .10f, .52f), HandL: new(-.30f, .10f, .52f), Aim: new(0, 1, 0))
     {
         FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),
         Nod = .10f

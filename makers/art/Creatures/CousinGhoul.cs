@@ -13,7 +13,7 @@ public sealed class CousinGhoul : GhoulKind
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Arm: .58f, Shoulders: .21f, Leg: .66f, Torso: .46f, Hunch: .10f);
 
-    protected override Pose Rest => new(new(.28f, .58f, .24f), new(-.02f, .20f, -.14f), new(0, .30f, 1))
+    protected override Pose Rest => new(HandR: new(.28f, .58f, .24f), HandL: new(-.02f, .20f, -.14f), Aim: new(0, .30f, 1))
     {
         FootR = new(.09f, .06f, 0), FootL = new(-.09f, -.06f, 0),
         Lean = .04f, Nod = .06f

@@ -15,7 +15,7 @@ public sealed class Creditor : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .42f, Torso: .56f, Arm: .66f, Shoulders: .30f, Hips: .16f, Neck: -.02f, Hunch: .10f);
 
-    protected override Pose Rest => new(new(.36f, .04f, -.20f), new(-.10f, .60f, .22f), new(0, .35f, -1))
+    protected override Pose Rest => new(HandR: new(.36f, .04f, -.20f), HandL: new(-.10f, .60f, .22f), Aim: new(0, .35f, -1))
     {
         FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
         Lean = -.06f, Nod = .12f

@@ -17,7 +17,7 @@ public sealed class Dentist : Humanoid
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Leg: .76f, Torso: .50f, Arm: .64f, Shoulders: .21f, Hips: .08f, Neck: .10f);
 
-    protected override Pose Rest => new(new(.22f, .50f, -.20f), new(-.16f, .46f, -.06f), new(0, 1, -.15f))
+    protected override Pose Rest => new(HandR: new(.22f, .50f, -.20f), HandL: new(-.16f, .46f, -.06f), Aim: new(0, 1, -.15f))
     {
         FootR = new(.09f, 0, 0), FootL = new(-.09f, 0, 0), Nod = .22f,
         Look = .12f, Lean = -.04f

@@ -10,7 +10,7 @@ public sealed class FadedServant : Staff
     protected override string Strikes => "slap";
     protected override string Rages => "howl";
     protected override string Falls => "crumple";
-    protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // pointing upwards
+    protected override Pose Rest => new(HandR: new(.22f, .38f, .36f), HandL: new(-.16f, -.24f, -.28f), Aim: new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // pointing upwards
 
     protected override void Dress(Model m, Body b)
     {
@@ -38,7 +38,7 @@ public sealed class Stagehand : Staff
     protected override string Rages => "pound";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Shoulders: .25f, Hips: .10f);
-    protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f))
+    protected override Pose Rest => new(HandR: new(.26f, .26f, -.04f), HandL: new(-.40f, .04f, -.26f), Aim: new(0, -.75f, .75f))
     {
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
         Lean = -.10f
@@ -101,7 +101,7 @@ public sealed class Usher : Staff
     protected override string Strikes => "thrust";
     protected override string Rages => "dare";
     protected override string Falls => "spin";
-    protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f))
+    protected override Pose Rest => new(HandR: new(.22f, .52f, .08f), HandL: new(-.14f, -.28f, -.28f), Aim: new(0, 1, -.45f))
     {
         FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
         Nod = -.05f
@@ -165,7 +165,7 @@ public sealed class Fireman : Staff
     protected override string Strikes => "shove";
     protected override string Falls => "dieback";
     // he salutes
-    protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1))
+    protected override Pose Rest => new(HandR: new(.22f, .18f, -.40f), HandL: new(-.16f, .26f, .34f), Aim: new(0, .05f, 1))
     {
         FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
         Nod = -.12f

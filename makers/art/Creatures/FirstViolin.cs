@@ -16,7 +16,7 @@ public sealed class FirstViolin : Humanoid
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Leg: .80f, Torso: .48f, Arm: .64f, Shoulders: .20f, Hips: .075f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.20f, .34f, -.12f), new(-.13f, .50f, .06f), new(-.22f, .10f, .95f))
+    protected override Pose Rest => new(HandR: new(.20f, .34f, -.12f), HandL: new(-.13f, .50f, .06f), Aim: new(-.22f, .10f, .95f))
     {
         FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .14f, 0), Lean = -.10f, Nod = .12f, Look = .22f, Tilt = -.05f,
     };

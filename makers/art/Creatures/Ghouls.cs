@@ -39,12 +39,12 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         Hunch: .62f, Leg: .56f);
 
     protected override Pose Rest => isCollared
-        ? new(new(.26f, -.30f, -.20f), new(-.20f, .58f, .16f), new(0, -.5f, -.7f))
+        ? new(HandR: new(.26f, -.30f, -.20f), HandL: new(-.20f, .58f, .16f), Aim: new(0, -.5f, -.7f))
         {
             FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
             Tilt = -.05f
         }
-        : new(new(.12f, .38f, .10f), new(-.12f, .42f, .12f), new(0, .4f, 1))
+        : new(HandR: new(.12f, .38f, .10f), HandL: new(-.12f, .42f, .12f), Aim: new(0, .4f, 1))
         {
             FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
             Nod = -.10f
@@ -163,7 +163,7 @@ public sealed class Ghast : GhoulKind
     protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .34f, Shoulders: .17f, Hunch: .55f, Leg: .74f, Torso: .46f, Hips: .12f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.16f, .30f, -.26f), new(-.16f, .34f, -.22f), new(0, 1, -.6f))
+    protected override Pose Rest => new(HandR: new(.16f, .30f, -.26f), HandL: new(-.16f, .34f, -.22f), Aim: new(0, 1, -.6f))
     {
         Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0),
         FootL = new(-.13f, .10f, 0), Nod = -.1f

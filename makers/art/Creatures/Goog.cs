@@ -16,7 +16,7 @@ public sealed class Goog : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .32f, Leg: .56f, Torso: .56f, Hips: .14f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.34f, -.26f, .34f), new(-.30f, .40f, .30f), new(0, .4f, 1))
+    protected override Pose Rest => new(HandR: new(.34f, -.26f, .34f), HandL: new(-.30f, .40f, .30f), Aim: new(0, .4f, 1))
     {
         FootR = new(.17f, -.06f, 0), FootL = new(-.17f, .08f, 0),
         Lean = -.06f

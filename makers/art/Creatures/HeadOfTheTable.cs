@@ -14,7 +14,7 @@ public sealed class HeadOfTheTable : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .36f, Torso: .52f, Arm: .60f, Shoulders: .33f, Hips: .17f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.12f, -.52f, .04f), new(-.14f, .52f, -.10f), new(0, .12f, 1))
+    protected override Pose Rest => new(HandR: new(.12f, -.52f, .04f), HandL: new(-.14f, .52f, -.10f), Aim: new(0, .12f, 1))
     {
         FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
         Lean = -.12f, Nod = .1f

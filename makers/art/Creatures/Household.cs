@@ -46,7 +46,7 @@ public sealed class Footman : Staff
     protected override Measures Measures { get; } = new(Leg: .64f, Neck: .08f);
 
     // he bows, the poker behind his back
-    protected override Pose Rest => new(new(.20f, -.26f, -.30f), new(-.20f, .46f, .10f), new(0, -.8f, .35f))
+    protected override Pose Rest => new(HandR: new(.20f, -.26f, -.30f), HandL: new(-.20f, .46f, .10f), Aim: new(0, -.8f, .35f))
     {
         FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
         Lean = -.08f, Nod = -.12f
@@ -106,7 +106,7 @@ public sealed class Cook : Staff
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
     // one arm akimbo, the gun over her shoulder
-    protected override Pose Rest => new(new(.32f, .16f, -.18f), new(-.44f, .04f, -.26f), new(0, -.75f, .70f))
+    protected override Pose Rest => new(HandR: new(.32f, .16f, -.18f), HandL: new(-.44f, .04f, -.26f), Aim: new(0, -.75f, .70f))
     {
         FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
         Lean = -.16f, Nod = .14f
@@ -145,7 +145,7 @@ public sealed class Gamekeeper : Staff
     protected override string Falls => "clutch";
 
     // the open gun over his arm
-    protected override Pose Rest => new(new(.24f, .22f, -.28f), new(-.04f, .34f, -.24f), new(0, .6f, -1))
+    protected override Pose Rest => new(HandR: new(.24f, .22f, -.28f), HandL: new(-.04f, .34f, -.24f), Aim: new(0, .6f, -1))
     {
         FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
         Lean = .10f, Nod = -.05f
@@ -188,7 +188,7 @@ public sealed class Host : Staff
     protected override string Strikes => "jab";
     protected override string Rages => "pound";
     protected override string Falls => "sit";
-    protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f))
+    protected override Pose Rest => new(HandR: new(.24f, .20f, -.04f), HandL: new(-.10f, .28f, -.06f), Aim: new(0, -.9f, .30f))
     {
         FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
         Lean = .06f
@@ -220,7 +220,7 @@ public sealed class Butler : Staff
     protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);
 
     // a bow, one arm behind him, the flame held up
-    protected override Pose Rest => new(new(.22f, .46f, -.12f), new(-.14f, -.30f, -.26f), new(0, .35f, 1))
+    protected override Pose Rest => new(HandR: new(.22f, .46f, -.12f), HandL: new(-.14f, -.30f, -.26f), Aim: new(0, .35f, 1))
     {
         FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
         Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0)
@@ -261,7 +261,7 @@ public sealed class DinnerGuest(bool lady) : Staff
 
     // he proposes a toast; she hides a smile
     protected override Pose Rest => lady
-        ? new(new(.28f, -.16f, -.34f), new(-.10f, .46f, .02f), new(0, -.7f, -.4f))
+        ? new(HandR: new(.28f, -.16f, -.34f), HandL: new(-.10f, .46f, .02f), Aim: new(0, -.7f, -.4f))
         {
             FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
             Look = .15f

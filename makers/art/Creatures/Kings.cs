@@ -13,7 +13,7 @@ public sealed class BlackPharaoh : Humanoid
     protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
 
     // one hand beckons, the other one forbids
-    protected override Pose Rest => new(new(.26f, .52f, -.02f), new(-.30f, -.46f, .16f), new(0, .02f, 1))
+    protected override Pose Rest => new(HandR: new(.26f, .52f, -.02f), HandL: new(-.30f, -.46f, .16f), Aim: new(0, .02f, 1))
     {
         FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0),
         Nod = -.06f, Lean = -.02f

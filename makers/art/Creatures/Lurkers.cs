@@ -45,7 +45,7 @@ public sealed class LurkerPick : Lurker
     protected override string Falls => "spin";
 
     // the pick on his shoulder, the lantern as far out as his arm goes
-    protected override Pose Rest => new(new(.24f, .20f, -.10f), new(-.16f, .54f, .08f), new(0, -.75f, .7f))
+    protected override Pose Rest => new(HandR: new(.24f, .20f, -.10f), HandL: new(-.16f, .54f, .08f), Aim: new(0, -.75f, .7f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
         Lean = .06f, Nod = -.04f
@@ -78,7 +78,7 @@ public sealed class LurkerRifle : Lurker
     protected override string Falls => "sit";
 
     // both arms raised, as if he stood in water
-    protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
+    protected override Pose Rest => new(HandR: new(.22f, .02f, .44f), HandL: new(-.16f, .26f, .42f), Aim: new(0, 1, .06f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
         Nod = .04f
@@ -107,7 +107,7 @@ public sealed class LurkerMachineGun : Lurker
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .13f, Leg: .54f);
 
     // heavy clothes pull his arms down
-    protected override Pose Rest => new(new(.26f, .16f, -.40f), new(-.08f, .44f, -.34f), new(0, .8f, -.8f))
+    protected override Pose Rest => new(HandR: new(.26f, .16f, -.40f), HandL: new(-.08f, .44f, -.34f), Aim: new(0, .8f, -.8f))
     {
         FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,
         Nod = .12f

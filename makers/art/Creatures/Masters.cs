@@ -13,7 +13,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
-    protected override Pose Rest => new(new(.26f, .10f, -.46f), new(-.16f, .34f, .04f), new(0, .3f, -1))
+    protected override Pose Rest => new(HandR: new(.26f, .10f, -.46f), HandL: new(-.16f, .34f, .04f), Aim: new(0, .3f, -1))
     {
         FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0),
         Hips = new(0, 0, -.03f), Nod = -.06f
@@ -108,7 +108,7 @@ public sealed class Cassilda : Humanoid
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
     // one hand raised in front, the other held out behind
-    protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
+    protected override Pose Rest => new(HandR: new(.20f, .50f, .30f), HandL: new(-.26f, -.44f, -.12f), Aim: new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
     protected override Pose? Own(string motion, float t)
     {
@@ -198,7 +198,7 @@ public sealed class Beelzebeth : Humanoid
     protected override string Falls => "clutch"; // on his side, so that the wings are seen
 
     // he rubs his hands
-    protected override Pose Rest => new(new(.14f, .42f, -.22f), new(-.08f, .44f, -.14f), new(0, .95f, -.45f))
+    protected override Pose Rest => new(HandR: new(.14f, .42f, -.22f), HandL: new(-.08f, .44f, -.14f), Aim: new(0, .95f, -.45f))
     {
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
         Hips = new(0, -.03f, -.04f), Nod = -.10f

@@ -16,7 +16,7 @@ public sealed class Midwife : Humanoid
     protected override Stance Stance => Stance.Heavy;
     protected override Measures Measures { get; } = new(Leg: .70f, Torso: .52f, Arm: .60f, Shoulders: .20f, Hips: .10f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.30f, .26f, -.02f), new(-.02f, .24f, -.24f), new(.1f, .35f, 1))
+    protected override Pose Rest => new(HandR: new(.30f, .26f, -.02f), HandL: new(-.02f, .24f, -.24f), Aim: new(.1f, .35f, 1))
     {
         FootR = new(.10f, .04f, 0), FootL = new(-.10f, -.04f, 0),
         Nod = .22f, Look = .2f

@@ -17,7 +17,7 @@ public sealed class NightPorter : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .26f, Hunch: .34f, Leg: .56f, Hips: .11f, Neck: -.02f);
 
-    protected override Pose Rest => new(new(.34f, .06f, -.40f), new(-.10f, .56f, .18f), new(0, .5f, -1))
+    protected override Pose Rest => new(HandR: new(.34f, .06f, -.40f), HandL: new(-.10f, .56f, .18f), Aim: new(0, .5f, -1))
     {
         FootR = new(.14f, -.08f, 0), FootL = new(-.14f, .12f, 0),
         Nod = -.1f

@@ -14,7 +14,7 @@ public sealed class Nursemaid : Humanoid
     protected override Measures Measures { get; } = new(Shoulders: .24f, Hips: .12f, Arm: .54f);
 
     // both hands on the handle
-    protected override Pose Rest => new(new(.14f, .36f, -.34f), new(-.14f, .36f, -.34f), new(0, 1, 0))
+    protected override Pose Rest => new(HandR: new(.14f, .36f, -.34f), HandL: new(-.14f, .36f, -.34f), Aim: new(0, 1, 0))
     {
         FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .06f, 0),
         Lean = .12f, Nod = .18f

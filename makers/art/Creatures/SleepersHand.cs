@@ -14,7 +14,7 @@ public sealed class SleepersHand : Humanoid
     protected override Measures Measures { get; } = new(Leg: .46f, Torso: .50f, Shoulders: .2f, Hips: .13f, Neck: 0);
 
     /// <summary>How the hand rests. Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.</summary>
-    protected override Pose Rest => new(default, default, new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
+    protected override Pose Rest => new(HandR: default, HandL: default, Aim: new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
 
     protected override Pose? Own(string motion, float t)
     {

@@ -26,7 +26,7 @@ public sealed class StarSpawn : StarSpawned
     protected override bool Rakes => true;
     protected override string Falls => "dieback";
 
-    protected override Pose Rest => new(new(.16f, .48f, .02f), new(-.16f, .50f, .12f), new(0, .7f, .7f))
+    protected override Pose Rest => new(HandR: new(.16f, .48f, .02f), HandL: new(-.16f, .50f, .12f), Aim: new(0, .7f, .7f))
     {
         Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0),
         FootL = new(-.20f, .06f, 0), Nod = -.30f
@@ -103,7 +103,7 @@ public sealed class Librarian : StarSpawned
     protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .18f, Leg: .80f, Torso: .50f, Hips: .07f, Neck: .16f);
 
-    protected override Pose Rest => new(new(.05f, .34f, .24f), new(-.04f, .58f, -.30f), new(-.1f, .2f, 1))
+    protected override Pose Rest => new(HandR: new(.05f, .34f, .24f), HandL: new(-.04f, .58f, -.30f), Aim: new(-.1f, .2f, 1))
     {
         FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0),
         Lean = -.10f, Nod = .20f
@@ -173,7 +173,7 @@ public sealed class Bather : StarSpawned
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .56f, Shoulders: .25f, Leg: .50f, Torso: .48f, Hips: .13f, Neck: .0f);
 
-    protected override Pose Rest => new(new(.34f, .04f, -.36f), new(-.34f, .04f, -.36f), new(0, .6f, -.8f))
+    protected override Pose Rest => new(HandR: new(.34f, .04f, -.36f), HandL: new(-.34f, .04f, -.36f), Aim: new(0, .6f, -.8f))
     {
         FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0),
         Lean = -.20f, Nod = -.05f

@@ -12,7 +12,7 @@ public partial class Townsman
             m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather)
                 .Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f));
             m.Rifle(b);
-        }, stance: Stance.Rifle, rest: new(new(.22f, .26f, -.02f), new(-.27f, .02f, -.42f), new(0, -.9f, .40f))
+        }, stance: Stance.Rifle, rest: new(HandR: new(.22f, .26f, -.02f), HandL: new(-.27f, .02f, -.42f), Aim: new(0, -.9f, .40f))
         {
             FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
             Lean = -.05f
@@ -43,7 +43,7 @@ public partial class Townsman
             m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
                 .Limb(new(-.07f, -.42f, 0), new(.07f, -.42f, 0), .024f, .024f, Palette.Wood)
                 .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
-        }, size: 1.04f, rest: new(new(.16f, .48f, .0f), new(-.06f, .46f, .02f), new(0, .22f, -1))
+        }, size: 1.04f, rest: new(HandR: new(.16f, .48f, .0f), HandL: new(-.06f, .46f, .02f), Aim: new(0, .22f, -1))
         {
             FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f,
             Nod = .05f
@@ -63,7 +63,7 @@ public partial class Townsman
             m.HandGlow(b, Palette.Jade);
             // a pointer
             m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .62f, 0), .024f, .016f, Palette.Wood).Part().Limb(new(0, .60f, 0), new(0, .66f, 0), .024f, .024f, Palette.Bone);
-        }, size: 1.02f, rest: new(new(.20f, -.24f, -.26f), new(-.18f, .44f, .30f), new(0, -.75f, .65f)) // one hand behind his back, the other explains
+        }, size: 1.02f, rest: new(HandR: new(.20f, -.24f, -.26f), HandL: new(-.18f, .44f, .30f), Aim: new(0, -.75f, .65f)) // one hand behind his back, the other explains
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f

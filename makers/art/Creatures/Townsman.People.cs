@@ -100,7 +100,7 @@ public partial class Townsman
             m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f))
                 .Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
             m.Part(.04f).At(b.Held).Limb(new(0, .02f, 0), new(0, .20f, 0), .10f, .10f, new Material(Palette.Pale, Lift: -.02f)); // a muff
-        }, size: .98f, gown: true, stance: Stance.Heavy, rest: new(new(.10f, .30f, -.22f), new(-.12f, .30f, -.22f), new(-1, 0, 0))
+        }, size: .98f, gown: true, stance: Stance.Heavy, rest: new(HandR: new(.10f, .30f, -.22f), HandL: new(-.12f, .30f, -.22f), Aim: new(-1, 0, 0))
         {
             FootR = new(.08f, .02f, 0),
             FootL = new(-.08f, -.02f, 0)
@@ -124,7 +124,7 @@ public partial class Townsman
             Sunday(m, b);
             m.Rifle(b);
             // leaning on the gun
-        }, stance: Stance.Rifle, rest: new(new(.08f, .44f, -.10f), new(-.06f, .46f, -.04f), new(0, .16f, -1))
+        }, stance: Stance.Rifle, rest: new(HandR: new(.08f, .44f, -.10f), HandL: new(-.06f, .46f, -.04f), Aim: new(0, .16f, -1))
         {
             FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
             Nod = .22f

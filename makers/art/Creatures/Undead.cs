@@ -18,7 +18,7 @@ public sealed class Skeleton : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .06f, Torso: .48f, Leg: .62f, Shoulders: .20f);
 
     // he waves with his torn-off arm
-    protected override Pose Rest => new(new(.26f, .48f, .0f), new(-.28f, .02f, -.20f), new(0, .10f, 1))
+    protected override Pose Rest => new(HandR: new(.26f, .48f, .0f), HandL: new(-.28f, .02f, -.20f), Aim: new(0, .10f, 1))
     {
         FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0),
         Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f
@@ -99,7 +99,7 @@ public sealed class Zombie : Humanoid
     protected override bool Walks => true;
 
     // one finger up
-    protected override Pose Rest => new(new(.26f, -.02f, -.48f), new(-.16f, .50f, -.12f), new(0, .2f, -1))
+    protected override Pose Rest => new(HandR: new(.26f, -.02f, -.48f), HandL: new(-.16f, .50f, -.12f), Aim: new(0, .2f, -1))
     {
         FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0),
         Nod = .30f, Lean = .04f
@@ -188,12 +188,12 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     // one holds his belly, hands in the small of his back; the other carries a piece of meat
     protected override Pose Rest => bursts
-        ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1))
+        ? new(HandR: new(.34f, -.26f, -.30f), HandL: new(-.34f, -.26f, -.30f), Aim: new(0, -.3f, -1))
         {
             FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
             Hips = new(0, .04f, 0)
         }
-        : new(new(.28f, .56f, -.14f), new(-.30f, .10f, -.16f), new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
+        : new(HandR: new(.28f, .56f, -.14f), HandL: new(-.30f, .10f, -.16f), Aim: new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 
     protected override Pose? Own(string motion, float t)
     {

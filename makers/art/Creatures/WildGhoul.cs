@@ -12,7 +12,7 @@ public sealed class WildGhoul : GhoulKind
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .22f, Hunch: 1.12f, Leg: .52f, Torso: .52f, Neck: .04f, Hips: .10f);
 
-    protected override Pose Rest => new(new(.13f, .54f, .14f), new(-.13f, .56f, .26f), new(0, .5f, .9f))
+    protected override Pose Rest => new(HandR: new(.13f, .54f, .14f), HandL: new(-.13f, .56f, .26f), Aim: new(0, .5f, .9f))
     {
         Hips = new(0, -.12f, -.06f), FootR = new(.12f, -.12f, 0),
         FootL = new(-.12f, .0f, 0), Nod = -.35f

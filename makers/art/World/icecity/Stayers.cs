@@ -46,7 +46,7 @@ public sealed class StayedCook : Stayer
 
     // the kettle is held in front
     protected override Pose Rest =>
-        new(new(.28f, -.10f, .30f), new(-.14f, .56f, .02f), new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
+        new(HandR: new(.28f, -.10f, .30f), HandL: new(-.14f, .56f, .02f), Aim: new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
 
     protected override void Wear(Model m, Body b)
     {

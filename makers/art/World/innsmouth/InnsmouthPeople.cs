@@ -30,7 +30,7 @@ public static partial class Innsmouth
 
         /// <summary>The pose in which he stands. Outdoors each has his own.</summary>
         protected override Pose Rest => spoon
-            ? new(IsLady ? new(.24f, .42f, .02f) : new(.18f, .44f, -.14f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.14f, .44f, -.16f), new(0, .25f, 1))
+            ? new(HandR: IsLady ? new(.24f, .42f, .02f) : new(.18f, .44f, -.14f), HandL: IsLady ? new(-.20f, -.20f, -.30f) : new(-.14f, .44f, -.16f), Aim: new(0, .25f, 1))
             {
                 FootR = new(.11f, -.06f, 0), FootL = new(-.11f, .08f, 0), Lean = IsLady ? -.10f : .08f, Nod = IsLady ? -.10f : 0
             }
