@@ -38,7 +38,6 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != Blow, "who has struck them is asked nothing");
     }
 
-    /// <summary>Each of the forgotten dead can be taken along once.</summary>
     [Test]
     public void TheGhoulTakesOneOfTheForgottenDeadAlong()
     {

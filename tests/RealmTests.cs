@@ -96,7 +96,6 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
     }
 
-    /// <summary>The riddle is solved during a fight, which shuts the door again. After the fight the door has to open.</summary>
     [Test]
     public void ADoorThatARiddleOpensDuringAFightCanBeUsedAfterIt()
     {

@@ -16,7 +16,6 @@ public sealed class SceneTests : FreshWorld
         return it;
     }
 
-    /// <summary>Presses the use key.</summary>
     static void Use() => Steps(3, Hands.Holding(default, Key.E));
 
     /// <summary>A dinner party asks the hero to sit down. That heals him, costs some of his mind, and opens the doors without a fight.</summary>

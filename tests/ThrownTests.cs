@@ -53,7 +53,6 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
-    /// <summary>The mouse is near the hero.</summary>
     [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
     public void AThrownThingFliesAsFarAsItCanHoweverNearTheMouseIs(HeroType hero, string thing, float range)
     {
