@@ -57,10 +57,7 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>
-    /// Adds keys to some actions unless the player has bound them to others: Enter uses things, J chooses a room on the map, and the keys with the signs plus
-    /// and minus zoom.
-    /// </summary>
+    /// <summary>Adds further keys to some actions, unless the player has bound those keys to others.</summary>
     static void GiveSpareKeys()
     {
         Give(Key.Enter, playerActions.use);
@@ -76,7 +73,7 @@ public static class GlobalInputManager
 
         static void Give(Key key, InputAction action)
         {
-            action.Bindings.Remove(key);
+            action.Bindings.Remove(key); // a fixed action has it by default, even if the player has bound it to another one
             if (!playerActions.Actions.Any(it => it.Bindings.Contains(key))) action.Bindings.Add(key);
         }
     }
@@ -95,10 +92,7 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>
-    /// Binds an action to the next key that is pressed (with a gamepad, to the next button), in place of the first key that the action has. Keys that pause the
-    /// game, such as Escape and Start, end this without a change.
-    /// </summary>
+    /// <summary>Binds an action to the next key or gamepad button that is pressed, in place of its first one. Escape and Start change nothing.</summary>
     public static void ListenForRebindAction(InputAction action)
     {
         bool isPad = currentInputDeviceType == InputDeviceType.XJoystick;

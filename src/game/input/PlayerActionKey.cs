@@ -69,10 +69,7 @@ public sealed class PlayerActionKey : ActionSet
     /// <summary>Tells whether the player may bind actions to a key or a mouse button: not to the buttons that the game needs itself.</summary>
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
-    /// <summary>
-    /// Gives an action another button of the gamepad. The action that had it gets the old one, since all buttons are taken. Actions of the map may share
-    /// buttons with those of play. Help must not have the button of the map, since both are pressed together to open it.
-    /// </summary>
+    /// <summary>Gives an action another button of the gamepad. An action of the same place that had this button gets the old one.</summary>
     public void Swap(InputAction action, Binding button)
     {
         int first = action.Bindings.FindIndex(it => it.IsPad);
@@ -89,6 +86,7 @@ public sealed class PlayerActionKey : ActionSet
             if (taken >= 0) other.Bindings[taken] = old;
         }
         action.Bindings[first] = button;
+        // the buttons of help and map are pressed together to open the help, so they must differ
         int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
         if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }

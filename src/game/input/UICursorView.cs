@@ -64,7 +64,7 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false;
+        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // not when a second cursor is destroyed
     }
 
     protected override void LateFrame()

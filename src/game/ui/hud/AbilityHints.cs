@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows below the hero's feet the key of an ability that he has not used yet, one ability after the other. Abilities that use up an item are named during
-/// fights, where they are not wasted; all others between fights. While a parasite clings to the hero, the ability that removes it is named.
-/// </summary>
+/// <summary>Shows the key of an ability that the hero has not used yet, or of the one that removes a parasite from him, below his feet.</summary>
 public sealed class AbilityHints : Component
 {
     const float BelowFeet = 0.25f, Padding = 16;
@@ -51,6 +48,7 @@ public sealed class AbilityHints : Component
             TutorialController.Remember(NumberOf(it));
             TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
         }
+        // an ability that uses up an item is named during fights, where the item is not wasted
         Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone

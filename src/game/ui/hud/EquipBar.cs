@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows the items that the hero can use by one key: the four slots of the belt, and the special slot, whose item one of his abilities uses up.
-/// </summary>
+/// <summary>The items that the hero uses by one key: four on the belt, and one in the special slot, which one of his abilities uses up.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A note under the hero's photograph that says what he has to do in a <see cref="SleepersNight"/>, a fight with special rules. It fades when there was time
-/// to read it. It comes back after a while if the task is still the same, and after another screen was open.
-/// </summary>
+/// <summary>Says for some seconds what the hero has to do in a <see cref="SleepersNight"/>, a fight with special rules.</summary>
 public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, Gap = 16;

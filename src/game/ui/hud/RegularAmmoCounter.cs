@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The cartridges of the gun in hand, as pictures and as a number. There are at most ten pictures; for a larger magazine each stands for several cartridges.
-/// </summary>
+/// <summary>The cartridges in the gun, as a number and as up to ten pictures. In a large magazine, each picture stands for several cartridges.</summary>
 public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
@@ -25,7 +23,6 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(TotalWidth, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Makes the pictures of cartridges, if the hero has a gun.</summary>
     public void Initialize()
     {
         if (isInit || Gun is not { } gun) return;

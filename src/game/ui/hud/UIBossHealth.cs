@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The name and the health bar of a boss, who is called the master of his room. The bar swings in from below when the fight begins, and out again after his
-/// death. The eyes at its left end fade while he loses the first half of his health.
-/// </summary>
+/// <summary>The name and the health bar of a boss. The bar swings in when the fight begins, and out after his death.</summary>
 public sealed class UIBossHealth : Component
 {
     public sealed class BossHealthProperty
@@ -161,7 +158,7 @@ public sealed class UIBossHealth : Component
 
     void UpdateColor()
     {
-        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1);
+        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1); // the eyes fade while he loses the first half of his health
         eyes.Sprite = Panels.Piece((fillImage.Fill > 0.75f ? "eyes_open_" : "eyes_half_") + liquid);
         eyes.Colour = Colour.White with { A = alpha };
         halo.Colour = colorProgressBar with { A = alpha };
@@ -193,7 +190,6 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Fades the name after some seconds.</summary>
     IEnumerator<Wait> FadeName()
     {
         viewName.Alpha = 1;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Reddens the edges of the screen when the hero is hurt, and while his health is low. While it is low, his heartbeat is heard too, and items on the belt that
-/// heal him light up with it.
-/// </summary>
+/// <summary>Reddens the edges of the screen when the hero is hurt. While his health is low, his heart is heard, and items that heal light up.</summary>
 public sealed class UIDangerView : Component
 {
     /// <summary>Health below this share of its limit counts as low.</summary>

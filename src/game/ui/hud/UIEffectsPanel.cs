@@ -76,7 +76,6 @@ public sealed class UIEffectsPanel : Component
     /// <summary>The area that the signs cover on the screen, if there are any.</summary>
     public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
 
-    /// <summary>The first free sign, or a new one.</summary>
     public UIEffectItem getFreeItem
     {
         get

@@ -14,7 +14,6 @@ public sealed class UIEquipPanel : Component
 
     public void StartShow() => CheckcurrentDevice(GlobalInputManager.currentInputDeviceType);
 
-    /// <summary>Shows the belt for touch screens, or that for keys.</summary>
     public void CheckcurrentDevice(InputDeviceType device)
     {
         bool isTouch = device == InputDeviceType.Touch;

@@ -190,9 +190,7 @@ public sealed class UIGameMessages : Component
         if (stack == stacks && minWorldPos != 0) minWorldPos -= distance;
     }
 
-    /// <summary>
-    /// Hides messages when another screen opens, since those at the top would cover its title, and those at the bottom the health of a master.
-    /// </summary>
+    /// <summary>Hides messages when another screen opens: they would cover its title, or the health of a boss.</summary>
     void ClearScreen()
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The gauge of the hero's mind: a photograph of him, which fades in seven pictures. A screen with such a gauge calls OnShow when it opens, and OnHide when it
-/// closes.
-/// </summary>
+/// <summary>The gauge of the hero's mind: a photograph that fades in seven pictures. The screen around it has to call OnShow and OnHide.</summary>
 public sealed class UIMindView : Component
 {
     public const int TotalMindLevels = 6;

@@ -78,9 +78,7 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool IsFresh => Time.Now - shownAt <= 1;
 
-    /// <summary>
-    /// Whether the speaker has died since he said the line. The line then ends at once, so that his last words can be shown. Those stay until they are read.
-    /// </summary>
+    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words.</summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;

@@ -26,10 +26,7 @@ public sealed class UIUnitMessageController : Component
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
-    /// <summary>
-    /// Shows a line. A speaker has only one line at a time: a second one within a second waits for the first to end, and a later one replaces it and all that
-    /// wait.
-    /// </summary>
+    /// <summary>Shows a line. Within a second after the speaker's last one it waits for that to end; later it replaces it and all that wait.</summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows one inventory on a screen. It changes the inventory only by its methods, and redraws a slot when the inventory's events say so. Several of these may
-/// show the same inventory, also while their screens are hidden.
-/// </summary>
+/// <summary>Shows one inventory on a screen, and follows its events, since other screens may show and change the same inventory.</summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
     /// <summary>The slots for worn items, which the screen has placed. The slots of the bag are made here, in the grid.</summary>

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A slot of an inventory on a screen. It lights up under the pointer, and is selected when the pointer rests there. The keys act on the selected slot.
-/// </summary>
+/// <summary>A slot of an inventory on a screen. It is selected when the pointer rests on it, and the keys act on the selected slot.</summary>
 public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
     public int id;

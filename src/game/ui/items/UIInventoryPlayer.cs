@@ -77,7 +77,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         base.Disable();
     }
 
-    /// <summary>Shows a text about an effect on the label.</summary>
     public void ShowInfoEffect(ISpecialEffect effect)
     {
         if (!paranetCanvas.Enabled) return;
@@ -163,7 +162,6 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         yield return drop;
     }
 
-    /// <summary>Shows a text about an effect instead of an item.</summary>
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);

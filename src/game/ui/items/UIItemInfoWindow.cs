@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The label with the texts about the selected item, and the keys that do something with the item. Each inventory on a screen has a label with its own actions.
-/// </summary>
+/// <summary>The label with the texts about the selected item of an inventory, and with the keys that do something with it.</summary>
 public abstract class UIItemInfoWindow : Component
 {
     const float Margin = 40;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A sheet of paper about the hero, on the screens of the pause and of his death: chapter, name, place, what he has to do or what killed him, a remark, and
-/// what he has found.
-/// </summary>
+/// <summary>A sheet of paper about the hero and his story, on the screens of the pause and of his death.</summary>
 public sealed class HeroNote : Component
 {
     const float BelowLine = 320; // distance from the top, below the line that ends the heading

@@ -2,10 +2,7 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The corridors on the map. A corridor between two visited rooms is drawn whole. One that leads from a visited room to an unknown one is drawn as a short
-/// piece with a question mark, and not at all if it begins with a secret door.
-/// </summary>
+/// <summary>The corridors on the map. One that leads to an unknown room is only a short piece with a question mark.</summary>
 public sealed partial class MiniMap
 {
     /// <summary>How much of a corridor is drawn: a stub has a secret door and is not seen, a partial one is a short piece.</summary>

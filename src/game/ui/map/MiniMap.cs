@@ -3,10 +3,7 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap". Rooms that the hero has not
-/// visited are hidden.
-/// </summary>
+/// <summary>The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap".</summary>
 public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
     /// <summary>Seconds between two updates of the present room.</summary>
@@ -160,7 +157,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         StopDragging();
     }
 
-    /// <summary>Shows the legend in place of the map.</summary>
     internal void LegendShow()
     {
         ShowStandardUIDescriptions();

@@ -24,9 +24,7 @@ public static partial class InputActionKeyName
         GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
-    /// <summary>
-    /// Keys whose names are translated. In this order, the texts from number 800 on are their names, and those from 830 on names of at most five letters.
-    /// </summary>
+    /// <summary>Keys whose names are translated. From FirstName on, the texts are their names in this order; from FirstShortName on, short ones.</summary>
     static readonly string[] translatedKeys =
     [
         "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home",

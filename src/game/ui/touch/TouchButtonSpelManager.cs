@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The touch controls on the battle screen: two sticks, the hero's abilities, and other buttons. Fingers on them are turned into the input of a gamepad; all
-/// other fingers are left to the interface.
-/// </summary>
+/// <summary>The touch controls on the battle screen. They turn fingers into the input of a gamepad, and leave other fingers to the interface.</summary>
 public sealed class TouchButtonSpelManager : Component
 {
     const float BelowWeapon = -176;

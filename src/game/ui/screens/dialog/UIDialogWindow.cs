@@ -178,7 +178,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         GoOn(WaitActivateInputAnswers([item]));
     }
 
-    /// <summary>Shows the hero's answers.</summary>
     void FillAnswer()
     {
         Heard.Add(text);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Plays the clips of the hero for the lines beside him, one after the other, also while the game is paused. The line of the present clip lights up.
-/// </summary>
+/// <summary>Plays the hero's clips for the lines beside him in turn, also while the game is paused. The line of the present clip lights up.</summary>
 public sealed class UIHelpActs : Component
 {
     const float WalkSeconds = 1.6f, PauseSeconds = 0.7f;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The help: five pages about walking and fighting, abilities, inventory and map, the mind, and the hub. Each hero has pages of his own on the same subjects.
-/// </summary>
+/// <summary>The help, with the pages of <see cref="HelpPage"/>. Each hero has pages of his own.</summary>
 public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 {
     /// <summary>A page, with its button and the line that marks the open one.</summary>

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The opening: the ground rises until the lower lighthouse and the sleepers are seen, and then the heroes appear. Several routines run side by side in real
-/// time. A key or a click ends it.
-/// </summary>
+/// <summary>The opening. Several routines move its pictures side by side, in real time. A key or a click ends it.</summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);

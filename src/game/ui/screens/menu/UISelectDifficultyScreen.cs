@@ -42,7 +42,6 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         seletionGroup.DisableGroup();
     }
 
-    /// <summary>Chooses a difficulty, and shows its description.</summary>
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;

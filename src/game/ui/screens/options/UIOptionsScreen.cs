@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The options: a row with the names of the pages, and below it the open page. The pages that are open lie on a stack, with this screen at its bottom. The
-/// keys act on the top one. The menu and the pause have a screen each.
-/// </summary>
+/// <summary>The options: the names of the pages, and the open page. Open pages lie on a stack above this screen; keys act on the top one.</summary>
 public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisable
 {
     /// <summary>Called when the player leaves the options; without it, the main menu is shown.</summary>
