@@ -103,7 +103,8 @@ public static class GlobalInputManager
                 OnFailRebinding();
                 return true;
             }
-            if (isPad ? !binding.IsPad : !PlayerActionKey.IsFree(binding)) return false;
+            bool isUsable = isPad ? binding.IsPad : PlayerActionKey.IsFree(binding);
+            if (!isUsable) return false;
             if (isPad) playerActions.Swap(action, binding);
             else
             {
@@ -123,7 +124,7 @@ public static class GlobalInputManager
     public static void SetActiveCursor(CursorType type)
     {
         currentCursorType = type;
-        if (currentInputDeviceType == InputDeviceType.Keyboard) UICursorView.Instance?.SetStateView(type);
+        if (HasMouse) UICursorView.Instance?.SetStateView(type);
     }
 
     /// <summary>Makes the gamepad tremble for some seconds, also while the game is paused. Of several at the same time, the strongest counts.</summary>

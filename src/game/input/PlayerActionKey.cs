@@ -57,10 +57,10 @@ public sealed class PlayerActionKey : ActionSet
         mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
     }
 
-    /// <summary>Whether some action can no longer be reached by the keyboard; actions with fixed keys may have any device.</summary>
+    /// <summary>Whether some action can no longer be reached by the keyboard.</summary>
     public bool isHasUnbindingKey => Actions.Any(HasNoKey);
 
-    public bool HasNoKey(InputAction it) => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it));
+    public bool HasNoKey(InputAction it) => !isIgnorSettingKeys(it) && !it.Bindings.Exists(IsFree);
 
     /// <summary>Tells whether the player cannot change the keys of an action.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>

@@ -24,7 +24,6 @@ public sealed class AbilityHints : Component
         var image = it.AddImage("Plate", Panels.Piece("speech"),
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         image.Border = 3;
-        image.TakesPointer = false;
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
         image.Object.Active = false;
         it.Add(new AbilityHints { plate = image.Rect });

@@ -16,7 +16,10 @@ public abstract class EquipBar : Component
         {
             inventory = pockets;
             inventorySlots = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
-            Subscribe();
+            inventory.onUseItem += UpdateSlots;
+            inventory.OnItemRemove += UpdateSlots;
+            inventory.OnStackableChange += UpdateSlots;
+            inventory.OnNewItemAdd += AddNewItem;
         }
         InitSlots();
     }
@@ -39,25 +42,7 @@ public abstract class EquipBar : Component
         if (slot is >= 0 and < BeltSlots) inventory?.UseBeltSlot(slot);
     }
 
-    protected override void SwitchedOn()
-    {
-        if (inventory == null) return;
-        InitSlots();
-        Subscribe();
-    }
-
-    protected override void SwitchedOff() => Unsubscribe();
-
-    void Subscribe()
-    {
-        Unsubscribe();
-        inventory!.onUseItem += UpdateSlots;
-        inventory.OnItemRemove += UpdateSlots;
-        inventory.OnStackableChange += UpdateSlots;
-        inventory.OnNewItemAdd += AddNewItem;
-    }
-
-    void Unsubscribe()
+    protected override void Destroyed()
     {
         if (inventory == null) return;
         inventory.onUseItem -= UpdateSlots;

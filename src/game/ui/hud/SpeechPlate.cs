@@ -17,9 +17,7 @@ public abstract class SpeechPlate : Component
     {
         var image = above.AddImage("Speech", Panels.Piece("speech"), place);
         image.Border = 3;
-        image.TakesPointer = false;
         var label = image.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
-        label.TakesPointer = false;
         return image.Object.Add(new T { textView = label, plate = image.Rect, group = image.Object.Add(new Group { TakesPointer = false }) });
     }
 

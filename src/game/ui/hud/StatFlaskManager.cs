@@ -35,11 +35,7 @@ public sealed class StatFlaskManager : Component
     {
         var glass = above.AddImage("Vial", Panels.Piece("vial"), Rect.At(new(0, 1), new(x, -24), new(60, 96)));
         var full = glass.Object.AddImage("Liquid", Panels.Piece(liquid), Rect.Fill());
-        foreach (var image in (Image[])[glass, full])
-        {
-            image.Border = 7;
-            image.TakesPointer = false;
-        }
+        glass.Border = full.Border = 7;
         return glass.Object.Add(new StatFlaskManager { fillBar = full, flask = glass.Rect });
     }
 
@@ -74,7 +70,8 @@ public sealed class StatFlaskManager : Component
 
     protected override void Frame()
     {
-        Get<Image>()!.Tint = Time.Now < blinkEnd && (int)((blinkEnd - Time.Now) * 8) % 2 == 1 ? Warning : Colour.White;
+        bool isLit = Time.Now < blinkEnd && (int)((blinkEnd - Time.Now) * 8) % 2 == 1; // in every other eighth of a second
+        Get<Image>()!.Tint = isLit ? Warning : Colour.White;
         if (!isChanging) return;
         float part = Math.Clamp((float)(Time.Now - startTimeFilling) / timeChangeFilling, 0, 1);
         Level = startFillValue + (targetFillValue - startFillValue) * part;

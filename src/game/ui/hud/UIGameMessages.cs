@@ -88,12 +88,7 @@ public sealed class UIGameMessages : Component
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
-        var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
-        if (line == null)
-        {
-            line = BubbleScreen.Build(Object);
-            bubblesScreen.Add(line);
-        }
+        var line = bubblesScreen.FindOrAdd(it => !it.Object.Active, () => BubbleScreen.Build(Object));
         line.Object.Active = true;
         if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);

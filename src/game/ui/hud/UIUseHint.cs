@@ -71,7 +71,8 @@ public sealed class UIUseHint : Component
             place = new(one.Position.X, one.Bounds.Max.Y + Gap);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
-        float overHat = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
+        bool coversFace = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace;
+        float overHat = coversFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
         float step = LiftSpeed * Time.Step;
         lift = isNew ? overHat : Math.Clamp(overHat, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));

@@ -64,7 +64,6 @@ public abstract class UIItemInfoWindow : Component
         var kind = label.AddImage("Kind", null,
             new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         kind.Tint = new(2.4f, 2.1f, 1.8f);
-        kind.TakesPointer = false;
         return kind;
     }
 

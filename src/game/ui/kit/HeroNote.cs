@@ -25,15 +25,15 @@ public sealed class HeroNote : Component
         var note = new HeroNote
         {
             chapterView = paper.AddWords("", Line(56), Tone.Note),
-            heroNameview = paper.AddTitle("", Line(108, 680, 48), Tone.Written),
+            heroNameview = paper.AddTitle("", Line(108, width: 680, height: 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(BelowLine, 864, 48), Tone.Stamp),
-            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, 864, 140), Tone.Written),
-            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, 864, 140), Tone.Written),
+            causeDieView = paper.AddTitle("", Line(BelowLine, width: 864, height: 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, width: 864, height: 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, width: 864, height: 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
-        paper.AddLine(Line(280, 864, 4), Tone.PaperEdge);
+        paper.AddLine(Line(280, width: 864, height: 4), Tone.PaperEdge);
         note.zoneInfo.Rect.FitsHeight = true;
         return paper.Add(note);
     }

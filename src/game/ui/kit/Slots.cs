@@ -35,9 +35,7 @@ public sealed class SlotFace : Component
         face.hasKind = kind != null;
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         face.icon.KeepsShape = true;
-        face.icon.TakesPointer = false;
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
-        foreach (var pip in face.pips) pip.TakesPointer = false;
         face.count = it.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
         face.count.Shadow = Tone.Ink;
         it.Add(face);
@@ -93,7 +91,6 @@ public static class Slots
         at.FitsWidth = true;
         var cap = it.AddImage("Key", Panels.Piece("key"), at);
         cap.Border = 6;
-        cap.TakesPointer = false;
         cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
         return cap.Object.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
     }

@@ -21,7 +21,6 @@ public sealed class MicroMap : Component
     {
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
         var pane = canvas.AddPanel(Rect.At(Vector2.One, new(-24), new(296, 200)));
-        pane.Get<Image>()!.TakesPointer = false;
         pane.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) });
         var inside = pane.AddElement("Viewport", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * Border) });
         inside.Add<Viewport>();

@@ -158,23 +158,3 @@ public sealed class UIDescriptionInputButton : Component
         if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
     }
 }
-
-/// <summary>Shows one object for a keyboard and another for a gamepad.</summary>
-public sealed class SwitcherContentOfActiveDevice : Component
-{
-    public SceneObject? keyboardContent, joystickContents;
-
-    protected override void SwitchedOn()
-    {
-        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
-        ChangeDevice(GlobalInputManager.currentInputDeviceType);
-    }
-
-    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
-
-    void ChangeDevice(InputDeviceType device)
-    {
-        keyboardContent?.Active = device == InputDeviceType.Keyboard;
-        joystickContents?.Active = device == InputDeviceType.XJoystick;
-    }
-}

@@ -87,7 +87,6 @@ public class TouchButton : TouchControl
         at.Size = Canvas.SizeOf(sprite);
         button.back = above.AddImage("Control " + sign, sprite, at);
         button.sign = button.back.Object.AddPiece("glass_" + sign, new(0.5f), default);
-        button.back.TakesPointer = button.sign.TakesPointer = false;
         return button.back.Object.Add(button);
     }
 
@@ -126,7 +125,6 @@ public sealed class TouchStick : TouchControl
         var ring = above.AddPiece("ring", default, default);
         ring.Rect.Pivot = new(0.5f);
         var thumb = ring.Object.AddPiece("thumb", new(0.5f), default);
-        ring.TakesPointer = thumb.TakesPointer = false;
         stick.thumb = thumb.Rect;
         return ring.Object.Add(stick);
     }

@@ -22,7 +22,6 @@ public sealed class UIInfoBoardItem : Component, ISelect
         frame.Border = 5;
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
-        icon.TakesPointer = false;
         var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, zone = place };
         frame.Object.Add<Button>().AddSounds();
         return frame.Object.Add(slot);
@@ -63,7 +62,6 @@ public sealed class UIInfoItemDetailWindow : Component
         bubble.TakesPointer = false;
         bubble.Object.Add(new Column { Padding = new(24, 24, 24, 16) });
         var text = bubble.Object.AddParagraph("");
-        text.TakesPointer = false;
         return words.Add(new UIInfoItemDetailWindow
         {
             window = bubble.Rect, textView = text, story = words.AddWords("", Rect.At(default, new(64, 56), new(784, 228)), Tone.Written),

@@ -34,12 +34,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     {
         get
         {
-            var item = answersPool.Find(it => !it.Object.Active);
-            if (item == null)
-            {
-                item = UIDialogItem.Build(parentAnswers, this);
-                answersPool.Add(item);
-            }
+            var item = answersPool.FindOrAdd(it => !it.Object.Active, () => UIDialogItem.Build(parentAnswers, this));
             item.Object.Active = true;
             return item;
         }

@@ -74,12 +74,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         foreach (var boss in bosses) boss.Tint = Colour.Clear;
         earth.Tint = Colour.White;
         StartRoutine(ShowEarth());
-        WaitToAction(timeBeforeVoice, () =>
+        After(timeBeforeVoice, () =>
         {
             StartRoutine(ShowCurrentSubtitle());
             SoundManager.Instance?.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
         });
-        WaitToAction(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
+        After(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         isShow = true;
     }
 
@@ -114,17 +114,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     {
         Disable();
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
-    }
-
-    void WaitToAction(float seconds, Action action)
-    {
-        StartRoutine(IEWaitToAction());
-
-        IEnumerator<Wait> IEWaitToAction()
-        {
-            yield return Wait.RealSeconds(seconds);
-            action();
-        }
     }
 
     /// <summary>Moves the ground up until the heroes appear; then <see cref="ShowHeroes"/> moves it.</summary>
@@ -182,8 +171,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
             earth.Rect.Offset = earthStart + new Vector2(0, moveEarthUp * part);
             sky.Rect.Offset = skyStart + new Vector2(0, moveEarthUp * part / 2);
         });
-        WaitToAction(1.5f, () => StartRoutine(MoveComet()));
-        WaitToAction(4, End);
+        After(1.5f, () => StartRoutine(MoveComet()));
+        After(4, End);
     }
 
     IEnumerator<Wait> MoveComet()
@@ -201,6 +190,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         logo.Alpha = 1;
         message.Enabled = false;
         SoundManager.Instance?.ResetAllSounds(1);
-        UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
+        UIFade.Instance!.FadeOut(() => After(timeOnLogo, Finish));
     }, 2);
 }

@@ -55,38 +55,27 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 }
 
 /// <summary>All actions on one page, with the keys or buttons of the present device.</summary>
-public sealed class UIControlsView : UIOptionTemplate
+public sealed class UIControlsView : UIOptionLines
 {
-    public SceneObject grid = null!;
-
-    ScreenKeys keys = null!;
-
     public static UIControlsView Build(SceneObject page)
     {
         var grid = page.AddElement("Controls", Panels.Pixels(14, 38, 332, 144));
         grid.Add(new Grid { Cell = new(440, 52), Spacing = new(4, 8), Columns = 3 });
-        var view = new UIControlsView { grid = grid };
-        view.keys = page.Add(new ScreenKeys(Texts.Back, view.CloseCurrentOption));
-        return page.Add(view);
+        var view = new UIControlsView();
+        view.BuildLines(page, grid);
+        return view;
     }
 
     public override void Show()
     {
-        Object.Active = true;
-        keys.Enabled = true;
         Fill();
-    }
-
-    public override void Hide(bool isDisableOject)
-    {
-        keys.Enabled = false;
-        if (isDisableOject) Object.Active = false;
+        base.Show();
     }
 
     /// <summary>Lists the actions anew each time, since the keys and the hero may have changed.</summary>
     void Fill()
     {
-        foreach (var old in grid.Children.ToArray()) old.Destroy();
+        foreach (var old in list.Children.ToArray()) old.Destroy();
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         if (StoryController.currentStory is { heroType: var hero })
@@ -102,6 +91,6 @@ public sealed class UIControlsView : UIOptionTemplate
         AddAction(InputActionType.Escape);
 
         void AddAction(InputActionType action) => Add(LocalizationInterface.GetLocIdActionInputName(action.ToString()), action);
-        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, keys);
+        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(list, words, keys);
     }
 }

@@ -9,7 +9,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public Button applyButton = null!;
     public Question question = null!;
 
-    ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
     /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
@@ -29,7 +28,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.AskToReset, () => window.Apply());
-        window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
+        window.buttonsGroup.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         var errorPanel = window.ErrorApply.Children[0];
@@ -52,14 +51,13 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         Hide(isDisableOject: false);
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
-        ListenToKeys(true);
+        buttons.Active = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
-        fade.Active = ErrorApply.Active = question.Object.Active = false;
+        buttons.Active = fade.Active = ErrorApply.Active = question.Object.Active = false;
         if (isDisableOject) Object.Active = false;
     }
 
@@ -71,7 +69,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (fade.Active) return;
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
         fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
         fade.Active = true;
@@ -118,9 +116,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    /// <summary>Switches the keys of the page on or off, together with the buttons below it.</summary>
-    void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
-
     void RebindingSuccessful(InputAction action)
     {
         isNotSavechanges = true;
@@ -140,7 +135,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         yield return Wait.Frame;
         buttonsGroup.EnableGroup(selected);
-        ListenToKeys(true);
+        buttons.Active = true;
     }
 
     /// <summary>Asks before all keys are reset.</summary>
@@ -148,7 +143,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         question.Ask(Texts.AllKeysAsAtFirst, isYes =>
         {
             if (isYes) ResetBindings();
@@ -182,7 +177,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void ShowErrorPopupp()
     {
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         ErrorApply.Active = true;
     }
 

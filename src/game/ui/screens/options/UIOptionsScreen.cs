@@ -14,7 +14,6 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public UILampController? lampController;
 
     readonly Stack<UIOptionTemplate> stackOptions = new(20);
-    ScreenKeys keys = null!;
     bool isOptionInGameplay;
 
     /// <summary>Builds the options as a screen of the menu, over its picture.</summary>
@@ -52,7 +51,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         screen.butonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
-        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
+        screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
         for (int i = 0; i < screen.tabs.Buttons.Count; i++)
         {
             int index = i;
@@ -129,14 +128,12 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         Hide(isDisableOject: false);
         Preview(tabs.Current);
         butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
-        keys.Enabled = true;
         EventSystemSelectController.OnChangedSelect += Enter;
     }
 
     public override void Hide(bool isDisableOject)
     {
         butonsGroup.DisableGroup();
-        keys.Enabled = false;
         EventSystemSelectController.OnChangedSelect -= Enter;
     }
 
