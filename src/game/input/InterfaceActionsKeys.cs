@@ -5,12 +5,8 @@ public sealed class InterfaceActionsKeys : ActionSet
 {
     const int FramesToRepeat = 24; // until a held direction moves the selection again
     const int FramesBetween = 7; // from then on, between two moves
-
-    /// <summary>Seconds within which two presses may be one double press.</summary>
-    const float DoublePress = 0.4f;
-
-    /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
-    const float SecondsToNotice = 1;
+    const float DoublePress = 0.4f; // seconds within which two presses may be one double press
+    const float SecondsToNotice = 1; // seconds that a player needs to notice a page that opened by itself
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;

@@ -15,7 +15,6 @@ public sealed class PlayerActionKey : ActionSet
         belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
-    /// <summary>The actions that use the items in the four slots of the belt.</summary>
     public readonly InputAction[] belts;
 
     public event Action? OnMap, OnInventory, OnHelp;

@@ -7,12 +7,8 @@ public sealed class AbilityHints : Component
 
     Rect plate = null!;
     List<SpellState>? untried;
-
-    /// <summary>The abilities that the hero has begun to use; some take several presses.</summary>
-    readonly HashSet<SpellState> begun = [];
-
-    /// <summary>The ability that is named now, the text for its next press, and the object that shows both.</summary>
-    (SpellState? Ability, int? NextName, SceneObject? Line) shown;
+    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; some take several presses
+    (SpellState? Ability, int? NextName, SceneObject? Line) shown; // the ability, the text for its next press, and the object with both
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
 

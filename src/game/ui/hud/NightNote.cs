@@ -13,17 +13,13 @@ public sealed class NightNote : SpeechPlate
 
     const float Left = 24; // distance from the left edge of the screen
     const float BesideBelt = 152; // distance from the left edge on touch screens, where the belt is in between
-
-    /// <summary>Half the width and the height of heroes and enemies, in tiles.</summary>
-    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
+    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f); // half the width and the height of heroes and enemies, in tiles
 
     static NightNote? shown;
 
     Rect[] vials = [];
     Label mind = null!;
-
-    /// <summary>Things that the hero has to strike in this night, and that the note must not cover.</summary>
-    List<BossUnit> targets = [];
+    List<BossUnit> targets = []; // things that the hero has to strike in this night, and that the note must not cover
     float shownFor;
     bool wasRead;
     int framesToUpdate;

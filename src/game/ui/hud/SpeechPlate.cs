@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>Words on a plate that is as large as they are.</summary>
 public abstract class SpeechPlate : Component
 {
-    /// <summary>The room around the words.</summary>
     protected const float Padding = 16;
 
     const float LongestWord = 100; // a line may be longer than the others by such a word

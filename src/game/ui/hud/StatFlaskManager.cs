@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    /// <summary>How much higher the vial is for every three points of the limit.</summary>
-    const float MaxSizeMultiplier = 28;
-
+    const float MaxSizeMultiplier = 28; // how much higher the vial is for every three points of the limit
     const int LeastHeight = 24; // pixels
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
     const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid

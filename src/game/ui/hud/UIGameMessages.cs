@@ -7,7 +7,6 @@ public sealed class BubbleScreen : SpeechPlate
 
     public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
 
-    /// <summary>The area that the message covers on the screen.</summary>
     public Bounds Area => plate.Area;
 
     /// <summary>How far the message's upper edge is from the upper edge of the screen, and how high the message is.</summary>
@@ -70,9 +69,7 @@ public sealed class UIGameMessages : Component
     /// <summary>Holds the bubbles, behind the battle screen.</summary>
     public SceneObject bubbleConteiner = null!;
 
-    /// <summary>The least height in the world for the next bubble of the stack; 0 if the next one begins a new stack.</summary>
-    float minWorldPos;
-
+    float minWorldPos; // least height in the world for the next bubble of the stack; 0 if the next one begins a new stack
     int stacks;
     TextBubble? lastBubble;
     BubbleScreen? lastbubbleScreen;

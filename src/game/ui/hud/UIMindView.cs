@@ -6,9 +6,7 @@ public sealed class UIMindView : Component
     public const int TotalMindLevels = 6;
 
     const float levelStep = 0.16666667f;
-
-    /// <summary>The number of steps in which one picture fades into the next.</summary>
-    const int FadeSteps = 4;
+    const int FadeSteps = 4; // number of steps in which one picture fades into the next
 
     public static readonly Vector2 Size = new(176, 200);
 
@@ -85,7 +83,6 @@ public sealed class UIMindView : Component
 
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
-    /// <summary>Shows the next picture for a moment.</summary>
     public void PlayIdle()
     {
         if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());

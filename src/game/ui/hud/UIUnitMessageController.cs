@@ -8,9 +8,7 @@ public sealed class UIUnitMessageController : Component
 
     const float HeroWidth = 0.4f; // tiles from the hero's middle to each side
     const float HeroHeight = 1.8f;
-
-    /// <summary>Lines do not cover enemies who are nearer to the hero than this.</summary>
-    const float ThreatDistance = 8;
+    const float ThreatDistance = 8; // lines do not cover enemies who are nearer to the hero than this
 
     /// <summary>The least seconds for which a line is shown. Long lines are shown longer.</summary>
     public float timeShowMessage = 3;

@@ -10,9 +10,7 @@ public sealed class UIUseHint : Component
 
     // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
     const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
-
-    /// <summary>How fast the key moves above the hero's hat and back, in tiles a second.</summary>
-    const float LiftSpeed = 9;
+    const float LiftSpeed = 9; // how fast the key moves above the hero's hat and back, in tiles a second
 
     /// <summary>The greatest height of the key above the hero, in tiles. Further up it might be outside the screen.</summary>
     const float HighestOverHero = 2.8f;

@@ -139,7 +139,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
-    /// <summary>Plays the sound of a refusal if an item could not be moved.</summary>
     protected static void PlayRefusalUnless(bool isMoved)
     {
         if (!isMoved) UISoundsManager.Instance?.PlayRefusal();

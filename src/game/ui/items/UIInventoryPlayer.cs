@@ -7,8 +7,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
-    /// <summary>The slot that is selected when the screen opens: the first of the bag.</summary>
-    const int defaultActiveSlot = 12;
+    const int defaultActiveSlot = 12; // slot that is selected when the screen opens: the first of the bag
 
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;

@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class HeroNote : Component
 {
     const float BelowLine = 320; // distance from the top, below the line that ends the heading
-
-    /// <summary>The size of the lower right corner, where the pictures of the hero's killers stand.</summary>
-    static readonly Vector2 Corner = new(480, 240);
+    static readonly Vector2 Corner = new(480, 240); // size of the lower right corner, where the pictures of the hero's killers stand
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
@@ -56,7 +54,6 @@ public sealed class HeroNote : Component
         commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
     }
 
-    /// <summary>Types the hero's last words letter by letter.</summary>
     public void WriteLastWord()
     {
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()

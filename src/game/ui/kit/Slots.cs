@@ -18,7 +18,6 @@ public sealed class SlotFace : Component
     /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
-    /// <summary>The picture of the item in the slot.</summary>
     public Image Icon => icon;
 
     /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special or belt; null for none</param>
@@ -64,7 +63,6 @@ public sealed class SlotFace : Component
         Look(appearance);
     }
 
-    /// <summary>Lights the slot while the pointer is over it.</summary>
     public void Light(bool isLit) => back.Tint = isLit ? new(1.5f, 1.45f, 1.35f) : Colour.White;
 
     public void Look(Appearance appearance)

@@ -23,7 +23,6 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
-    /// <summary>How much of the corridor between two rooms is drawn.</summary>
     public MappedCorridorType GetCorridorType(Room a, Room b) =>
         corridors.Values.FirstOrDefault(it =>
             it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;

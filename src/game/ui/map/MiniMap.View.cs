@@ -3,13 +3,10 @@ namespace LanternsBelow;
 /// <summary>Where tiles lie on the map, and how the map is zoomed, moved and dragged.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The size of a tile on the map at full size.</summary>
-    const float wallSize = 28;
+    const float wallSize = 28; // size of a tile on the map at full size
     const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
     const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
-
-    /// <summary>Tiles left free around the drawing.</summary>
-    static readonly Vector2 Margin = new(2);
+    static readonly Vector2 Margin = new(2); // tiles left free around the drawing
 
     Bounds totalRect;
     Vector2 contentSize;

@@ -6,8 +6,7 @@ namespace LanternsBelow;
 /// <summary>The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap".</summary>
 public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>Seconds between two updates of the present room.</summary>
-    const float updateTime = 0.5f;
+    const float updateTime = 0.5f; // seconds between two updates of the present room
 
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
     public Label mapTitle = null!, found = null!, seed = null!;
@@ -62,7 +61,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Disable();
     }
 
-    /// <summary>Draws the map when the zone is built.</summary>
     public void Build(ZoneGenerationState state)
     {
         var clock = Stopwatch.StartNew();

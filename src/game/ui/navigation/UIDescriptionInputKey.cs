@@ -9,8 +9,7 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
-    /// <summary>The background of the row, which can be clicked.</summary>
-    Image? ground;
+    Image? ground; // background of the row, which can be clicked
     Row? row;
 
     /// <summary>The row of the button on which the key cap stands, if any: the padding of that row leaves room for the cap.</summary>

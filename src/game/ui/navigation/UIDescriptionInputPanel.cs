@@ -8,8 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>The right end of the hints on the battle screen, whose lower right corner shows the weapon.</summary>
-    static readonly Vector2 BesideWeapon = new(-440, 24);
+    static readonly Vector2 BesideWeapon = new(-440, 24); // right end of the hints on the battle screen, whose lower right corner shows the weapon
 
     public SceneObject contentList = null!;
 

@@ -13,8 +13,7 @@ public sealed class TouchButtonSpelManager : Component
     /// <summary>The controls. If several lie under a finger, the first one gets it.</summary>
     TouchControl[] controls = [];
 
-    /// <summary>The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.</summary>
-    readonly List<int> fingers = [];
+    readonly List<int> fingers = []; // that began on a control, even if it has vanished: they must not press a screen that opens under them
     readonly List<int> fingersBefore = [];
     SceneObject glass = null!; // holds all controls
     IPlayerSpells? hero;
@@ -56,7 +55,6 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void Wake() => Inst = this;
 
-    /// <summary>Finds the button for an action; null if there is none.</summary>
     public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
 
     protected override void SwitchedOn()

@@ -107,11 +107,8 @@ public sealed class UseButtonController : TouchButton
 /// <summary>A stick, whose middle is where the thumb comes down.</summary>
 public sealed class TouchStick : TouchControl
 {
-    /// <summary>How far the thumb has to move to push the stick all the way.</summary>
-    const float Reach = 100;
-
-    /// <summary>The part of the reach in which the stick does nothing yet.</summary>
-    const float StillPart = 0.15f;
+    const float Reach = 100; // how far the thumb has to move to push the stick all the way
+    const float StillPart = 0.15f; // part of the reach in which the stick does nothing yet
 
     public Rect thumb = null!;
     public InputAction left = null!, right = null!, down = null!, up = null!;

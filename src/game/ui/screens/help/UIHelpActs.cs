@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class UIHelpActs : Component
 {
     const float WalkSeconds = 1.6f, PauseSeconds = 0.7f;
-
-    /// <summary>The place of the hero's feet, in pixels from the upper left corner of the page.</summary>
-    static readonly Vector2 Feet = new(314, 136);
+    static readonly Vector2 Feet = new(314, 136); // place of the hero's feet, in pixels from the upper left corner of the page
 
     /// <summary>The lines and their clips. For a line without a clip, the hero vanishes for a moment.</summary>
     public (Label Words, string? Clip)[] acts = [];

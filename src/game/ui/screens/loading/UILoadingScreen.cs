@@ -14,9 +14,7 @@ public sealed class UILoadingScreen : Component
     static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
 
     const float WordGap = 16;
-
-    /// <summary>Seconds in which the sound of the fire fades in or out.</summary>
-    const float FireFade = 0.7f;
+    const float FireFade = 0.7f; // seconds in which the sound of the fire fades in or out
 
     /// <summary>The photographs of the chapters that the story has reached.</summary>
     public UIPin[] pins = [];
@@ -190,7 +188,6 @@ public sealed class UILoadingStatusPanel : Component
         textLoadingComplete.Enabled = isComplete;
     }
 
-    /// <summary>Shows the dots at the end of the text one by one.</summary>
     IEnumerator<Wait> LoadingTextEffect()
     {
         int letters = textLoading.LetterCount, dots = Math.Min(3, letters);

@@ -14,8 +14,7 @@ public sealed class UICreditsScreen : Component
     public Image[] found = [];
     public AudioClip music = null!;
 
-    /// <summary>The seconds until the first picture appears, and from one to the next.</summary>
-    const float FirstName = 14, NextName = 1.5f;
+    const float FirstName = 14, NextName = 1.5f; // seconds until the first picture appears, and from one to the next
     const int Found = 9;
 
     ScreenKeys keys = null!;

@@ -138,7 +138,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         buttons.Active = true;
     }
 
-    /// <summary>Asks before all keys are reset.</summary>
     void AskToReset()
     {
         currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;

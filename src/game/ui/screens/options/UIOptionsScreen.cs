@@ -122,7 +122,6 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         else MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
     }
 
-    /// <summary>Lets the keys act on the row of names.</summary>
     public override void Show()
     {
         Hide(isDisableOject: false);
