@@ -137,7 +137,7 @@ public sealed class UIEffectsPanel : Component
         else
         {
             item.Init(picture, effect);
-            item.Object.Active = lasting.durationTime > 1;
+            item.Object.Active = item.isDuration; // an effect of a second or less needs no sign
         }
     }
 

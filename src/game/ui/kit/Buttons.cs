@@ -105,24 +105,24 @@ public static class Buttons
 /// <summary>The names of the pages of one panel. A click on a name opens its page.</summary>
 public sealed class Tabs : Component
 {
-    readonly List<(Button Button, Label Name, Image Line)> all = [];
+    readonly List<Button> buttons = [];
 
     public Action<int> Opened = _ => { };
 
     public int Current { get; private set; } = -1;
-    public IReadOnlyList<Button> Buttons => all.ConvertAll(it => it.Button);
+    public IReadOnlyList<Button> Buttons => buttons;
 
     public void Open(int index)
     {
         if (Current == index) return;
         Current = index;
-        foreach (var (button, _, _) in all) button.Look(button.Appearance);
+        foreach (var button in buttons) button.Look(button.Appearance);
         Opened(index);
     }
 
     internal void Add(Wording name, float from, float to)
     {
-        int index = all.Count;
+        int index = buttons.Count;
         var tab = Object.AddImage("Tab", null, new() { AnchorMin = new(from, 0), AnchorMax = new(to, 1) });
         tab.Colour = Colour.Clear;
         var label = tab.Object.AddWords(name, Rect.Fill());
@@ -138,6 +138,6 @@ public sealed class Tabs : Component
         };
         button.Clicked += () => Open(index);
         button.AddSounds();
-        all.Add((button, label, line));
+        buttons.Add(button);
     }
 }

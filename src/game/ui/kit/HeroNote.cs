@@ -36,7 +36,7 @@ public sealed class HeroNote : Component
         return paper.Add(note);
     }
 
-    /// <summary>Shows chapter, name, place and purpose.</summary>
+    /// <summary>Shows chapter, name, place, purpose and findings.</summary>
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
@@ -49,6 +49,7 @@ public sealed class HeroNote : Component
         heroPortret.Sprite = hero.dialogPortret;
         var zone = ZoneManager.instance!.zoneConfig;
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
+        zoneInfo.Text = ZoneManager.instance.playStatistic.GetZonePlayStatistic();
         if (purpose == null) return;
         purpose.Text = ZoneManager.instance.playStatistic.GetPurpose();
         commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
@@ -80,6 +81,4 @@ public sealed class HeroNote : Component
             left -= size.X;
         }
     }
-
-    public void ShowFindings() => zoneInfo.Text = ZoneManager.instance?.playStatistic?.GetZonePlayStatistic() ?? "";
 }

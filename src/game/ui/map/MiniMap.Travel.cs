@@ -25,7 +25,6 @@ public sealed partial class MiniMap
     internal void SelectRoomShow()
     {
         mapTitle.Text = LocalizationManager.GetText(Texts.WhereTo);
-        ListenToPan(true);
         ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;
         SelectRoom((IsPad ? null : GetHoveredRoom()) ?? Zone.actualRoom!);
@@ -34,7 +33,6 @@ public sealed partial class MiniMap
     internal void SelectRoomHide()
     {
         mapTitle.Text = NameOfZone;
-        ListenToPan(false);
         selectionCursor.Active = false;
         joystSelectedRoom = null;
         DrawRooms();

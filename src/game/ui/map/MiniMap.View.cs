@@ -48,6 +48,7 @@ public sealed partial class MiniMap
 
     void OnInput(MiniMapInput input)
     {
+        if (state == stateLegend) return;
         if (input.zoom != 0)
         {
             var view = contents.Parent!.Get<Rect>()!;
@@ -83,8 +84,6 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
-    static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
-
     /// <summary>Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.</summary>
     internal void CenterOnRoom(Room? room)
     {
@@ -92,8 +91,6 @@ public sealed partial class MiniMap
         var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
         Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden));
     }
-
-    Bounds OnView(Bounds tiles, Vector2 offset) => new(Tile2Map(tiles.Min) * MapScale + offset, Tile2Map(tiles.Max) * MapScale + offset);
 
     // What is in view
 
@@ -108,10 +105,11 @@ public sealed partial class MiniMap
     bool IsWithinViewport(Bounds tiles)
     {
         Vector2 half = ViewportSize / 2;
-        return new Bounds(-half, half).Overlaps(OnView(tiles, Contents.Offset));
+        Bounds seen = new(Tile2Map(tiles.Min) * MapScale + Contents.Offset, Tile2Map(tiles.Max) * MapScale + Contents.Offset);
+        return new Bounds(-half, half).Overlaps(seen);
     }
 
-    bool IsRoomWithinViewport(Room room) => IsWithinViewport(TilesOf(room));
+    bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));
 
     // Dragging
 
@@ -142,7 +140,7 @@ public sealed partial class MiniMap
         afterDragJumpBlock = false;
     }
 
-    void StopDragging()
+    internal void StopDragging()
     {
         afterDragTimer?.Stop();
         isDraged = afterDragJumpBlock = false;

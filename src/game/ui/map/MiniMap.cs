@@ -24,7 +24,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     ZoneGenerationState plan = null!;
     bool isInit, isBuilt, isChangingRoom, showLabels;
-    Routine? mapUpdateRoutine;
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
@@ -69,8 +68,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
         SetState(stateMicro);
-        mapUpdateRoutine?.Stop();
-        mapUpdateRoutine = StartRoutine(UpdateMapTimer());
+        StartRoutine(UpdateMapTimer());
         Log.Message(TookLog.Line("Built minimap", clock));
     }
 
@@ -96,6 +94,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RebuildStarted += Invalidate;
         Zone.RebuildEnd += () => Rebuild(ZoneGenerator.Instance!.state);
         Door.OnDoorOpen += OnDoorOpen;
+        GamePlayInputHandler.Inst!.OnMapInput += OnInput;
         MicroMap.Instance?.Init();
         zoomInButtonDescription.Clicked = () => Zoom(1, Vector2.Zero);
         zoomOutButtonDescription.Clicked = () => Zoom(-1, Vector2.Zero);
@@ -144,14 +143,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         CenterOnRoom(null);
         LayContents();
         UpdateColors();
-        ListenToPan(true);
         ShowStandardUIDescriptions();
-        StopDragging();
-    }
-
-    internal void Deactivate()
-    {
-        ListenToPan(false);
         StopDragging();
     }
 
@@ -176,12 +168,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         contents.SetParent(glass, keepPlace: false);
         ShowLabels();
         LayContents();
-    }
-
-    void ListenToPan(bool isOn)
-    {
-        GamePlayInputHandler.Inst!.OnMapInput -= OnInput;
-        if (isOn) GamePlayInputHandler.Inst.OnMapInput += OnInput;
     }
 
     void ShowStandardUIDescriptions()

@@ -52,7 +52,6 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     public void StartShow()
     {
         note.ShowStory();
-        note.ShowFindings();
         var hero = PlayerManager.instancePlayer!;
         note.ShowCause(hero.playerStatsManager.reasonDeath.reason, hero.assailants.Pictures);
         ShowUnused(hero);

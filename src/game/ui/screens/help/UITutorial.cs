@@ -161,8 +161,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var mark = button.Object.AddLine(new()
         {
             AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true,
-        },
-            Tone.Lit);
+        }, Tone.Lit);
         states.Add(new(page, button, mark));
         return page;
     }
