@@ -103,12 +103,12 @@ public static class GlobalInputManager
                 OnFailRebinding();
                 return true;
             }
-            bool isUsable = isPad ? binding.IsPad : PlayerActionKey.IsFree(binding);
+            bool isUsable = isPad ? binding.IsPad : PlayerActionKey.IsBindable(binding);
             if (!isUsable) return false;
             if (isPad) playerActions.Swap(action, binding);
             else
             {
-                int first = action.Bindings.FindIndex(PlayerActionKey.IsFree);
+                int first = action.Bindings.FindIndex(PlayerActionKey.IsBindable);
                 playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
                 GiveSpareKeys();
             }

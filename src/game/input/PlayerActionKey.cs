@@ -59,14 +59,14 @@ public sealed class PlayerActionKey : ActionSet
     /// <summary>Whether some action can no longer be reached by the keyboard.</summary>
     public bool isHasUnbindingKey => Actions.Any(HasNoKey);
 
-    public bool HasNoKey(InputAction it) => !isIgnorSettingKeys(it) && !it.Bindings.Exists(IsFree);
+    public bool HasNoKey(InputAction it) => !isIgnorSettingKeys(it) && !it.Bindings.Exists(IsBindable);
 
     /// <summary>Tells whether the player cannot change the keys of an action.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
 
     /// <summary>Tells whether the player may bind actions to a key or a mouse button: not to the buttons that the game needs itself.</summary>
-    public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
+    public static bool IsBindable(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>Gives an action another button of the gamepad. An action of the same place that had this button gets the old one.</summary>
     public void Swap(InputAction action, Binding button)
@@ -99,7 +99,7 @@ public sealed class PlayerActionKey : ActionSet
 
     /// <summary>Tells whether the key that opens a screen is pressed to close it. If screens use that key for something else, it does not close them.</summary>
     static bool IsClosing(InputAction it) =>
-        it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
+        it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsUsedByScreens(key));
 
     /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
     public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;

@@ -77,8 +77,8 @@ public abstract class SleepersNight : BossProgress
         if (isActive) return;
         isActive = true;
         Present = this;
-        NightNote.Wish = () => Present?.shownTask ?? 0;
-        NightNote.Lesson = () => Present?.lesson ?? 0;
+        NightNote.TaskText = () => Present?.shownTask ?? 0;
+        NightNote.AdviceText = () => Present?.lesson ?? 0;
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();

@@ -46,7 +46,7 @@ public sealed class AbilityHints : Component
         // an ability that uses up an item is named during fights, where the item is not wasted
         Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
-        if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
+        if (UIGameMessages.CoversArea(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
 
     /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>

@@ -64,8 +64,7 @@ public abstract class EquipSlotView : Component
     double litUntil;
     bool isLit;
 
-    /// <summary>Lights the slot up for a moment.</summary>
-    public void Beat() => litUntil = Time.Now + BeatSeconds;
+    public void LightUp() => litUntil = Time.Now + BeatSeconds;
 
     protected override void Frame()
     {

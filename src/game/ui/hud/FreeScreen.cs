@@ -20,7 +20,7 @@ static class FreeScreen
         {
             left = hud?.effectsPanel.Area is { } effects ? effects.Max.X + Margin : Portrait;
             foreach (var name in (ReadOnlySpan<GaugeName?>)[hud?.healthFlask.name, hud?.vitalityFlask.name, hud?.mindView.name])
-                if (name != null) left = Math.Max(left, name.End + Margin);
+                if (name != null) left = Math.Max(left, name.RightEnd + Margin);
             left += Canvas.Pixel; // a pixel more, since words are moved to whole pixels
         }
         if (top > lowest - SavedHeight)

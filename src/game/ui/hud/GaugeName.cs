@@ -9,7 +9,7 @@ public sealed class GaugeName : Component
     Aside gauge;
 
     /// <summary>The x of the name's right end on the screen while it is shown, else 0.</summary>
-    public float End => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
+    public float RightEnd => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
 
     public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, Aside gauge)
     {

@@ -25,10 +25,10 @@ public sealed class NightNote : SpeechPlate
     int framesToUpdate;
 
     /// <summary>Returns the number of the text to show, or 0. <see cref="SleepersNight"/> sets it.</summary>
-    public static Func<int> Wish { get; set; } = () => 0;
+    public static Func<int> TaskText { get; set; } = () => 0;
 
     /// <summary>Returns the number of the text with advice for the next try, which is shown when the hero has died; 0 if there is none.</summary>
-    public static Func<int> Lesson { get; set; } = () => 0;
+    public static Func<int> AdviceText { get; set; } = () => 0;
 
     /// <summary>The area that the note covers on the screen; null while it is hidden.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
@@ -81,8 +81,8 @@ public sealed class NightNote : SpeechPlate
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
-        int wish = Wish();
-        string text = wish > 0 ? LocalizationManager.GetText(wish) : "";
+        int task = TaskText();
+        string text = task > 0 ? LocalizationManager.GetText(task) : "";
         if (text == textView.Text) return;
         shownFor = 0;
         wasRead = false;

@@ -42,7 +42,7 @@ public sealed class RegularAmmoCounter : Component
                 image.Object.Active = i < activeAmmoImages;
                 image.Sprite = sprite;
                 image.Rect.Size = gun.sizeViewAmmo;
-                image.Rect.Offset = new((i + 1 - activeAmmoImages) * pitch, 0);
+                image.Rect.Offset = new((i + 1 - activeAmmoImages) * pitch, 0); // the last one stands at the right end
                 image.Rect.Scale = Vector2.One;
             }
         RefreshAmmo();

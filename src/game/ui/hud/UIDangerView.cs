@@ -7,6 +7,7 @@ public sealed class UIDangerView : Component
     public const float DangerousShare = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
+    const float LeastWound = 0.5f; // points of health
 
     /// <summary>Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.</summary>
     const float FrightSeconds = 6;
@@ -30,7 +31,8 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f && limit.Value >= lastLimit) // health also sinks with its limit, when he takes off an item
+        bool isWound = now < last - LeastWound && limit.Value >= lastLimit; // health also sinks with its limit, when he takes off an item
+        if (isWound)
         {
             blow = 1;
             frightUntil = Time.Now + FrightSeconds;
@@ -47,12 +49,12 @@ public sealed class UIDangerView : Component
         nextBeatAt = Time.Now + BeatSeconds;
         if (Time.Now < frightUntil || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
-        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
+        GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Health);
     }
 
     void ShowEdges(float share)
     {
-        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0;
+        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0; // from 0.5, rising to 0.75 as his health sinks
         float strength = MathF.Ceiling(4 * Math.Max(blow, lowHealth)) / 4; // in four steps
         foreach (var edge in edges)
         {

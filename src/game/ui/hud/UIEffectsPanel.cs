@@ -30,6 +30,7 @@ public sealed class UIEffectItem : Component
     public void Init(string name, ISpecialEffect effect)
     {
         this.effect = effect;
+        // the time of an effect that acts at once, for a second or less, is not worth showing
         durationEffectTime = remainingDurationTime = effect is IDurationEffect { durationTime: > 1 } lasting ? lasting.durationTime : 0;
         isDuration = durationEffectTime > 0;
         back.Sprite = Panels.Piece($"effect_{name}_spent");

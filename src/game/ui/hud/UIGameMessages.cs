@@ -131,7 +131,7 @@ public sealed class UIGameMessages : Component
     }
 
     /// <summary>Tells whether words in the world cover an area of the screen.</summary>
-    public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
+    public static bool CoversArea(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
 
     protected override void Wake()
     {

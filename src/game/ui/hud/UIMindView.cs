@@ -62,7 +62,7 @@ public sealed class UIMindView : Component
     }
 
     /// <summary>Changes the picture when the mind or its limit has changed. Changes during the animation are shown after it.</summary>
-    public void UpdateIndicator(float value)
+    public void UpdateIndicator(float _)
     {
         if (Player is not { playerStatsManager: not null, isDead: false } || isUpdating) return;
         int level = GetCurMadnessLevel();
@@ -77,7 +77,7 @@ public sealed class UIMindView : Component
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
         name?.ShowOnce();
-        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Mind);
+        GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));
     }
 

@@ -61,7 +61,7 @@ public sealed class UIUnitMessage : SpeechPlate
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
-    public bool IsFresh => Time.Now - shownAt <= 1;
+    public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
     /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words.</summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;

@@ -29,7 +29,7 @@ public sealed class UIUnitMessageController : Component
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
         {
-            if (old.IsFresh)
+            if (old.KeepsNextWaiting)
             {
                 waiting.Add((text, color, anchor));
                 return;

@@ -25,7 +25,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         set
         {
             field = value;
-            face.Hold(value == null ? null : ItemTable.RarityOf(value.data));
+            face.ShowRarity(value == null ? null : ItemTable.RarityOf(value.data));
             OnChangeItemInSlot(value);
         }
     }

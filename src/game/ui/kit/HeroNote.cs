@@ -60,8 +60,8 @@ public sealed class HeroNote : Component
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
-        int lesson = NightNote.Lesson();
-        writer.StartRoutine(writer.ShowCitationTypewrite(lesson > 0 ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
+        int advice = NightNote.AdviceText();
+        writer.StartRoutine(writer.ShowCitationTypewrite(advice > 0 ? UIPause.Quote(advice) : UIPause.GetHeroMessage()));
     }
 
     /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>

@@ -47,11 +47,11 @@ public sealed class SlotFace : Component
         icon.Sprite = thing;
         icon.Enabled = thing != null;
         this.count.Text = thing != null && (ShowsOne || count > 1) ? count.ToString() : "";
-        Hold(thing == null ? null : rarity);
+        ShowRarity(thing == null ? null : rarity);
     }
 
     /// <summary>Colours the slot as for an item of this rarity, without a picture of the item; null for an empty slot.</summary>
-    public void Hold(Rarity? rarity)
+    public void ShowRarity(Rarity? rarity)
     {
         held = rarity;
         kind.Enabled = rarity == null && hasKind;

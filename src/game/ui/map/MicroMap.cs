@@ -8,9 +8,9 @@ public sealed class MicroMap : Component
     const float Border = 8;
 
     SceneObject viewport = null!;
-    bool isInit, isUp;
+    bool isUp;
 
-    public static MicroMap? Instance { get => field.Living() ?? (field = Scene.Find<MicroMap>()); private set; }
+    public static MicroMap? Instance => Scene.Find<MicroMap>();
 
     public bool isShowing => isUp && ZoneManager.instance is { actualRoom.isComplete: true };
 
@@ -28,24 +28,18 @@ public sealed class MicroMap : Component
     }
 
     /// <summary>Called when the map is drawn for the first time.</summary>
-    public void Init()
-    {
-        if (isInit) return;
-        isInit = true;
-        ZoneManager.instance!.RoomComplete += Show;
-    }
+    public void Init() => ZoneManager.instance!.RoomComplete += Show;
 
     /// <summary>Takes the drawing back from the large map.</summary>
     public void Activate()
     {
-        if (!isInit) return;
         Map.MoveContents(viewport);
         Show();
     }
 
     public void Show()
     {
-        if (!isInit || Map.state != Map.stateMicro) return;
+        if (Map.IsShowing) return;
         isUp = true;
         Map.OnPlayerChangeRoomEnd();
     }

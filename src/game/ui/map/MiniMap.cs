@@ -23,7 +23,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
     ZoneGenerationState plan = null!;
-    bool isInit, isBuilt, isChangingRoom, showLabels;
+    bool isBuilt, isChangingRoom, showLabels;
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
@@ -31,7 +31,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public bool showAll { get; private set; }
 
     /// <summary>Whether the map, or its legend, is open as a screen of its own.</summary>
-    public bool IsShowing => isInit && state != stateMicro;
+    public bool IsShowing => state != stateMicro;
 
     static ZoneManager Zone => ZoneManager.instance!;
     static string NameOfZone => LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
@@ -100,7 +100,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         zoomOutButtonDescription.Clicked = () => Zoom(-1, Vector2.Zero);
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
-        isInit = true;
     }
 
     public void SetState(MapState next)
@@ -111,14 +110,11 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         state.Start();
     }
 
-    public void ShowHide(bool show)
-    {
-        if (isInit) SetState(show ? stateMini : stateMicro);
-    }
+    public void ShowHide(bool show) => SetState(show ? stateMini : stateMicro);
 
     public void StartShow()
     {
-        if (isInit) SetState(stateMini);
+        SetState(stateMini);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         GamePlayStateManager.Inst!.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
@@ -126,7 +122,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     public void Disable()
     {
-        if (isInit && !IsDestroyed) SetState(stateMicro);
+        if (!IsDestroyed) SetState(stateMicro);
         UIDescriptionInputPanel.instance?.HideAllDescriptions();
     }
 

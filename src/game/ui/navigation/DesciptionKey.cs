@@ -23,7 +23,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     {
         if (device == InputDeviceType.XJoystick) return padKey;
         var bindings = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings;
-        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsUsedByScreens(it)) == true;
         return isKeyTaken ? padKey : key;
     }
 

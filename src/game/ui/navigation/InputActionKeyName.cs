@@ -76,7 +76,7 @@ public static partial class InputActionKeyName
     }
 
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
-    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);
+    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsBindable);
 
     public static InputAction? GetPlayerAction(InputActionType type) =>
         GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());

@@ -55,8 +55,6 @@ public sealed class UISelectionInputGroup : Component
     public void EnableGroup(SceneObject? firstSelectObject = null)
     {
         isWork = true;
-        keys?.Enabled = true;
-        if (buttons.Count == 0) return;
         navigationList.connections = [.. buttons];
         var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
             : buttons.Find(it => it.IsActiveInScene);
@@ -71,6 +69,7 @@ public sealed class UISelectionInputGroup : Component
         Keys.OnMove += InputMove;
         SubscribeInputClick();
         EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+        keys?.Enabled = true;
     }
 
     public void DisableGroup(bool isUnselectCurrentElement = true)

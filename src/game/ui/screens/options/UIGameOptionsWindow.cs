@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>The page "Game": all options that fit on no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    SceneObject touch = null!; // a line that is shown only on touch screens
-    SceneObject elsewhere = null!; // a line that is shown only if the player has set up a cloud for his saves
+    SceneObject touchLine = null!; // shown only on touch screens
+    SceneObject cloudLine = null!; // shown only if the player has set up a cloud for his saves
 
     bool isInPlay;
 
@@ -15,13 +15,13 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         window.BuildLines(page, 72);
         window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
         window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, isDisableOldObject: true));
-        window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
+        window.touchLine = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
         window.list.AddEntry(Texts.Brightness, () =>
         {
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, isDisableOldObject: false);
         });
-        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
+        window.cloudLine = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LoadFromCloud).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
         {
             if (isYes) ResetSave();
@@ -33,12 +33,12 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 
     protected override void Frame()
     {
-        touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
-        elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
+        touchLine.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+        cloudLine.Active = !isInPlay && CloudSaveManager.cloud != null;
     }
 
     /// <summary>Offers a story from the cloud that was played longer, or says that there is none.</summary>
-    void LookElsewhere()
+    void LoadFromCloud()
     {
         if (CloudSaveManager.isHaveSave)
             UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));

@@ -12,7 +12,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     readonly List<OptionInputItem> items = [];
 
     /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
-    readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
+    readonly DesciptionKey cancelHint = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
 
@@ -21,7 +21,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public static UIInputOptionsWindow Build(SceneObject page)
     {
         var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 117)) };
-        window.leaveItButton.Clicked = window.LeaveIt;
+        window.cancelHint.Clicked = window.CancelRebind;
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
@@ -33,7 +33,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         var errorPanel = window.ErrorApply.Children[0];
         errorPanel.AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
-        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
+        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.RestoreLostKeys) { Enabled = true, Apply = window.CloseErrorPopup });
         window.question = Question.Build(page);
         return page.Add(window);
     }
@@ -73,11 +73,11 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
         fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
         fade.Active = true;
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cancelHint);
         GlobalInputManager.ListenForRebindAction(item.action);
     }
 
-    void LeaveIt()
+    void CancelRebind()
     {
         Input.Listen(null);
         DisableFade();
@@ -126,12 +126,12 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     /// <summary>Enables the page one frame later, so that the key that was just bound does nothing else.</summary>
     void DisableFade()
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
+        UIDescriptionInputPanel.instance?.HideDescriptions(cancelHint);
         fade.Active = false;
-        StartRoutine(GiveBack(currentSelectSceneObject));
+        StartRoutine(EnablePage(currentSelectSceneObject));
     }
 
-    IEnumerator<Wait> GiveBack(SceneObject? selected)
+    IEnumerator<Wait> EnablePage(SceneObject? selected)
     {
         yield return Wait.Frame;
         buttonsGroup.EnableGroup(selected);
@@ -146,7 +146,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         question.Ask(Texts.AllKeysAsAtFirst, isYes =>
         {
             if (isYes) ResetBindings();
-            StartRoutine(GiveBack(currentSelectSceneObject));
+            StartRoutine(EnablePage(currentSelectSceneObject));
         }, isFinal: true);
     }
 
@@ -181,14 +181,14 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     }
 
     /// <summary>Gives each action without a key its saved key back. Another action that has this key by now loses it.</summary>
-    void Back()
+    void RestoreLostKeys()
     {
         var before = new PlayerActionKey();
         before.Load(UserProfileController.profile!.setting.keyBindings);
         for (int tries = 0; tries < items.Count; tries++)
         {
             if (Actions.Actions.FirstOrDefault(Actions.HasNoKey) is not { } lost) break;
-            var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsFree);
+            var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsBindable);
             if (key != default) Actions.Bind(lost, key);
         }
         UpdateViewKey();
@@ -198,7 +198,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void CloseErrorPopup()
     {
         ErrorApply.Active = false;
-        StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
+        StartRoutine(EnablePage(items.Find(it => it.isUnbinding)?.Object));
     }
 }
 

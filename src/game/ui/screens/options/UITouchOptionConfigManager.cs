@@ -157,7 +157,8 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     internal void Light(bool isLit)
     {
         back.Tint = isLit ? new(1.5f, 1.45f, 1.3f) : Colour.White;
-        if (piece != "ring") back.Sprite = Panels.Piece(!isLit ? piece : piece == "glass" ? "glass_pressed" : "slot_selected");
+        string litPiece = piece == "glass" ? "glass_pressed" : "slot_selected";
+        if (!isStick) back.Sprite = Panels.Piece(isLit ? litPiece : piece);
     }
 
     static UITouchSettingElement Build(SceneObject it, UITouchOptionConfigManager page, string piece)
