@@ -107,7 +107,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         var world = it.Object.World;
         var place = Placement(world, it.Width, it.FlipY);
         float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue, turn = 0;
-        bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
+        bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21; // mirrored by the scale of its object, or of one above it
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
         var values = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,

@@ -19,6 +19,9 @@ sealed unsafe class HandsReader
         (Buttons.Start, Pad.Start), (Buttons.Back, Pad.Back), (Buttons.BigButton, Pad.Command),
     ];
 
+    /// <summary>The buttons of a mouse by their numbers in SDL, which begin with 1.</summary>
+    static readonly Key[] MouseButtons = [Key.None, Key.MouseLeft, Key.MouseMiddle, Key.MouseRight, Key.MouseBack, Key.MouseForward];
+
     static readonly KeyChanges changes = new();
     static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
@@ -130,15 +133,7 @@ sealed unsafe class HandsReader
         uint kind = *(uint*)happened;
         if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
         {
-            var key = happened[16] switch
-            {
-                1 => Key.MouseLeft,
-                2 => Key.MouseMiddle,
-                3 => Key.MouseRight,
-                4 => Key.MouseBack,
-                5 => Key.MouseForward,
-                _ => Key.None,
-            };
+            var key = MouseButtons.ElementAtOrDefault(happened[16]);
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
         else if (kind is Sdl.KeyDown or Sdl.KeyUp)

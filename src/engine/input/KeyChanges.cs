@@ -15,20 +15,17 @@ public sealed class KeyChanges
     public Key[] Next()
     {
         changed.Clear();
-        for (int i = 0; i < waiting.Count;)
-        {
-            var (key, isDown) = waiting[i];
-            if (changed.Contains(key))
-            {
-                i++;
-                continue;
-            }
-            if (held.Contains(key) != isDown) changed.Add(key);
-            if (isDown) held.Add(key);
-            else held.Remove(key);
-            waiting.RemoveAt(i);
-        }
+        waiting.RemoveAll(it => TryTake(it.Key, it.IsDown));
         return [.. held];
+    }
+
+    /// <summary>Takes a change over, or returns false if the key has changed in this frame already.</summary>
+    bool TryTake(Key key, bool isDown)
+    {
+        if (changed.Contains(key)) return false;
+        bool isNew = isDown ? held.Add(key) : held.Remove(key);
+        if (isNew) changed.Add(key);
+        return true;
     }
 
     /// <summary>Lets go of all keys.</summary>

@@ -59,7 +59,7 @@ public static class PercentHelper
             float share = missing > 0 ? (100 - it.probability) * missing / room : it.probability * (float)missing / sum;
             it.probability = (int)MathF.Round(it.probability + share);
         }
-        int rest = 100 - items.Sum(it => it.probability);
+        int rest = 100 - items.Sum(it => it.probability); // left over by rounding
         if (Array.Find(items, it => it.probability + rest is >= 0 and < 100) is { } taker) taker.probability += rest;
     }
 

@@ -38,7 +38,7 @@ public abstract partial class UnitPlayer
 
     SceneObject? parasiteSlotsContainer;
 
-    public ParasiteSlot? GetFreeParasiteSlot() => Array.Find(Shuffled(), it => !it.isOccupied);
+    public ParasiteSlot? GetFreeParasiteSlot() => Array.Find(ShuffledSlots(), it => !it.isOccupied);
     public bool IsFreeParasiteSlot() => Array.Exists(parasiteSlots, it => !it.isOccupied);
     public bool IsParasite() => Array.Exists(parasiteSlots, it => it.isOccupied);
     public void InvokeOnShakeOff() => OnShakeOff();
@@ -46,13 +46,13 @@ public abstract partial class UnitPlayer
     public void KillRandomParasite()
     {
         if (!IsParasite()) return;
-        foreach (var slot in Shuffled())
+        foreach (var slot in ShuffledSlots())
             if (slot.KillParasite()) return;
     }
 
     public void KillAllParasites()
     {
-        foreach (var slot in Shuffled()) slot.KillParasite();
+        foreach (var slot in ShuffledSlots()) slot.KillParasite();
     }
 
     /// <summary>Lets parasites leave the dead body, and calls back after they have been seen for some seconds.</summary>
@@ -63,7 +63,7 @@ public abstract partial class UnitPlayer
         After(manager.pstDeathShowTime, callback);
     }
 
-    ParasiteSlot[] Shuffled()
+    ParasiteSlot[] ShuffledSlots()
     {
         ParasiteSlot[] slots = [.. parasiteSlots];
         ArrayHelper.ShuffleArray(slots);

@@ -26,6 +26,7 @@ public sealed class SaveWatch : Component
     /// <summary>Whether the next save comes by itself, and the player is told of it by a small sign below the map.</summary>
     public static bool IsAutomatic { get; set; }
 
+    /// <summary>Has the player told of this save once it is on the disk.</summary>
     public static void Tell() => isToBeTold = true;
 
     protected override void Frame()

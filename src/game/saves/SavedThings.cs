@@ -4,12 +4,12 @@ namespace LanternsBelow;
 public static class SavedThings
 {
     public static ThingSaveData[] Write(Room room) =>
-        [.. Of(room).Select(it => new ThingSaveData { kind = KindOf(it), place = PlaceOf(it, room), kept = it.savedState })];
+        [.. ThingsIn(room).Select(it => new ThingSaveData { kind = KindOf(it), place = PlaceOf(it, room), kept = it.savedState })];
 
     /// <summary>Gives each saved state to the nearest thing of the same kind. Things that are new in the room stay as they were built.</summary>
     public static void Read(Room room, ThingSaveData[] saved)
     {
-        var things = Of(room);
+        var things = ThingsIn(room);
         var pairs = from data in saved
                     from thing in things
                     where data.kind == KindOf(thing)
@@ -25,7 +25,7 @@ public static class SavedThings
         }
     }
 
-    static List<ISavedThing> Of(Room room) => room.Object.AllBelow<ISavedThing>(inactiveToo: true);
+    static List<ISavedThing> ThingsIn(Room room) => room.Object.AllBelow<ISavedThing>(inactiveToo: true);
     static string KindOf(ISavedThing it) => it.GetType().Name;
     static Vector2 PlaceOf(ISavedThing it, Room room) => it.home - room.Position;
 }

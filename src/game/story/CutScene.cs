@@ -140,6 +140,7 @@ public abstract class CutScene : Component
     /// <summary>Undoes what was changed for the scene.</summary>
     protected virtual void Ended() { }
 
+    /// <param name="isLeft">the hero has left the room, so what should follow the scene does not happen</param>
     void End(bool isLeft = false)
     {
         var next = then;

@@ -42,9 +42,9 @@ public static class People
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
-        messages.firstSeenPlayer = Words(colour, OnSight, onSight);
-        messages.battle = Words(colour, InBattle, inBattle);
-        messages.die = Words(colour, Dying, dying);
+        messages.firstSeenPlayer = MakeMessages(colour, OnSight, onSight);
+        messages.battle = MakeMessages(colour, InBattle, inBattle);
+        messages.die = MakeMessages(colour, Dying, dying);
         messages.delayOfBattleMessageTime = 4;
         messages.loseSightOfPlayer = new();
         messages.playerIsDead = new();
@@ -71,15 +71,15 @@ public static class People
     internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
     {
         if (it.Get<UnitMessages>() is not { } messages) return;
-        messages.firstSeenPlayer = Words(colour, OnSight, onSight);
-        messages.battle = Words(colour, InBattle, inBattle);
+        messages.firstSeenPlayer = MakeMessages(colour, OnSight, onSight);
+        messages.battle = MakeMessages(colour, InBattle, inBattle);
     });
 
     /// <summary>Gives a kind something to say when it dies.</summary>
     internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) =>
-        kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
+        kind.With(it => it.Get<UnitMessages>()?.die = MakeMessages(colour, chance, texts));
 
-    static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
+    static UnitMessagePool MakeMessages(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
 /// <summary>

@@ -5,6 +5,7 @@ static class Feet
 {
     static Collider[] found = new Collider[32];
 
+    /// <summary>The unit whose feet a collider is; null for other colliders, such as the box that shots hit.</summary>
     public static Unit? Of(Collider collider) => collider.IsTrigger ? null : collider.Object.Get<Unit>();
 
     public static List<Unit> Within(Bounds area, Layer layers)

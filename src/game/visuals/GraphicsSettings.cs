@@ -22,12 +22,9 @@ public sealed class GraphicSettingData
         screenHeight = getResolutions[index].Height;
     }
 
-    public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
-    {
-        for (int i = 0; i < resolutions.Count; i++)
-            if (resolutions[i] == new Resolution(width, height)) return i;
-        return 0;
-    }
+    /// <summary>Finds a resolution in a list; 0 if it is not there.</summary>
+    public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height) =>
+        Math.Max(0, resolutions.ToList().IndexOf(new(width, height)));
 }
 
 /// <summary>The present graphics options: a copy of those in the profile, which come back if the player leaves without saving.</summary>

@@ -89,7 +89,7 @@ public sealed partial class Inventory
     public void PutItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         if (allItems[fromSlot].item is not { } item) return;
-        LetGo(fromSlot, toSlotInfo);
+        EmptySlot(fromSlot, toSlotInfo);
         toSlotInfo.inventory.AddNewItem(item.Clone(), toSlotInfo.id);
         RefreshWeapons(toSlotInfo.inventory);
         if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
@@ -104,9 +104,10 @@ public sealed partial class Inventory
         if (fromSlotInfo.slot.item is not { } mine || toSlotInfo.slot.item is not { } theirs) return false;
         if (IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         if (mine.data!.Id == theirs.data!.Id && mine.data.isStackable && theirs.data.isStackable) return PutStackableItem(fromSlot, toSlotInfo);
+        // two guns of one kind share their data: only their cartridges change places
         bool areTwins = mine.data is WeaponData && mine.data == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand;
-        other.LetGo(toSlotInfo.id, fromSlotInfo, hasTwin: areTwins);
-        LetGo(fromSlot, toSlotInfo, hasTwin: areTwins);
+        other.EmptySlot(toSlotInfo.id, fromSlotInfo, hasTwin: areTwins);
+        EmptySlot(fromSlot, toSlotInfo, hasTwin: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
         if (areTwins) TakeTwin((WeaponData)mine.data, other);
@@ -126,7 +127,7 @@ public sealed partial class Inventory
 
     /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
     /// <param name="hasTwin">the other gun comes into this slot at once</param>
-    void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
+    void EmptySlot(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
         bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
         var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
@@ -161,10 +162,10 @@ public sealed partial class Inventory
             return true;
         }
         if (isWorn) return false;
-        foreach (var place in places)
+        foreach (var place in places.Select(PlaceOf))
         {
-            if (!CheckIfCanPut(slotInfo, PlaceOf(place))) continue;
-            if (!slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(place))) continue;
+            if (!CheckIfCanPut(slotInfo, place)) continue;
+            if (!slotInfo.inventory.TrySwapItems(slotInfo.id, place)) continue;
             inventory.onEquipChange();
             inventory.RefreshCurrentWeapon();
             return true;
@@ -199,7 +200,7 @@ public sealed partial class Inventory
             item.count = rest;
             OnStackableChange?.Invoke(fromSlot);
         }
-        else LetGo(fromSlot);
+        else EmptySlot(fromSlot);
         RefreshCurrentWeapon();
         return rest < count;
     }
@@ -209,7 +210,7 @@ public sealed partial class Inventory
     {
         var item = slotInfo.slot.item!;
         item.count--;
-        if (item.count <= 0) LetGo(slotInfo.id);
+        if (item.count <= 0) EmptySlot(slotInfo.id);
         else OnStackableChange?.Invoke(slotInfo.id);
         if (slotInfo.slot.slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
         return item.data!;

@@ -18,10 +18,10 @@ public static class PlayerInventoryManager
     static StoryData? Story => Profile?.story;
 
     public static Inventory GetCurrentHeroInventory() =>
-        Current(ref heroInventory, ref currentStoryPlayerInventory, HeroPropertyManager.GetCurrenStorytHero().inventorySetting, Story?.inventory);
+        GetOrMake(ref heroInventory, ref currentStoryPlayerInventory, HeroPropertyManager.GetCurrenStorytHero().inventorySetting, Story?.inventory);
 
     public static Inventory GetCurrentStorageInventory() =>
-        Current(ref storage, ref currentStoryStorageInventory, getStorageSetting, Profile?.globalHeroProgress?.storage);
+        GetOrMake(ref storage, ref currentStoryStorageInventory, getStorageSetting, Profile?.globalHeroProgress?.storage);
 
     public static void SetCurrentPlayerInventoryToUserProfile()
     {
@@ -101,7 +101,7 @@ public static class PlayerInventoryManager
     /// <summary>Drops both inventories, so that a new zone reads them from the save.</summary>
     public static void RessetCaheAllInventory() => heroInventory = storage = null;
 
-    static Inventory Current(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)
+    static Inventory GetOrMake(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)
     {
         if (cached != null && madeFor == Story) return cached;
         if (Story != null && saved != null) madeFor = Story;

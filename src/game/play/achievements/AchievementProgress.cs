@@ -22,20 +22,20 @@ public static class AchievementProgress
             CHOCOLATE_100 => $"{all.chocolateEating} / {Rules.muchChocolate}",
             FAVORITE => $"{all.heroesProgress.Max(it => it.killingLegenderyBossesAmount)} / {Rules.favouriteBosses + 1}",
             COMPLETE_ALL_SECOND_QUEST => $"{Rules.secondQuestIds.Count(it => all.gameAchievements.GetIntValue(it) != 0)} / {Rules.secondQuestIds.Length}",
-            ALL_COMPLETE_BOSS_INFO => Missing(
+            ALL_COMPLETE_BOSS_INFO => ListMissing(
                 from it in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
                 where register.GetMindPercent(it) > 0
                 select register.bossesNameOfType[(int)it]),
-            KILL_ALL_BOSSES => Missing(Enumerable.Range(0, doors.Length).Where(i => !Rules.IsBossKilled(all.gameAchievements, i)).Select(i => doors[i])),
+            KILL_ALL_BOSSES => ListMissing(Enumerable.Range(0, doors.Length).Where(i => !Rules.IsBossKilled(all.gameAchievements, i)).Select(i => doors[i])),
             COMPLETE_75_MINIQUEST => MissingChapters(it => it.is75Complete),
             COMPLETE_ALL_MINIQUEST => MissingChapters(it => it.is100Complete),
             _ => "",
         };
 
         string MissingHeroes(Func<HeroProgress, bool> isDone) =>
-            Missing(all.heroesProgress.Where(it => !isDone(it)).Select(it => HeroPropertyManager.GetHeroProperty(it.hero)!.specialization));
+            ListMissing(all.heroesProgress.Where(it => !isDone(it)).Select(it => HeroPropertyManager.GetHeroProperty(it.hero)!.specialization));
 
-        string MissingChapters(Func<MiniQuestProgressOfLevel, bool> isDone) => Missing(
+        string MissingChapters(Func<MiniQuestProgressOfLevel, bool> isDone) => ListMissing(
             from hero in all.heroesProgress
             let zones = ZonesManager.GetDatabaseOfHero(hero.hero)
             from zone in zones.zonesResources.Take(zones.amountZonesInMission - 1)
@@ -46,7 +46,7 @@ public static class AchievementProgress
     /// <summary>The names of the sleeping gods, in the order of their portals.</summary>
     static readonly int[] doors = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
 
-    static string Missing(IEnumerable<int> names)
+    static string ListMissing(IEnumerable<int> names)
     {
         int[] missing = [.. names];
         string told = LocalizationManager.List(missing.Take(MostNames).Select(LocalizationManager.GetText));

@@ -15,13 +15,13 @@ public sealed class ItemsDropEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         if (RoomOf(sender) is not { } room) return;
-        List<SceneObject> dropped = [.. Chosen().Select(it => ChestItemUtility.MakeItem(it.Id))];
+        List<SceneObject> dropped = [.. ChooseItems().Select(it => ChestItemUtility.MakeItem(it.Id))];
         if (money > 0) dropped.Add(ChestItemUtility.MakeMoney(money));
         if (intelligence > 0) dropped.Add(ChestItemUtility.MakeIntelligence(intelligence));
         ItemDroperHelper.DropItem(dropped, room, PlaceOf(sender));
     }
 
-    IEnumerable<ItemData> Chosen()
+    IEnumerable<ItemData> ChooseItems()
     {
         if (isRandomOneItem)
         {

@@ -31,11 +31,11 @@ public sealed class UnlockInfoEvent : GamePlayEvent
         item.isFound = true;
         GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
         GamePlayStateManager.SaveSoon();
-        if (delay > 0) Tale.Later(delay, Tale.Do(Tell)).Run();
-        else Tell();
+        if (delay > 0) Tale.Later(delay, Tale.Do(OpenWindow)).Run();
+        else OpenWindow();
     }
 
-    void Tell()
+    void OpenWindow()
     {
         currentInfo = info;
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockInfo);

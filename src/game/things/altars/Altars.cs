@@ -29,8 +29,8 @@ public static class Altars
             it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
             it.offer.lines = () =>
             [
-                (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
-                HeroHas(it => it.name == god) ? PriceOfAnother(god) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
+                (name, Tone.Chosen), (Line(Texts.Gives, Describe(GiftOf(god))), Tone.Energy),
+                HeroHas(effect => effect.name == god) ? PriceOfAnother(god) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
                 (Texts.OtherCandlesWillGoOut, Tone.Second),
             ];
         });
@@ -43,7 +43,7 @@ public static class Altars
             it.globalEffect = () => GlobalBundles.Get(blessing);
             it.offer.lines = () =>
             {
-                (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Name(CleanSlate)), Tone.Energy)] : [];
+                (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Describe(CleanSlate)), Tone.Energy)] : [];
                 return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
                     .. slate, PriceOfAnother(blessing), (Texts.OtherCandlesWillGoOut, Tone.Second)];
             };
@@ -73,9 +73,9 @@ public static class Altars
         Altar altar = new()
         {
             spent = pictures[name + "_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
-            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["beam"], SortingLayer = Sorting.Effects }),
-            glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
-            particles = Hidden(it, "Particles", new Particles
+            lightBeam = AddHidden(it, "Beam", new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["beam"], SortingLayer = Sorting.Effects }),
+            glow = AddHidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
+            particles = AddHidden(it, "Particles", new Particles
             {
                 IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f),
                 Scale = (1, 2), Colour = light, Glow = 1, SortingLayer = Sorting.Effects,
@@ -85,7 +85,7 @@ public static class Altars
         it.Add(altar);
     });
 
-    static SceneObject Hidden(SceneObject it, string name, Component what)
+    static SceneObject AddHidden(SceneObject it, string name, Component what)
     {
         var part = it.AddChild(name, at: new(0, 0.8f));
         part.Add(what);
@@ -109,7 +109,7 @@ public static class Altars
         })];
     }
 
-    static string Name(string gift)
+    static string Describe(string gift)
     {
         if (DataBaseManager.isKeyContein(gift) && DataBaseManager.GetItem(gift) is { } thing)
             return $"{LocalizationManager.GetText(thing.nameId)}: {ItemWords.EffectsOf(thing)}";

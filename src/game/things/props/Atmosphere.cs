@@ -31,7 +31,7 @@ public static class Atmosphere
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Colour = new(2.6f, 2.7f, 2.9f, 0.75f), Glow = 0.2f });
         it.Add(new Animator(new("world/visuals", "Steam")));
-        it.Add(new AnimationEventHelper { FirstEvent = () => Hear(Hiss, it, volume: 0.16f) });
+        it.Add(new AnimationEventHelper { FirstEvent = () => PlaySound(Hiss, it, volume: 0.16f) });
     });
 
     static AudioClip[] Hiss => field ??= AudioClip.LoadTakes("effects/steam");
@@ -76,7 +76,7 @@ public static class Atmosphere
                 OnTriggerEvent = () =>
                 {
                     Fall.Instantiate(it.Position, parent: it);
-                    Hear(sounds, it, volume: 0.25f);
+                    PlaySound(sounds, it, volume: 0.25f);
                 },
             });
         }),
@@ -85,13 +85,13 @@ public static class Atmosphere
         {
             var sounds = AudioClip.LoadTakes("effects/step_wood");
             it.Add(new BoxCollider { Size = new(0.9f, 0.5f), IsTrigger = true });
-            it.Add(new TriggerHelper { events = [() => Hear(sounds, it, volume: 0.8f, pitch: 0.55f)] });
+            it.Add(new TriggerHelper { events = [() => PlaySound(sounds, it, volume: 0.8f, pitch: 0.55f)] });
         }),
 
         Whisper = new("Air/Whisper", it =>
         {
             var sounds = AudioClip.LoadTakes("effects/whisper");
-            it.Add(new PCDistanceTrigger { targetDistance = 2.4f, OnPCEnter = () => Hear(sounds, it, volume: 0.6f) });
+            it.Add(new PCDistanceTrigger { targetDistance = 2.4f, OnPCEnter = () => PlaySound(sounds, it, volume: 0.6f) });
         }),
 
         NearChains = new("Air/NearChains", it =>
@@ -128,7 +128,7 @@ public static class Atmosphere
         EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
     });
 
-    static void Hear(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>
+    static void PlaySound(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>
         SoundManager.Instance?.GetFreeAudioSource()?.SetClip(sounds).SetType(AudioType.Environment).SetVolume(volume).SetPitch(pitch)
             .SetPosition(at.Position).Play();
 }

@@ -12,7 +12,7 @@ public sealed class Barrier : DoorBlocker
 
     protected override void Wake()
     {
-        Struck.Add(Object, Strike, isWanted: true);
+        Struck.Add(Object, TakeBlow, isWanted: true);
         StrikeHint.Add(Object);
     }
 
@@ -22,7 +22,7 @@ public sealed class Barrier : DoorBlocker
         if (!isBlocked) Object.Active = false;
     }
 
-    void Strike(Damage damage)
+    void TakeBlow(Damage damage)
     {
         blows--;
         SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);

@@ -47,7 +47,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         get => isFallen || isLoose ? ["down"] : [];
         set
         {
-            if (value is ["down"]) Lie();
+            if (value is ["down"]) EndFall();
         }
     }
 
@@ -74,24 +74,24 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>If the hero leaves while the thing falls, it has fallen, and hurts no unit.</summary>
     protected override void SwitchedOff()
     {
-        if (isLoose) Lie();
+        if (isLoose) EndFall();
     }
 
     IEnumerator<Wait> ComeDown()
     {
-        bool isUpright = becomes != null;
+        bool fallsForwards = becomes != null;
         var shadow = Object.AddChild("Below");
         var dark = shadow.Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/effects").Sprites[isUpright ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
+            Sprite = Sheet.Load("world/effects").Sprites[fallsForwards ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
         });
         var picture = dark.Sprite!.Bounds;
         yield return Wait.During(warning, t =>
         {
             float grown = 0.4f + 0.6f * t;
-            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that topples only grows longer
+            var size = area.Size * (fallsForwards ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that falls forwards only grows longer
             shadow.LocalScale = size / picture.Size;
-            shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
+            shadow.LocalPosition = new Vector2(area.Centre.X, fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });
@@ -99,17 +99,17 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         yield return Wait.During(DropTime, t =>
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
-            else if (becomes != null) Object.LocalScale = new(1, 1 - 1.7f * t * t);
-            else Object.LocalRotation = -90 * t * t;
+            else if (fallsForwards) Object.LocalScale = new(1, 1 - 1.7f * t * t);
+            else Object.LocalRotation = -90 * t * t; // falls over to the right
         });
         shadow.Destroy();
-        Strike();
-        Lie();
+        HurtUnits();
+        EndFall();
         if (height == 0) ZoneManager.instance?.AdjustNavMaps();
         OnFallen();
     }
 
-    void Strike()
+    void HurtUnits()
     {
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position + area.Centre);
@@ -132,7 +132,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         load.Add(new SpriteOrder { sortingOrderTweak = 1 });
     }
 
-    void Lie()
+    void EndFall()
     {
         isLoose = false;
         isFallen = true;

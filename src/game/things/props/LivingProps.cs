@@ -9,11 +9,11 @@ public static class LivingProps
         ColdCandles = new("Props/ColdCandles", it =>
         {
             it.Layer = Layers.Item;
-            Stand(it, Pictures["candles_out"]);
+            AddStanding(it, Pictures["candles_out"]);
             it.Add<Furniture>();
             it.Add(new BoxCollider { Size = new(0.4f, 0.4f), Offset = new(0, 0.1f) });
             var fire = it.AddChild("Fire");
-            Stand(fire, Sheet.Load("world/mansion").Sprites["candles"]);
+            AddStanding(fire, Sheet.Load("world/mansion").Sprites["candles"]);
             fire.AddFlames("mansion", "candles");
             fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
             fire.AddChild("Light", at: new(0, 1.25f))
@@ -25,7 +25,7 @@ public static class LivingProps
         }),
         Crow = new("Props/Crow", it =>
         {
-            Stand(it, null);
+            AddStanding(it, null);
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Animator(new("creatures/crow")));
             it.Add<Crow>();
@@ -38,7 +38,7 @@ public static class LivingProps
             it.Add<Maggots>();
         });
 
-    static void Stand(SceneObject it, Sprite? picture)
+    static void AddStanding(SceneObject it, Sprite? picture)
     {
         it.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();

@@ -49,7 +49,7 @@ public static class Shop
         if (item == null) return 0;
         if (currentProperty is not { } shop) return 1;
         float price = shop.sellRatio * item.GetSellValue(currency);
-        price -= price * Percent(it => currency == ShopCurrency.Money ? it.moneyDiscountAmount : it.intelligenceDiscountAmount);
+        price -= price * DiscountPart(it => currency == ShopCurrency.Money ? it.moneyDiscountAmount : it.intelligenceDiscountAmount);
         return (int)Math.Clamp(price, LowestPrice, HighestPrice);
     }
 
@@ -59,7 +59,7 @@ public static class Shop
         if (item == null) return 0;
         if (currentProperty is not { } shop) return 1;
         float price = shop.buyRatio * item.GetSellValue(currency);
-        return price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount);
+        return price + price * DiscountPart(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount);
     }
 
     public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= GetPriceSellItem(item, type);
@@ -103,6 +103,7 @@ public static class Shop
         StorePlatfroms.StorePlatformManager.achievementResolver.MoneySpent(price, type);
     }
 
-    static float Percent(Func<ShopDiscount, int> amount) =>
+    /// <summary>The part by which what the hero wears changes prices.</summary>
+    static float DiscountPart(Func<ShopDiscount, int> amount) =>
         (Hero?.GetPassiveEffects(PassiveEffectType.ShopDiscount)?.OfType<ShopDiscount>().Sum(amount) ?? 0) * 0.01f;
 }

@@ -27,7 +27,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
             if (field == value) return;
             field = value;
             StopRoutines();
-            Calm();
+            EndCurrent();
         }
     }
 
@@ -41,9 +41,9 @@ public sealed class ElectroTrap : Component, ITakesTurns
         if (!isLed) StartRoutine(ActivateLightning());
     }
 
-    protected override void SwitchedOff() => Calm();
+    protected override void SwitchedOff() => EndCurrent();
 
-    void Calm()
+    void EndCurrent()
     {
         hum?.Stop();
         damageArea.Active = sparks.Object.Active = false;
@@ -58,7 +58,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
     public void TakeTurn()
     {
         Discharge();
-        After(turn, Calm);
+        After(turn, EndCurrent);
     }
 
     void Discharge()
@@ -72,7 +72,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
     {
         while (true)
         {
-            Calm();
+            EndCurrent();
             yield return Wait.Seconds(timeDelay + Rng.Real(0, randomDelayTime) - WarningTime);
             Warn();
             yield return Wait.Seconds(WarningTime);

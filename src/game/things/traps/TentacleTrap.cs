@@ -160,6 +160,7 @@ public sealed class TentacleTrapTentacle : Component
         anim.SetInt(clip, value);
     }
 
+    /// <summary>Lashes with the arm, unless it does already.</summary>
     public void Hit()
     {
         if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, LashClips + 1));

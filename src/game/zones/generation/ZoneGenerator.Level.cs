@@ -65,6 +65,7 @@ public sealed partial class ZoneGenerator
         foreach (var chest in chests) chest.InitLoot();
         foreach (var chest in chests) chest.currentSlotsSetting = [.. chest.additionalSlotsSetting.Where(it => it.chance > Rng.Int(0, 100))];
 
+        // each slot first gets an item that the hero does not carry and that no other slot has got
         HashSet<ItemData> carried = [.. PlayerInventoryManager.GetCurrentHeroInventory()?.allItems.Select(it => it.item?.data).OfType<ItemData>() ?? []];
         var all = Enum.GetValues<ChestType>()
             .ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());

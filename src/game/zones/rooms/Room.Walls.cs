@@ -167,12 +167,13 @@ public partial class Room
             if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
         }
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
-            if (IsFloor(beside, 0) && !isBehindWall)
+            if (IsFloor(beside, 0) && !isBehindWall) // the floor is beside it
             {
                 AddEdge(piece, side, new(left, 0), cut: conf.baseStyle.hasSkyline || !IsFloor(0, -wallTiles - 1) ? 0 : EdgePixels);
                 if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
                 Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, IsFloor(0, 1) ? 1 - deep / 2 : 1)), 0.067f); // it fades towards a corner
             }
+            // the floor only touches its corner
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))
                 AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
         return piece;
