@@ -5,10 +5,7 @@ public sealed class TextBubble : SpeechPlate
 {
     const float upshift = 50; // how far it rises
     const float iniScale = 0.75f; // how large it is at first
-
-    /// <summary>A text with this many letters is shown for one second. Each further letter adds some time.</summary>
-    const int AtOneGlance = 30;
-
+    const int AtOneGlance = 30; // a text with this many letters is shown for one second; each further letter adds some time
     const int AFewWords = 16; // number of letters up to which there is no plate
     const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
 

@@ -8,9 +8,7 @@ public sealed class UIDangerView : Component
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
     const float LeastWound = 0.5f; // points of health
-
-    /// <summary>Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.</summary>
-    const float FrightSeconds = 6;
+    const float FrightSeconds = 6; // seconds after a wound in which the heartbeat is heard even without a fight; after that it would be annoying
 
     public Image[] edges = [];
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");

@@ -187,7 +187,7 @@ public sealed class UIGameMessages : Component
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
         screen = screens.currentActiveelement;
-        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0);
+        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0); // on the battle screen, those at the top can stay
     }
 
     /// <param name="top">messages above this height stay</param>

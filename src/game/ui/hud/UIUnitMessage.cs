@@ -6,9 +6,9 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
     enum Stand { Above, Right, Left, Edge, Below }
 
-    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below]; // places, the best first
-    const float Width = 720; // width of the longest line before it breaks
-    const float Lowest = 180; // lowest place of a line, above the belt
+    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below]; // the best first
+    const float Width = 720; // of the longest line before it breaks
+    const float Lowest = 180; // above the belt
     const float OverHead = 0.35f; // tiles between the speaker's head and the line
     const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 

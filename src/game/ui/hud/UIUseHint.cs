@@ -3,17 +3,13 @@ namespace LanternsBelow;
 /// <summary>The key for "Use", above the thing that the hero can use.</summary>
 public sealed class UIUseHint : Component
 {
-    /// <summary>The greatest height of the key above the place of a thing, in tiles. On lower things it stands at their top.</summary>
-    const float Highest = 2.2f;
-
+    const float Highest = 2.2f; // greatest height of the key above the place of a thing, in tiles; on lower things it stands at their top
     const float Gap = 0.15f; // tiles between the thing and the key
 
     // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
     const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
     const float LiftSpeed = 9; // how fast the key moves above the hero's hat and back, in tiles a second
-
-    /// <summary>The greatest height of the key above the hero, in tiles. Further up it might be outside the screen.</summary>
-    const float HighestOverHero = 2.8f;
+    const float HighestOverHero = 2.8f; // greatest height of the key above the hero, in tiles; further up it might be outside the screen
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 

@@ -10,9 +10,7 @@ public sealed class TouchButtonSpelManager : Component
     public TouchButton reload = null!;
     public TouchStick moveStick = null!, shootStick = null!;
 
-    /// <summary>The controls. If several lie under a finger, the first one gets it.</summary>
-    TouchControl[] controls = [];
-
+    TouchControl[] controls = []; // if several lie under a finger, the first one gets it
     readonly List<int> fingers = []; // that began on a control, even if it has vanished: they must not press a screen that opens under them
     readonly List<int> fingersBefore = [];
     SceneObject glass = null!; // holds all controls
