@@ -40,7 +40,6 @@ static class LateWork
         if (waits) work.Join();
     }
 
-    /// <summary>Tells whether sounds of a folder are not made yet.</summary>
     static bool HasSoundsToMake(string folder)
     {
         string list = Assets.FullPath("sounds/left.txt");

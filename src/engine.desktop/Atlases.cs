@@ -75,9 +75,7 @@ sealed class Atlases(GraphicsDevice device)
 
     public Piece Find(Font cut, in Glyph glyph) => Find(cuts, "fonts", cut.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
 
-    /// <summary>
-    /// Finds a letter of an installed font, and its place in pixels from the start of its line, y down from the baseline: left, top, width, height.
-    /// </summary>
+    /// <summary>Finds a letter of an installed font, and where it lies from the start of its line, in pixels, y down: left, top, width, height.</summary>
     public (Piece Piece, Vector4 Area) Find(int letter, int size)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;

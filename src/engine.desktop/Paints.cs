@@ -2,9 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. A pixel is then only the number of its paint.
-/// </summary>
+/// <summary>The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. Pixels are numbers of paints.</summary>
 sealed class Paints(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;

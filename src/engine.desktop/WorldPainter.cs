@@ -215,10 +215,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
-    /// <summary>
-    /// Makes the matrix from pixels around a sprite's pivot, y down, to those of the picture. Sprites that are not turned stand on whole pixels, or they would
-    /// shimmer.
-    /// </summary>
+    /// <summary>Makes the matrix from pixels around a pivot, y down, to those of the picture. Sprites stand on whole pixels, or they would shimmer.</summary>
     Matrix3x2 Placement(Matrix3x2 world, float width, bool isUpsideDown = false)
     {
         var at = ToPicture(world.Translation);

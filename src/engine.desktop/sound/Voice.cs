@@ -29,10 +29,7 @@ sealed class Voice(int playNumber, bool isMusic)
 
     public bool IsOver { get; private set; }
 
-    /// <summary>
-    /// Makes the sound heard from now on. One that is late by a moment still begins at its beginning, and at its full loudness: a blow must not swell.
-    /// Only music that is entered in the middle swells.
-    /// </summary>
+    /// <summary>Begins to sound: from the start and at full loudness, even if it is a moment late. Only music entered in the middle swells.</summary>
     public void Begin(Recording it, double offset)
     {
         recording = it;
@@ -41,10 +38,7 @@ sealed class Voice(int playNumber, bool isMusic)
         else isSwelling = IsLoop && !IsResting; // a loop that is opened while it is paused starts at full loudness
     }
 
-    /// <summary>
-    /// Plays music a little faster or slower until it is where the engine says. After a slow frame the music is ahead of the game, in which some things move
-    /// in time with it.
-    /// </summary>
+    /// <summary>Plays music a little faster or slower until it is where the engine says: after a slow frame it is ahead of the game.</summary>
     public void KeepTime(double offset)
     {
         if (recording is not { } it || !IsLoop) return;

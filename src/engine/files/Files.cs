@@ -2,10 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// The player's own files: whole texts by name. Without a folder they are kept in memory, as in tests. When the disk refuses, the log says so, and the game
-/// goes on.
-/// </summary>
+/// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
     /// <summary>
@@ -13,10 +10,7 @@ public static class Files
     /// replaced its old file, the others have to do so too.
     /// </summary>
     const string Single = ".new", First = ".first", Next = ".next";
-
-    /// <summary>The ending of a copy of the file as it was before the last save.</summary>
-    const string Former = ".old";
-
+    const string Former = ".old"; // the ending of a copy of the file as it was before the last save
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal; // why the last save has failed, until the log is told
@@ -27,10 +21,7 @@ public static class Files
     /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
 
-    /// <summary>
-    /// Whether files are written in the background, since a disk takes longer than a frame. Code that sets it has to call <see cref="Finish"/> before the
-    /// program ends.
-    /// </summary>
+    /// <summary>Whether files are written in the background: a disk takes longer than a frame. <see cref="Finish"/> waits for the last one.</summary>
     public static bool IsSavingInBackground { get; set; }
 
     /// <summary>Whether the disk has refused the last save of some file.</summary>
@@ -59,10 +50,7 @@ public static class Files
     /// <summary>Reads what stood in the file before it was saved last, for when the file is damaged.</summary>
     public static string? LoadFormer(string name) => Load(name + Former);
 
-    /// <summary>
-    /// Locks the folder as long as this program runs, and finishes a save in which the last run was cut off. False when another running copy has locked it:
-    /// each would undo what the other saves.
-    /// </summary>
+    /// <summary>Locks the folder, and finishes a save that was cut off. False if another running copy has it: each would undo the other's saves.</summary>
     public static bool TryGuard()
     {
         const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020); // their errors for a file that another program has locked
@@ -80,10 +68,7 @@ public static class Files
         }
     }
 
-    /// <summary>
-    /// Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses; while
-    /// <see cref="IsSavingInBackground"/>, that is only said in the log.
-    /// </summary>
+    /// <summary>Writes beside the old file, then renames: there is always a whole one. False if the disk refuses; in the background, the log says so.</summary>
     public static bool Save(string name, string text)
     {
         if (Folder is not { } folder)
@@ -192,9 +177,7 @@ public static class Files
 
     static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
 
-    /// <summary>
-    /// Tries something several times. On Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.
-    /// </summary>
+    /// <summary>Tries several times: on Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.</summary>
     static void Insist(Action act)
     {
         const int Tries = 10, Milliseconds = 30;
@@ -233,9 +216,7 @@ public static class Files
         }
     }
 
-    /// <summary>Renames a file that cannot be read, for a later look. Null when there is none, or the disk refuses.</summary>
-    /// <param name="reason">is added to its name</param>
-    /// <returns>its new name</returns>
+    /// <summary>Renames a file that cannot be read, for a later look, and returns its new name. Null when there is none, or the disk refuses.</summary>
     public static string? SetAside(string name, string reason = "unreadable")
     {
         Finish();

@@ -30,23 +30,15 @@ public interface IWheel
 /// <summary>Tells the elements what the pointer does to them. The frontmost one takes it from all behind.</summary>
 public static class Pointer
 {
-    /// <summary>How far the pointer may move between press and release and still click; beyond that it drags.</summary>
-    const float DragThreshold = 12;
-
-    /// <summary>After how many frames in one place the pointer counts as resting.</summary>
-    const int Rest = 12;
-
+    const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
+    const int Rest = 12; // after how many frames in one place the pointer counts as resting
     static List<SceneObject> hovered = [], nowHovered = [];
     static Vector2 lastPlace, pressPlace;
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
     static int restingFor = Rest; // frames
-
-    /// <summary>Where the screen was touched last, until the mouse moves.</summary>
-    static Vector2? finger;
-
-    /// <summary>The finger that counts as the pointer, until it leaves the screen. Later ones are ignored.</summary>
-    static int? pointing;
+    static Vector2? finger; // where the screen was touched last, until the mouse moves
+    static int? pointing; // the finger that counts as the pointer, until it leaves the screen; later ones are ignored
 
     /// <summary>Whether a finger has left the screen in this frame.</summary>
     public static bool IsLifted { get; private set; }

@@ -167,9 +167,7 @@ sealed class TextBlock
         }
     }
 
-    /// <summary>
-    /// Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.
-    /// </summary>
+    /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>", and leaves out marks for slanted and bold. All else is text.</summary>
     bool ReadMark(string text, ref int at)
     {
         int end = text.IndexOf('>', at);

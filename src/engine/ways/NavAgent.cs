@@ -51,7 +51,6 @@ public class NavAgent : Component
         if (way.Count == 0) Stop();
     }
 
-    /// <summary>Forgets the way and stands.</summary>
     public void Stop()
     {
         way.Clear();

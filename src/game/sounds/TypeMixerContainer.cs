@@ -48,9 +48,7 @@ public sealed class TypeMixerContainer : Component
         fade = StartRoutine(Fade(startFadeInTime, part => scene = part));
     }
 
-    /// <summary>
-    /// Fades out all sounds of the scene, in seconds of real time. Only the sounds of the loading screen are still heard, since they belong to no group.
-    /// </summary>
+    /// <summary>Fades out all sounds of the scene, in seconds of real time. The loading screen is still heard: its sounds belong to no group.</summary>
     public void FadeOutVolume(float time)
     {
         float before = scene;

@@ -11,9 +11,7 @@ public sealed class LoggerConsole : Component
         it.Add<LoggerConsole>();
     });
 
-    /// <summary>The most letters in a file. Then a new one begins, and only the last one is kept.</summary>
-    const int MostLetters = 1_000_000;
-
+    const int MostLetters = 1_000_000; // in a file; then a new one begins, and only the last one is kept
     static bool isNotDestory;
     static int letters;
 

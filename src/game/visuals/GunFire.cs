@@ -9,7 +9,6 @@ public sealed class GunFire : AnimationListener
     ObjectPoolPool<GunFire> pool = null!;
     SpriteRenderer? shooter;
 
-    /// <param name="pool">the pool to which it returns</param>
     /// <param name="shooter">it follows his muzzle while the flash is seen; the smoke stays behind</param>
     public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
     {

@@ -5,15 +5,12 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
-    const int OptionalSideRooms = 2;
+    const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones
 
     /// <summary>The folder with its rooms.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
-    /// <summary>
-    /// The name of the land whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the bosses differ.
-    /// </summary>
+    /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
     /// <summary>The only things that are found in a land that is still being built; null for all.</summary>

@@ -60,9 +60,7 @@ public sealed class CameraManager : Component
         FollowPlayer();
     }
 
-    /// <summary>
-    /// How many pixels of the screen a pixel of the world is wide. Below two, halves are allowed too, or a small window would show a third less than others.
-    /// </summary>
+    /// <summary>How many screen pixels a pixel of the world is wide. Below two, halves count too, or a small window would show a third less.</summary>
     public float GetSizeCoef(int levelSize)
     {
         float coef = Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit);

@@ -1,17 +1,12 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>
-/// The kinds of corridors. A temporal one keeps the tiles free that a later corridor will need, and a zone entry does so before a door that leads nowhere.
-/// </summary>
+/// <summary>The kinds of corridors. A temporal one keeps tiles free for a later corridor, a zone entry those before a door that leads nowhere.</summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 /// <summary>Where the second leg of a bent corridor goes: positive is up or to the right, negative down or to the left.</summary>
 public enum BendDir { Positive, Negative }
 
-/// <summary>
-/// A planned corridor between two rooms. It is never built: who leaves by one of its doors comes in by the other. It only keeps tiles free, so that the map can
-/// show it as a line that crosses no room.
-/// </summary>
+/// <summary>A planned corridor. It is never built, since doors lead straight to each other: it keeps tiles free, so that the map can show it.</summary>
 public sealed class CorridorDisposition
 {
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;

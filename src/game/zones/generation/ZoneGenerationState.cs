@@ -89,9 +89,7 @@ public sealed partial class ZoneGenerationState
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) =>
         [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
 
-    /// <summary>
-    /// The planned rooms that others may be joined to, shuffled: not the secret ones, nor those behind a certain door, which may have a lock.
-    /// </summary>
+    /// <summary>The planned rooms that others may be joined to, shuffled: not secret ones, nor those behind a certain door, which may have a lock.</summary>
     public RoomDisposition[] GetRooms(ExcludeRooms e)
     {
         bool Has(ExcludeRooms flag) => (e & flag) != 0;

@@ -65,9 +65,7 @@ public sealed partial class ZonePlanner
         });
     }
 
-    /// <summary>
-    /// Finds doors that a corridor with one bend could enter: they lie ahead and face the line on which it leaves. The nearest bend comes first.
-    /// </summary>
+    /// <summary>Finds doors ahead that a corridor with one bend could enter, since they face the line on which it leaves. The nearest bend is first.</summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);

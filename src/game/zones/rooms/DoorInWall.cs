@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one. Before a secret one stands the wall itself.
-/// </summary>
+/// <summary>Fits a door into its room: the room's floor goes on beyond an open one, its wall around a shut one. The wall itself hides a secret one.</summary>
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;

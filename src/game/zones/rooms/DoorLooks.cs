@@ -99,10 +99,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
-    /// <summary>
-    /// Adds the light that lies on the floor before a door: a lantern's where the way is free, the spell's where it is not, and none before a door that
-    /// never opens.
-    /// </summary>
+    /// <summary>Adds the light on the floor before a door: a lantern's if the way is free, else the spell's; none if the door never opens.</summary>
     static void AddLight(SceneObject it, string side, Vector2 at)
     {
         Lay(it.Find("Open")!, "_open", WayOn);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Animates a door that is locked during a fight: arms grow out of it and move one after the other, and a mouth or eyes open on it now and then.
-/// </summary>
+/// <summary>Animates a door that is locked during a fight: arms grow out of it and stir, and a mouth or eyes open on it now and then.</summary>
 public sealed class DoorSpell : Component
 {
     const float maxAnimationDelay = 2, elementMinBottomShift = 0.5f, LeafHeight = 2;

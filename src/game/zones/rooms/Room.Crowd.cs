@@ -104,9 +104,7 @@ public sealed partial class Room
         }
     }
 
-    /// <summary>
-    /// Makes enemies stop and turn to a place for some time, as when a bell rings; or go there and stand in a line. Enemies that cannot be hit are not called.
-    /// </summary>
+    /// <summary>Makes enemies stop and turn to a place for a while, as when a bell rings, or go and line up there. Those that cannot be hit do not.</summary>
     /// <param name="apart">the way from each to the next in the line; null if they only turn</param>
     public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
     {

@@ -3,10 +3,7 @@ namespace LanternsBelow;
 /// <summary>Gives a room its doors, clears the way before them, and fills the stretches of wall that got none.</summary>
 public partial class Room
 {
-    /// <summary>
-    /// Fills a stretch of wall without a door with what the room or its style has for it: in its middle, or as near to it as other things on the wall
-    /// allow.
-    /// </summary>
+    /// <summary>Fills a stretch of wall without a door with what the room or its style has for it, as near to the middle as other things allow.</summary>
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
     {
         foreach (var area in unused)
@@ -68,10 +65,7 @@ public partial class Room
         return door;
     }
 
-    /// <summary>
-    /// Clears the way before a door: furniture is removed, and traps, which would hurt the hero before he sees the room; things that must not be lost move
-    /// aside.
-    /// </summary>
+    /// <summary>Clears the way before a door: removes furniture, and traps that would hurt the hero at once; what must not be lost moves aside.</summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)

@@ -25,9 +25,7 @@ public sealed partial class Room
         return blockers.Find(it => it is { isBlocked: true, waitsFor: { } thing } && thing.Get<IInteractiveItem>() is not { isActivate: true })?.waitsFor;
     }
 
-    /// <summary>
-    /// Whether a boss has just died here. For this moment the hero is not hurt: no shot, trap or poison that is left takes the victory from him.
-    /// </summary>
+    /// <summary>Whether a boss has just died here. For a moment no shot, trap or poison that is left hurts the hero, and takes the victory from him.</summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
@@ -49,8 +47,7 @@ public sealed partial class Room
         return enemy;
     }
 
-    /// <summary>Adds an enemy from the zone's list that fits a spawn point.</summary>
-    /// <param name="point">one of the points of MonsterSpawnPoint</param>
+    /// <summary>Adds an enemy from the zone's list that fits one of the points of MonsterSpawnPoint.</summary>
     public void AddRandomEnemy(Template point, Vector2 at) => point.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
     public void RemoveEnemy(UnitEnemy enemy)
@@ -135,10 +132,7 @@ public sealed partial class Room
         foreach (var door in allDoors) door.SpellLock();
     }
 
-    /// <summary>
-    /// Puts units that were pushed through a wall back onto the floor: the hero cannot reach an enemy there, and the doors would stay locked. The hero himself
-    /// is left alone in a doorway.
-    /// </summary>
+    /// <summary>Puts units back that were pushed through a wall: an enemy there would keep the doors locked. In a doorway the hero is left alone.</summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;

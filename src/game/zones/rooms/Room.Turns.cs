@@ -3,10 +3,7 @@ namespace LanternsBelow;
 /// <summary>Keeps the blows of enemies apart.</summary>
 public sealed partial class Room
 {
-    /// <summary>
-    /// Seconds between two blows or shots that arrive. Without them six enemies who come together strike in the same frame, and a hero with full health dies
-    /// before the player has seen a blow.
-    /// </summary>
+    /// <summary>Seconds between blows or shots that arrive: six enemies who strike at once would kill a healthy hero before the player sees a blow.</summary>
     const double BlowsApart = 0.25;
 
     /// <summary>When the blows and shots that have begun arrive.</summary>

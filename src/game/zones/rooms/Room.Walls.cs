@@ -13,10 +13,8 @@ public partial class Room
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
-    /// <summary>How many pieces of wall stand on each other.</summary>
-    int WallPieces => conf.wallHeight / PieceHeight;
-    /// <summary>The height of a wall with its top, in tiles.</summary>
-    float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
+    int WallPieces => conf.wallHeight / PieceHeight; // how many pieces of wall stand on each other
+    float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels; // the height of a wall with its top, in tiles
 
     /// <summary>Builds a wall above every upper edge of the floor.</summary>
     void BuildWalls()

@@ -42,9 +42,7 @@ public sealed class RoomConfig
     /// <summary>The height of its walls in tiles. They are built of pieces that are two tiles high.</summary>
     public int wallHeight = 2;
 
-    /// <summary>
-    /// Whether something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.
-    /// </summary>
+    /// <summary>Whether something in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
     public bool hasUpperBackground;
     public float backgroundHeight;
     public Colour? light;

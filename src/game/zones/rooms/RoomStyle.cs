@@ -41,10 +41,7 @@ public sealed class RoomStyle : DataAsset
     /// <summary>How much is seen of that ground: all, where it is open water, or sand under the sun.</summary>
     public Colour groundLight = new(0.2f, 0.19f, 0.26f);
 
-    /// <summary>
-    /// The floor that lies under water, such as "innsmouth/shallows": it ripples, splashes, and has a shore where it meets other floor. The names of the
-    /// shore's pictures begin with this one.
-    /// </summary>
+    /// <summary>The floor under water, such as "innsmouth/shallows", which ripples, splashes and has shores. Pictures of shores begin with its name.</summary>
     public string? shallows;
 
     /// <summary>Whether it has no roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>

@@ -10,10 +10,7 @@ public sealed class StillShut : Component
     const float RemindTime = 7; // seconds until the first reminder
     const float RepeatTime = 40; // seconds until each further one
     const float PauseTime = 8; // seconds after a reminder in which the hero does not get another by touching a door
-
-    /// <summary>The colour of locks.</summary>
-    static readonly Colour violet = new(0.85f, 0.75f, 1);
-
+    static readonly Colour violet = new(0.85f, 0.75f, 1); // the colour of locks
     static StillShut? instance;
 
     SceneObject? wanted;
