@@ -47,9 +47,9 @@ sealed class Mix
             foreach (var (source, voice) in voices)
             {
                 bool isSame = source.PlayNumber == voice.PlayNumber;
-                voice.IsResting = isSame && source.IsPaused;
+                voice.IsPaused = isSame && source.IsPaused;
                 // music that begins anew keeps its old voice for now: Start ends it when the new file has been read
-                if (voice.IsResting || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
+                if (voice.IsPaused || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
                 voice.IsLeaving = true;
                 voices.Remove(source);
             }

@@ -167,11 +167,11 @@ public static class Files
     static void FollowFirst(string folder)
     {
         if (!Directory.Exists(folder)) return;
-        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories),
-            next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
-        foreach (string file in next)
-            if (first.Length > 0) File.Delete(file);
-            else Replace(file, file[..^Next.Length]);
+        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories);
+        bool isFirstReplaced = first.Length == 0; // the new file has taken the name of the old one
+        foreach (string file in Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories))
+            if (isFirstReplaced) Replace(file, file[..^Next.Length]);
+            else File.Delete(file);
         foreach (string file in first) File.Delete(file);
     }
 

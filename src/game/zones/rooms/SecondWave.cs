@@ -23,6 +23,7 @@ public sealed class SecondWave : Component, IBlockerDoor
     int amount; // enemies that are still to come
     float time;
 
+    /// <summary>Whether the next enemies are on their way. Until they are here, the doors stay shut.</summary>
     public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
 
     int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount; // how many come next: all that are left, or half of them if they are many
