@@ -3,9 +3,7 @@ namespace Engine.Desktop;
 /// <summary>Mixes all that the engine plays into one stream of samples.</summary>
 sealed class Mix
 {
-    /// <summary>Frames a second.</summary>
-    public const int Rate = 44_100;
-
+    public const int Rate = 44_100; // frames a second
     const int MostVoices = 64;
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS
     const float Loud = 2; // decibels that the player can turn up in full
@@ -32,8 +30,7 @@ sealed class Mix
     /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
     public bool WaitsForFiles { get; init; }
 
-    /// <summary>Told when a sound begins, and how loud.</summary>
-    public event Action<AudioClip, float> Began = (_, _) => { };
+    public event Action<AudioClip, float> Began = (_, _) => { }; // told when a sound begins, and how loud
 
     /// <summary>Follows what the engine plays; to be called after each step of the scene.</summary>
     public void Update()

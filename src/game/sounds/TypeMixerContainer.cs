@@ -15,9 +15,7 @@ public sealed class TypeMixerContainer : Component
     Routine? fade;
 
     public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
-
-    /// <summary>Seconds in which the sounds of a scene fade in at its start.</summary>
-    public float startFadeInTime = 10;
+    public float startFadeInTime = 10; // seconds in which the sounds of a scene fade in at its start
 
     public MixerGroup? GetMixerGroupByType(AudioType type) => type switch
     {

@@ -6,10 +6,7 @@ public sealed class CheatsActivators : Component
     const float HoldTime = 5;
 
     static readonly Key[] Chord = [Key.L, Key.I, Key.T];
-
-    /// <summary>The keys count only while this canvas is shown.</summary>
-    public Canvas canvas = null!;
-
+    public Canvas canvas = null!; // the keys count only while this canvas is shown
     float counterCheat;
 
     protected override void Frame()

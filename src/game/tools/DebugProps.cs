@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public static class DebugProps
 {
     public static bool muteAllSound, specialInvulnerability;
-
-    /// <summary>Names of items that the hero finds in his bag at the start of a zone, and how many of each.</summary>
-    public static string[]? addItems;
+    public static string[]? addItems; // names of items that the hero finds in his bag at the start of a zone, and how many of each
     public static int numItemsToAdd = 1;
     public static HeroType hero = HeroType.None;
 

@@ -14,10 +14,7 @@ public sealed class LoggerConsole : Component
     const int MostLetters = 1_000_000; // in a file; then a new one begins, and only the last one is kept
     static bool isNotDestory;
     static int letters;
-
-    /// <summary>Seconds for which Escape is held until the program ends.</summary>
-    public float toQuit = 5;
-
+    public float toQuit = 5; // seconds for which Escape is held until the program ends
     float counterTime;
     bool isWriting;
 

@@ -12,8 +12,7 @@ public sealed class ClipPlayer : Component
     /// <summary>The number of the picture that is seen, from 0.</summary>
     public int Shown => (int)position;
 
-    /// <summary>Called at the end of a clip that is no loop. Its last picture stays.</summary>
-    public Action? Finished;
+    public Action? Finished; // called at the end of a clip that is no loop; its last picture stays
 
     public void Play(Clip clip, bool isReversed = false)
     {

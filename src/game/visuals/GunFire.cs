@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>The flash at the muzzle of a hero's gun.</summary>
 public sealed class GunFire : AnimationListener
 {
-    /// <summary>The bright part, which is over first.</summary>
-    public SceneObject flash = null!;
-
+    public SceneObject flash = null!; // the bright part, which is over first
     ObjectPoolPool<GunFire> pool = null!;
     SpriteRenderer? shooter;
 

@@ -7,13 +7,8 @@ public sealed class SpriteReflection : Component
     public bool isFloorReflection = true;
     public float globalReflection = 1;
     public SpriteRenderer? target;
-
-    /// <summary>The sprite that is seen in the floor, if it is not the figure's own.</summary>
-    public Sprite? shows;
-
-    /// <summary>By how many frames the reflection is late.</summary>
-    public int delay;
-
+    public Sprite? shows; // the sprite that is seen in the floor, if it is not the figure's own
+    public int delay; // by how many frames the reflection is late
     readonly Queue<Sprite?> seen = [];
     ZoneManager? zone;
 

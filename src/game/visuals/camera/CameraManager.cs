@@ -8,10 +8,8 @@ public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>Roughly how many tiles fit on the screen from top to bottom.</summary>
-    public const float Usual = 8;
-    /// <summary>The same in a final fight, whose enemy is very large.</summary>
-    public const float Shared = 15;
+    public const float Usual = 8; // roughly how many tiles fit on the screen from top to bottom
+    public const float Shared = 15; // the same in a final fight, whose enemy is very large
 
     // How far the hero is moved from the middle of the screen to show his `partner` too, as a part of the way to the edge
     const float MostAside = 0.55f; // at most, to the sides and up
@@ -21,17 +19,10 @@ public sealed class CameraManager : Component
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
-
-    /// <summary>How fast the size changes smoothly, in a second.</summary>
-    public float speedChangeSize = 3;
+    public float speedChangeSize = 3; // how fast the size changes smoothly, in a second
     public float charHeightAdj = 0.25f, cameraFollowSpeed = 5;
-
-    /// <summary>The room that limits the view.</summary>
-    public Room? actualRoom;
-
-    /// <summary>The object that is to be on the screen together with the hero.</summary>
-    public SceneObject? partner;
-
+    public Room? actualRoom; // the room that limits the view
+    public SceneObject? partner; // the object that is to be on the screen together with the hero
     readonly ShakeEffect shake = new();
     readonly KickEffect kick = new();
     readonly SteadyHeroEffect steady = new();

@@ -4,10 +4,7 @@ namespace LanternsBelow;
 sealed class FollowToObjectEffect
 {
     const float distTreshold = 3, NearlyThere = 0.3f;
-
-    /// <summary>Whether the camera does not move up to show tall walls.</summary>
-    public bool noAdjustmentForBackground;
-
+    public bool noAdjustmentForBackground; // whether the camera does not move up to show tall walls
     SceneObject? target;
     Action? callback;
     float followSpeed;

@@ -12,23 +12,13 @@ public sealed class CorridorDisposition
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
 
     public readonly DoorDisposition prevRoomDoor;
-
-    /// <summary>The opening at the other end; missing while only space is kept free.</summary>
-    public readonly DoorDisposition? newRoomDoor;
+    public readonly DoorDisposition? newRoomDoor; // the opening at the other end; missing while only space is kept free
     public readonly CorridorAssignment assignment;
-
-    /// <summary>Whether it closes a loop between rooms that were joined already.</summary>
-    public bool isAdditional;
-
-    /// <summary>The rectangle around all of it; of a bent one, both legs and what is between them.</summary>
-    public readonly MinMaxCoord rect;
-
-    /// <summary>The legs of a bent corridor, which overlap in its corner.</summary>
-    public readonly MinMaxCoord rect1, rect2;
+    public bool isAdditional; // whether it closes a loop between rooms that were joined already
+    public readonly MinMaxCoord rect; // the rectangle around all of it; of a bent one, both legs and what is between them
+    public readonly MinMaxCoord rect1, rect2; // the legs of a bent corridor, which overlap in its corner
     public readonly BendDir bendDir;
-
-    /// <summary>The tiles that nothing else may lie on.</summary>
-    public readonly MinMaxCoord[] footprint;
+    public readonly MinMaxCoord[] footprint; // the tiles that nothing else may lie on
 
     /// <summary>Both openings, of a straight one the lower or left first; none while only space is kept free.</summary>
     public DoorDisposition[] doors { get; } = [];

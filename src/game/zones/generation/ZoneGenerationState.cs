@@ -16,9 +16,7 @@ public sealed partial class ZoneGenerationState
     public RoomConfigSet mainPathRoomConfigSet { get; private set; }
     public RoomConfigSet secretRoomConfigSet { get; private set; }
     public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter;
-
-    /// <summary>How many rooms the main path is to have.</summary>
-    public readonly int pathRoomsCount;
+    public readonly int pathRoomsCount; // how many rooms the main path is to have
 
     /// <summary>Lines for the log about how planning went. Those of steps that were taken back, or of a seed that gave no zone, are dropped.</summary>
     public readonly List<(Action<string> Log, string Text)> report = [];

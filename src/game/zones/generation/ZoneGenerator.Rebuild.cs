@@ -4,10 +4,7 @@ namespace LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneGenerator
 {
     static readonly Vector2 OutOfTheWay = new(-10000, -10000);
-
-    /// <summary>All rebuilds of this zone so far, for the save.</summary>
-    public readonly List<RebuildSaveData> rebuilds = [];
-
+    public readonly List<RebuildSaveData> rebuilds = []; // all rebuilds of this zone so far, for the save
     Room? preservedRoom;
 
     /// <summary>Builds the zone anew around a room, of which only the doors lead elsewhere then. If no seed gives a plan, the zone stays as it is.</summary>

@@ -26,9 +26,7 @@ public sealed partial class ZoneGenerator : Component
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
 
-    /// <summary>The monsters that live in this zone.</summary>
-    public ZoneMonstersList? possibleEnemies;
-
+    public ZoneMonstersList? possibleEnemies; // the monsters that live in this zone
     OwnDice dice = new(0);
     string lastFailure = "";
 

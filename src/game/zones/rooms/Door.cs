@@ -20,10 +20,7 @@ public class Door : Component, IInteractiveItem, ISavedThing
 
     /// <summary>The name of the child that lights the floor before a closed door that can be opened.</summary>
     public const string Threshold = "Threshold";
-
-    /// <summary>Raised with the state that the door had before.</summary>
-    public static event Action<DoorState> OnDoorOpen = _ => { };
-
+    public static event Action<DoorState> OnDoorOpen = _ => { }; // raised with the state that the door had before
     public DoorProps props = null!;
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }

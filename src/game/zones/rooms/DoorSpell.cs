@@ -43,10 +43,7 @@ public sealed class DoorSpellElement : Component
     const float LidSpeed = 3;
 
     public static readonly Template[] All = [Make("Mouth"), Make("Eyes")];
-
-    /// <summary>The pictures from shut to wide open.</summary>
-    public Sprite[] pictures = [];
-
+    public Sprite[] pictures = []; // the pictures from shut to wide open
     SpriteRenderer view = null!;
     float opened;
     bool isDying;

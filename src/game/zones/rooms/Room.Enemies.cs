@@ -4,10 +4,7 @@ namespace LanternsBelow;
 public sealed partial class Room
 {
     const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f, BoltsDelay = 0.5f;
-
-    /// <summary>The registered enemies. One that dies leaves the list at once.</summary>
-    public readonly List<UnitEnemy> enemyList = [];
-
+    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; one that dies leaves the list at once
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
 

@@ -3,11 +3,8 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
-    /// <summary>The height of one piece of a wall, in tiles.</summary>
-    public const int PieceHeight = 2;
-    /// <summary>How wide the top of a wall is, in tiles.</summary>
-    public const float EdgeWidth = 0.5f;
-
+    public const int PieceHeight = 2; // the height of one piece of a wall, in tiles
+    public const float EdgeWidth = 0.5f; // how wide the top of a wall is, in tiles
     const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>

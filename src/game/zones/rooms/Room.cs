@@ -6,25 +6,16 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class Room : Component
 {
-    /// <summary>The number of the room, counted from 1, in the order of the plan.</summary>
-    public int number;
+    public int number; // the number of the room, counted from 1, in the order of the plan
     public RoomConfig conf = null!;
     public bool hasPlayer, isVisited;
-
-    /// <summary>Whether enemies were alive here when the zone was saved: then they are spawned again.</summary>
-    public bool isAliveMonsterInSaveData;
-
-    /// <summary>Whether the room was visited, and without living enemies, when the zone was saved.</summary>
-    public bool wasQuietInSaveData;
-
-    /// <summary>The door that the hero came in by last.</summary>
-    public Door? enteredFrom;
+    public bool isAliveMonsterInSaveData; // whether enemies were alive here when the zone was saved: then they are spawned again
+    public bool wasQuietInSaveData; // whether the room was visited, and without living enemies, when the zone was saved
+    public Door? enteredFrom; // the door that the hero came in by last
     public readonly List<Door> allDoors = [];
     public ExitFromZone? exitInstance;
     public readonly ShellContainer shellContainer = new();
-
-    /// <summary>Raised when the hero walks out through a door.</summary>
-    public event Action<Door> RoomChangeStart = _ => { };
+    public event Action<Door> RoomChangeStart = _ => { }; // raised when the hero walks out through a door
 
     public FloorProperty defaultFloorSpriteMaterial { get; private set; } = null!;
     public Sprite defaultWallSpriteMaterial { get; private set; } = null!;
