@@ -80,15 +80,10 @@ sealed class Voice(int playNumber, bool isMusic)
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
-            if (frame >= it.Length)
-            {
-                if (!IsLoop)
-                {
-                    IsOver = true;
-                    return;
-                }
-                frame %= it.Length;
-            }
+            bool isAtEnd = frame >= it.Length;
+            IsOver |= isAtEnd && !IsLoop;
+            if (IsOver) return;
+            if (isAtEnd) frame %= it.Length;
             var (l, r) = it.At(frame);
             left += leftStep;
             right += rightStep;

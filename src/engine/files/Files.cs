@@ -77,12 +77,9 @@ public static class Files
             inMemory[name] = text;
             return true;
         }
-        if (together != null)
-        {
-            together.Add((name, text));
-            return true;
-        }
-        return Save(folder, [(name, text)]);
+        if (together == null) return Save(folder, [(name, text)]);
+        together.Add((name, text));
+        return true;
     }
 
     /// <summary>Saves several files as one: either all of them replace the old ones or none does, even if the program is cut off or the disk refuses.</summary>

@@ -100,12 +100,8 @@ public sealed class Quoxle : Component
 
     protected override void Wake()
     {
-        if (instance != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        instance = this;
+        if (instance == null) instance = this;
+        else Object.Destroy();
     }
 
     protected override void FirstFrame()

@@ -43,12 +43,7 @@ public sealed class SpriteReflection : Component
     protected override void LateFrame()
     {
         if (target == null) return;
-        if (delay == 0)
-        {
-            target.Reflected = shows;
-            return;
-        }
-        seen.Enqueue(target.Sprite);
+        seen.Enqueue(delay > 0 ? target.Sprite : shows);
         while (seen.Count > delay) target.Reflected = seen.Dequeue();
     }
 

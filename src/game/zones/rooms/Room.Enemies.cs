@@ -96,7 +96,6 @@ public sealed partial class Room
             if (!enemy.isDead) AddEnemy(enemy);
     }
 
-    /// <summary>Lays an aid kit before the door of the last room.</summary>
     void LayAidKit()
     {
         if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)

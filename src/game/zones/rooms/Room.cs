@@ -80,18 +80,7 @@ public sealed partial class Room : Component
 
     public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
 
-    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction)
-    {
-        var orientation = direction switch
-        {
-            Direction4.Up => DoorOrientation.Top,
-            Direction4.Down => DoorOrientation.Bottom,
-            Direction4.Left => DoorOrientation.Left,
-            Direction4.Right => DoorOrientation.Right,
-            _ => throw new ArgumentException("Wrong direction"),
-        };
-        return allDoors.Where(it => it.props.orientation == orientation);
-    }
+    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction) => allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
 
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
         Position.Y - Config.cameraGap, Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
