@@ -27,7 +27,6 @@ sealed partial class Script
         Step(2);
     }
 
-    /// <summary>Touches the screen for a moment, without a mouse.</summary>
     void Tap(string[] place)
     {
         for (int i = 0; i < 2; i++) Step(Hands.Holding(pointer) with { Touches = [new(Finger: 0, Pixel(place))] });

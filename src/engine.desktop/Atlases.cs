@@ -18,7 +18,6 @@ readonly record struct Piece(Atlas Atlas, Vector4 Source)
 /// </summary>
 sealed class Atlases(GraphicsDevice device)
 {
-    /// <summary>Where a picture lies.</summary>
     sealed record Place(Atlas Atlas, Vector2 Corner, bool IsMissing = false)
     {
         public Piece Cut(int x, int y, int width, int height) =>
@@ -57,12 +56,8 @@ sealed class Atlases(GraphicsDevice device)
     Piece? dot;
     int scene;
     bool isNew; // until all pictures of a new scene have their places
-
-    /// <summary>Whether all that templates have named has its place.</summary>
-    public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
-
-    /// <summary>One white pixel.</summary>
-    public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
+    public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0; // whether all that templates have named has its place
+    public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1); // one white pixel
 
     /// <summary>Tells whether a sprite can be drawn at once. Otherwise it will be in a few frames.</summary>
     public bool Has(Sprite sprite)

@@ -18,9 +18,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     public int Width { get; } = width;
     public int Height { get; } = height;
-
-    /// <summary>The paint of each pixel, row by row.</summary>
-    public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height);
+    public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height); // the paint of each pixel, row by row
     public IReadOnlyList<ulong> Paints => paints;
 
     /// <param name="colour">of each pixel: red, green, blue and opacity, from the lowest byte up</param>

@@ -19,9 +19,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
-
-    /// <summary>Whether pictures that are not read yet are read at once, instead of being left out.</summary>
-    public bool WaitsForPictures { get; set; }
+    public bool WaitsForPictures { get; set; } // whether pictures that are not read yet are read at once, instead of being left out
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)

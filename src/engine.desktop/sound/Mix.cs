@@ -26,10 +26,7 @@ sealed class Mix
     float[] music = [];
     float warning, speech; // how loud the loudest of each is heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
-
-    /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
-    public bool WaitsForFiles { get; init; }
-
+    public bool WaitsForFiles { get; init; } // whether it waits for sound files to be read, for recordings that must lack nothing
     public event Action<AudioClip, float> Began = (_, _) => { }; // told when a sound begins, and how loud
 
     /// <summary>Follows what the engine plays; to be called after each step of the scene.</summary>

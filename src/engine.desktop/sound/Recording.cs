@@ -44,12 +44,8 @@ sealed class Recording : IDisposable
 
     public int Channels { get; }
     public int Rate { get; }
-
-    /// <summary>The length of the sound, in frames.</summary>
-    public long Length { get; }
-
-    /// <summary>Whether all its samples are at hand, so that several plays can share them.</summary>
-    public bool IsWhole => readers.Length == 0;
+    public long Length { get; } // the length of the sound, in frames
+    public bool IsWhole => readers.Length == 0; // whether all its samples are at hand, so that several plays can share them
 
     /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);

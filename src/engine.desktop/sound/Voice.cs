@@ -22,9 +22,7 @@ sealed class Voice(int playNumber, bool isMusic)
     public float Right { get; set; }
     public float Pitch { get; set; }
     public bool IsLoop { get; set; }
-    /// <summary>Whether it fades out, since its source has stopped or plays something else.</summary>
-    public bool IsLeaving { get; set; }
-
+    public bool IsLeaving { get; set; } // whether it fades out, since its source has stopped or plays something else
     public bool IsPaused { get; set; }
 
     public bool IsOver { get; private set; }

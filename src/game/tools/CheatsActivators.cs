@@ -11,12 +11,8 @@ public sealed class CheatsActivators : Component
 
     protected override void Frame()
     {
-        if (DebugProps.debug || !canvas.Enabled)
-        {
-            counterCheat = 0;
-            return;
-        }
-        if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
+        if (DebugProps.debug || !canvas.Enabled) counterCheat = 0;
+        else if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
         if (counterCheat >= HoldTime) DebugProps.debug = true;
     }
 }

@@ -61,9 +61,7 @@ public sealed class ReflectionMask : Component
     public const float shininess = 0.5f;
 
     static int count;
-
-    /// <summary>Whether the room has such a puddle.</summary>
-    public static bool isAny => count > 0;
+    public static bool isAny => count > 0; // whether the room has such a puddle
 
     /// <summary>Gives the mask the form of its object's sprite, or of the nearest above it.</summary>
     public void UpdateMask()

@@ -6,17 +6,13 @@ namespace LanternsBelow;
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones
-
-    /// <summary>The folder with its rooms.</summary>
-    public string folder { get; init; } = name.ToLowerInvariant();
+    public string folder { get; init; } = name.ToLowerInvariant(); // the folder with its rooms
 
     /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
-    /// <summary>The only things that are found in a land that is still being built; null for all.</summary>
-    public string[]? only { get; init; }
-    /// <summary>What lies in its furniture; null for the usual.</summary>
-    public QuantitativeItemData[]? supplies { get; init; }
+    public string[]? only { get; init; } // the only things that are found in a land that is still being built; null for all
+    public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];

@@ -14,9 +14,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The name of its <see cref="Landscape"/>.</summary>
     public string landscape = "";
     public (GlobalEffectName God, string Gift)[] bargains = []; // what each altar gives here
-
-    /// <summary>How many rooms at least and at most, both possible.</summary>
-    public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
+    public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange; // how many rooms at least and at most, both possible
     public int zeroLayerRooms; // how many side rooms it gets that may stand anywhere, which are those of layer 0
     public RoomConfig[] rooms = [];
     public ZoneMonstersList[] zonePossibleMonsters = []; // the lists of monsters, one of which is drawn for the zone
@@ -27,17 +25,13 @@ public sealed class ZoneConfig : DataAsset
 
     /// <summary>Factors on the damage of enemies by hero, in place of enemyDamage, for a zone that all heroes come to.</summary>
     public float[] damageByHero = [];
-
-    /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
-    public float enemyHaste;
+    public float enemyHaste; // how many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever
 
     /// <summary>How much money and how many findings, the other currency, lie in its chests; the upper number is never reached.</summary>
     public (int Min, int Max) moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
-
-    /// <summary>The music that takes over in a fight. Where there is none, here or below, that of all lands is heard.</summary>
-    public AudioClip[] fights = [];
+    public AudioClip[] fights = []; // the music that takes over in a fight; where there is none, here or below, that of all lands is heard
     public AudioClip[] masters = []; // the music for the master (the boss) of the last room
     public bool isNight; // whether the whole zone is a single fight with one song, so that no other music takes over
     public Template? exit; // the way out, in the final room

@@ -36,10 +36,7 @@ public sealed class CameraManager : Component
 
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
-
-    /// <summary>How far beside the hero the camera looks now.</summary>
-    public Vector2 OffsetPosition { get; set; }
-
+    public Vector2 OffsetPosition { get; set; } // how far beside the hero the camera looks now
     static float aspect => Camera.Picture.X / Camera.Picture.Y;
 
     public void Init()

@@ -40,8 +40,7 @@ sealed class FollowToObjectEffect
         target = null;
     }
 
-    /// <summary>Whether the target is gone, or its room was left.</summary>
-    public bool hasLostTarget => target is { IsActiveInScene: false };
+    public bool hasLostTarget => target is { IsActiveInScene: false }; // whether the target is gone, or its room was left
 
     public void Update(CameraManager camera)
     {

@@ -39,8 +39,7 @@ public sealed class RoomConfigSet
 
     public RoomConfigSet TakeSnapshot() => new(this);
 
-    /// <summary>The layer that the main path is in; 0 when there are no others.</summary>
-    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx];
+    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx]; // the layer that the main path is in; 0 when there are no others
     public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
     int plannedRooms => plannedRoomCount.Sum();
     public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);

@@ -18,11 +18,8 @@ public sealed partial class ZoneGenerator : Component
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
-    /// <summary>The seed from which the present zone was planned.</summary>
-    public int randomSeed { get; private set; }
-
-    /// <summary>The seed from before any rebuild. With it, a saved zone is built again.</summary>
-    public int firstSeed { get; private set; }
+    public int randomSeed { get; private set; } // the seed from which the present zone was planned
+    public int firstSeed { get; private set; } // the seed from before any rebuild; with it, a saved zone is built again
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
 

@@ -15,11 +15,8 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 /// </summary>
 public class Door : Component, IInteractiveItem, ISavedThing
 {
-    /// <summary>The tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
-    public const int Width = 2, Height = 3;
-
-    /// <summary>The name of the child that lights the floor before a closed door that can be opened.</summary>
-    public const string Threshold = "Threshold";
+    public const int Width = 2, Height = 3; // the tiles of wall that a door takes: in the upper and lower walls, and in the side walls
+    public const string Threshold = "Threshold"; // the name of the child that lights the floor before a closed door that can be opened
     public static event Action<DoorState> OnDoorOpen = _ => { }; // raised with the state that the door had before
     public DoorProps props = null!;
     public DoorState state { get; private set; }

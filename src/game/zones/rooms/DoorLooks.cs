@@ -7,14 +7,11 @@ namespace LanternsBelow;
 /// <param name="door">adds the door itself, if it is more than a <see cref="Door"/>; then the templates need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
-    /// <summary>How much is seen of the floor through a side door; above it begins the corridor's own wall.</summary>
-    public const float PassageHeight = 1.75f;
+    public const float PassageHeight = 1.75f; // how much is seen of the floor through a side door; above it begins the corridor's own wall
 
     /// <summary>The colours of lights at doors: a way that is free shines like a lantern, locks shine violet.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
-
-    /// <summary>All three, for a list in which they are found by their paths.</summary>
-    public Template[] All => [Top, Bottom, LeftRight];
+    public Template[] All => [Top, Bottom, LeftRight]; // all three, for a list in which they are found by their paths
 
     /// <summary>The picture of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
     public static Sprite Picture(string theme, string part)

@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>Builds walls that are, under the open sky, what stands there: a row of houses, or hills.</summary>
 public partial class Room
 {
-    /// <summary>How many tiles the skyline goes on beyond the room, and over how many of them it fades.</summary>
-    const int TilesBeyond = 6, TilesOfDusk = 3;
+    const int TilesBeyond = 6, TilesOfDusk = 3; // how many tiles the skyline goes on beyond the room, and over how many of them it fades
 
-    /// <summary>Adds a piece of the skyline: its foot on the floor, what is seen over it, and what comes beside it.</summary>
     void AddSkyline(SceneObject piece, Sprite look, int x, int y)
     {
         AddEdge(piece, "foot", default);

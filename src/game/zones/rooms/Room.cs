@@ -28,14 +28,10 @@ public sealed partial class Room : Component
     public RoomType roomType => conf.type;
     public Colour AmbientLight => conf.ambientLight;
     public Bounds roomRect => conf.rect;
-
-    /// <summary>The place of its name on the map.</summary>
-    public Vector2 labelPos => Position + conf.labelPos;
+    public Vector2 labelPos => Position + conf.labelPos; // the place of its name on the map
     public Vector2 center => Position + roomRect.Centre;
     public Vector2 localCenter => roomRect.Centre;
-
-    /// <summary>A place like the centre, but always on the floor.</summary>
-    public Vector2 middle => Position + conf.middle;
+    public Vector2 middle => Position + conf.middle; // a place like the centre, but always on the floor
     public Vector2? playerIniPos => Position + conf.playerIniCoord;
 
     public void Show() => Object.Active = true;

@@ -13,9 +13,7 @@ public sealed class RoomConfig
     public string id = ""; // the path of its file below "rooms", without its ending
     public string roomName = "";
     public RoomType type;
-
-    /// <summary>The layer from which it comes: the main path climbs through them from 1 on. Rooms of layer 0 may come anywhere.</summary>
-    public int layer;
+    public int layer; // the layer from which it comes: the main path climbs through them from 1 on; rooms of layer 0 may come anywhere
 
     /// <summary>How much the room is wanted. Above 0 it must be in the zone; of several candidates the highest is tried first.</summary>
     public int spawnPriority;
