@@ -59,7 +59,7 @@ sealed class Atlases(GraphicsDevice device)
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0; // whether all that templates have named has its place
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1); // one white pixel
 
-    /// <summary>Tells whether a sprite can be drawn at once. Otherwise it will be in a few frames.</summary>
+    /// <summary>Tells whether a sprite can be drawn at once. If not, begins to read it, for one of the next frames.</summary>
     public bool Has(Sprite sprite)
     {
         var entry = GetEntry(sheets, "pictures", sprite.Sheet);

@@ -2,10 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each surface faces and how much it glows, and how
-/// high it is above the ground. Sprites with different atlases, tints and effects share a draw call.
-/// </summary>
+/// <summary>Draws the scene's renderers, one world pixel to a pixel: their colours, which way surfaces face, how much they glow, and their height.</summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);

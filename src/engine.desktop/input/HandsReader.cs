@@ -116,10 +116,7 @@ sealed unsafe class HandsReader
             if (GamePad.GetCapabilities(i).IsConnected) GamePad.SetVibration(i, strength, strength);
     }
 
-    /// <summary>
-    /// Called for each event. Keys are known by their place, while MonoGame names them by the letters on them. Mouse buttons are read here too, since a quick
-    /// click may be over before the next frame asks for their state.
-    /// </summary>
+    /// <summary>Called for each event. MonoGame names keys by their letters, not their places, and misses clicks that are over before the next frame.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {

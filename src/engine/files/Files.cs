@@ -5,10 +5,7 @@ namespace Engine;
 /// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    /// <summary>
-    /// Endings of new files that are written beside the old ones. Of several files that are saved together, the first has an ending of its own: once it has
-    /// replaced its old file, the others have to do so too.
-    /// </summary>
+    /// <summary>Endings of new files beside the old ones. Of those saved together, the first decides: once it has replaced its old one, all must.</summary>
     const string Single = ".new", First = ".first", Next = ".next";
     const string Former = ".old"; // the ending of a copy of the file as it was before the last save
     static Dictionary<string, string> inMemory = [];

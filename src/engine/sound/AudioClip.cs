@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A sound by its path below "sounds", without its ending. Only its length is read here; the speakers read the rest. A missing
-/// or broken sound is named once in the log and is a moment of silence from then on.
-/// </summary>
+/// <summary>A sound by its path below "sounds", without its ending. Only its length is read here. A missing one is named once in the log, and silent.</summary>
 public sealed class AudioClip
 {
     const char Joint = '+';

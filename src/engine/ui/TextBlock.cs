@@ -142,8 +142,8 @@ sealed class TextBlock
         int earlier = first - 1; // the last letter of the line before
         int last = Letters.Count - 1;
         if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
-        if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code)
-            && !NeverFirst.Contains((char)Letters[earlier].Code))
+        bool isAlone = isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code);
+        if (isAlone && InstalledFont.IsFor(Letters[earlier].Code) && !NeverFirst.Contains((char)Letters[earlier].Code))
         {
             var (start, width) = lines[^1];
             float moved = width - Letters[earlier].At.X;

@@ -47,7 +47,7 @@ public sealed class UnitSFX : Component
         {
             if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < SecondsApart)
             {
-                clip.LastChosen = 0; // otherwise the one that was heard last could come again
+                clip.LastChosen = 0; // it is not heard: so the next choice avoids the take that was heard last
                 return null;
             }
             heard[clip.Kind] = Time.Now;

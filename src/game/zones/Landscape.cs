@@ -72,10 +72,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         _ => "furniture",
     };
 
-    /// <summary>
-    /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being
-    /// built. Rooms for certain heroes are left out, except for the last one.
-    /// </summary>
+    /// <summary>Fills up with rooms of the Catacombs in the land's style, for lands that are being built. Of those for certain heroes, only the last.</summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {
         static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Draws a land under the open sky: the ground with bare patches and paths, the fence around a room, and the land behind the fence. No dice are thrown: all
-/// places follow from the room, so it looks the same at each visit.
-/// </summary>
+/// <summary>Draws a land under the open sky: ground, paths, fence, and what lies behind. No dice: all places follow from the room, at each visit.</summary>
 public sealed class OpenLand(string sheet)
 {
     const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;

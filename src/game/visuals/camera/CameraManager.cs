@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Keeps the hero, or what a scene shows, on the screen, and the view within the room. World pixels are drawn as whole squares of screen pixels wherever
-/// possible, so the camera has levels of size, not any size.
-/// </summary>
+/// <summary>Keeps the hero, or what a scene shows, in view, and the view in the room. Its size has levels, so that pixels are whole on the screen.</summary>
 public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }

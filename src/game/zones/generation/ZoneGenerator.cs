@@ -8,10 +8,7 @@ static class TookLog
     public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
 }
 
-/// <summary>
-/// Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors, and decorates the rooms. It has its own dice, so a seed
-/// gives the same zone whatever else happens meanwhile.
-/// </summary>
+/// <summary>Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors and decorates, with dice of its own.</summary>
 public sealed partial class ZoneGenerator : Component
 {
     const int MaxSeeds = 50, RoomsInAFrame = 50;

@@ -9,10 +9,7 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
 }
 
-/// <summary>
-/// One end of a corridor. Closed it waits to be used, open it leads to its connected door; during a fight in the room a spell keeps it shut. A secret one looks
-/// like wall. Its template has one child for each look.
-/// </summary>
+/// <summary>One end of a corridor. During a fight in the room a spell keeps it shut; a secret one looks like wall. It has a child for each look.</summary>
 public class Door : Component, IInteractiveItem, ISavedThing
 {
     public const int Width = 2, Height = 3; // the tiles of wall that a door takes: in the upper and lower walls, and in the side walls

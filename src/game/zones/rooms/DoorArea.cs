@@ -25,7 +25,7 @@ public sealed class DoorArea
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
-    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
+    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical; // the same as lineDir, for the planner
     public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;

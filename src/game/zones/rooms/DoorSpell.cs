@@ -92,7 +92,7 @@ public sealed class DoorTentacle : Component
     }
     protected override void SwitchedOn() => grown = 0;
 
-    /// <summary>Lets the arm grow, shifted a little each time.</summary>
+    /// <summary>Lets the arm grow, shifted a little each time. It uses the game's dice: with others, all that follows from a seed would change.</summary>
     public void Grow(float stirAfter)
     {
         isVanishing = false;
@@ -129,6 +129,7 @@ public static class CollisionDamageTimer
 
     static double lastDamageTime;
 
+    /// <summary>Tells whether an arm may hurt the hero now. If so, the pause until the next time begins.</summary>
     public static bool IsCanAttack()
     {
         if (Time.Now <= lastDamageTime + DelayTime) return false;

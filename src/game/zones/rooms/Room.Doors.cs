@@ -58,7 +58,8 @@ public partial class Room
         foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
-        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
+        const float Depth = 3.4f; // tiles, on both sides of the wall together, in which nothing may bar the way
+        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, Depth) : new(Depth, 2));
         if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // the picture of an upper door is higher
         MakeWay(way, area.lineDir);
         allDoors.Add(door);

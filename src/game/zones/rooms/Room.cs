@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan gave it. It is complete
-/// when no enemy is left. Only the room the hero is in is switched on.
-/// </summary>
+/// <summary>A room of the running zone, built from its configuration. It is complete when no enemy is left. Only the hero's room is switched on.</summary>
 public sealed partial class Room : Component
 {
     public int number; // the number of the room, counted from 1, in the order of the plan
@@ -48,10 +45,10 @@ public sealed partial class Room : Component
     public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
-    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
+    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None);
 
     /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
-    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance)
+    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance = 0, float maxDistance = 0)
     {
         const int Tries = 21;
         if (maxDistance == 0) maxDistance = roomRect.Size.Length();
@@ -68,7 +65,7 @@ public sealed partial class Room : Component
     public Vector2 GetRandIniPlayerPos(out Direction4 facing)
     {
         facing = Direction4.Right;
-        if (allDoors.Count == 0) return playerIniPos ?? GetRandomPoint(center, Direction2.None, 1, 0);
+        if (allDoors.Count == 0) return playerIniPos ?? GetRandomPoint(center, Direction2.None, minDistance: 1);
         var door = allDoors[Rng.Int(0, allDoors.Count)];
         facing = door.GetPlayerDirection();
         return door.GetPlayerPosition();

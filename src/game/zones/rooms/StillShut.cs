@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows what shut doors wait for when no enemy is left: at once on the small map; by words beside the thing after a while, or as soon as the hero tries to
-/// leave. If the thing is out of sight, the camera looks there.
-/// </summary>
+/// <summary>Shows what shut doors wait for after a fight: at once on the small map; in words after a while, or when the hero tries to leave.</summary>
 public sealed class StillShut : Component
 {
     const float Interval = 0.5f; // seconds between two looks at the room
