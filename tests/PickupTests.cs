@@ -153,7 +153,7 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        KnockingCoffin.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        SmallStories.KnockingCoffin.Instantiate(Room.center, parent: Room.roomPropsContainer);
         Hero.Position = Room.center + new Vector2(0, -2.5f);
         Steps(5);
         Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.Null);

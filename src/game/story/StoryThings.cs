@@ -33,6 +33,15 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
+    /// <summary>Makes an object that is not solid one that can be used, within a box around it.</summary>
+    /// <param name="outlined">the picture that gets the outline, if it is another object's</param>
+    public static void BeUsableWithin(this SceneObject it, Vector2 size, Vector2 offset = default, bool isOnMap = true, SpriteRenderer? outlined = null)
+    {
+        it.Add(new BoxCollider { Size = size, Offset = offset, IsTrigger = true });
+        it.Add(new SpriteOutline { source = outlined });
+        it.Add(new RoomItem { isQuestObject = isOnMap });
+    }
+
     /// <summary>Makes an object a paper lantern, which restores some of the hero's mind once. There is one in each hero's story.</summary>
     public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
     {

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A ring on the floor where an attack is about to hit, and another that grows in it until they meet. The attack asks the ring whom it hits, so that it hits
-/// exactly the area that is seen.
-/// </summary>
+/// <summary>A ring on the floor where an attack is about to hit, and another that grows in it until they meet. The attack hits exactly this area.</summary>
 public sealed class DangerRing : Component
 {
     const int UnderFeet = 10000; // order in its layer: over the bodies that lie there, and under all who stand

@@ -1,8 +1,6 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>
-/// Finds the lines that enemies and heroes call out. They are consecutive numbers of texts: ten for each occasion of an enemy, twenty for each hero.
-/// </summary>
+/// <summary>The lines that enemies and heroes call out. Their texts have consecutive numbers: ten for an occasion of an enemy, twenty for a hero.</summary>
 public static class Barks
 {
     // the numbers of their first texts

@@ -4,12 +4,8 @@ namespace LanternsBelow;
 public abstract class Caster : UnitEnemy
 {
     public float chanceToCastSpell; // percent
-
-    /// <summary>The light that shines while it casts.</summary>
-    public SceneObject glow = null!;
-
-    /// <summary>The layers of the obstacles that it runs to.</summary>
-    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+    public SceneObject glow = null!; // the light that shines while it casts
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item; // the layers of the obstacles that it runs to
 
     protected UnitState idle = null!, movement = null!, spellCast = null!;
 
@@ -23,7 +19,6 @@ public abstract class Caster : UnitEnemy
         idle.AddLinks(idle, movement, spellCast);
         LinkActs();
         hit!.AddLinks(movement, idle);
-        endGame!.AddLinks(idle);
         Begin(idle);
     }
 

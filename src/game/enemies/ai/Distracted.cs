@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public sealed class Distracted : EnemyState
 {
     const float LongestWalkTime = 5; // seconds
-    const float ArrivalDistance = 0.15f; // tiles
 
     readonly EnemyWalk walk;
     Vector2 at;
@@ -48,7 +47,7 @@ public sealed class Distracted : EnemyState
             return;
         }
         enemy.FlipToMovement();
-        if (!walk.IsArrived(ArrivalDistance) && !walk.IsStuck() && time < LongestWalkTime) return;
+        if (!walk.HasWandered() && time < LongestWalkTime) return;
         time = 0;
         Stand();
     }

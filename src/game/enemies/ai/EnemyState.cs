@@ -27,7 +27,6 @@ public abstract class EnemyState : UnitState
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 
-    /// <summary>Plays the clip of walking, or that of standing.</summary>
     protected void ShowMoving(bool isMoving)
     {
         enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);

@@ -8,14 +8,14 @@ public static class EnemyThrows
 
     /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
     public static readonly Template
-        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Blast.Dust),
-        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Blast.Dust),
-        Vitriol = Thrown("Vitriol", "world/catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
-        Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, 5, radius: 1.4f, "effects/blast_fire"),
-        Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
+        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, damage: 5, radius: 0.9f, "effects/hit_stone", view: Blast.Dust),
+        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, damage: 3.5f, radius: 0.7f, "effects/hit_stone", view: Blast.Dust),
+        Vitriol = Thrown("Vitriol", "world/catacombs", "bottle", DamageType.Acid, damage: 2.2f, radius: 1.2f, "effects/bottle_break"),
+        Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, damage: 5, radius: 1.4f, "effects/blast_fire"),
+        Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, damage: 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
     /// <summary>A hand grenade that lies for a moment before it explodes.</summary>
-    public static readonly Template HandGrenade = Thrown("EnemyGrenade", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f,
+    public static readonly Template HandGrenade = Thrown("EnemyGrenade", "world/items", "Grenade", DamageType.Physical, damage: 7, radius: 1.7f,
         "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees by which it may miss to either side</param>

@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>What all walking states share: setting out, following the hero, and noticing that the enemy is stuck.</summary>
 public sealed class EnemyWalk(UnitEnemy enemy)
 {
-    /// <summary>Seconds in which an enemy walks out of a dead end.</summary>
-    public const float DetourTime = 3;
+    public const float DetourTime = 3; // seconds in which an enemy walks out of a dead end
 
+    const float NearGoal = 0.1f, NearWanderedTo = 0.15f; // tiles
     const float SpeedMesTreshold = 0.3f; // tiles: a walk that is nearly over is not stuck
     const float PathDelay = 0.5f, PathDelayJitter = 0.1f; // seconds
 
@@ -15,7 +15,10 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     static float Now => (float)Time.Now;
 
-    public bool IsArrived(float threshold) => enemy.agent!.RemainingDistance < threshold;
+    public bool IsArrived() => enemy.agent!.RemainingDistance < NearGoal;
+
+    /// <summary>Whether a walk without a purpose is over: the enemy is there, or stuck.</summary>
+    public bool HasWandered() => enemy.agent!.RemainingDistance < NearWanderedTo || IsStuck();
 
     /// <summary>Sets out for a place. For the first second after a new one the enemy does not count as stuck.</summary>
     public void GoTo(Vector2 goal)

@@ -3,12 +3,8 @@ namespace LanternsBelow;
 /// <summary>A flash at an enemy's weapon that warns the player shortly before a blow.</summary>
 public sealed class Glint : Component
 {
-    /// <summary>Seconds between the flash and the blow: enough to get out of the way.</summary>
-    public const float Lead = 0.3f;
-
-    /// <summary>If a blow comes in fewer seconds, there is no flash: it would be too late for the player.</summary>
-    public const float Least = 0.2f;
-
+    public const float Lead = 0.3f; // seconds between the flash and the blow: enough to get out of the way
+    public const float Least = 0.2f; // if a blow comes in fewer seconds, there is no flash: it would be too late for the player
     const float FrameTime = 0.05f; // seconds
 
     public static readonly Template Template = new("Effects/Glint", it =>

@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// An enemy that waits under the floor, comes up when it sees the hero, and sinks again when it has lost him. Kinds differ in how they strike and die.
-/// </summary>
+/// <summary>An enemy that waits under the floor, comes up when it sees the hero, and sinks again without him. Kinds differ in their blow and death.</summary>
 public abstract class Slime : UnitEnemy
 {
-    /// <summary>Seconds under the floor after which it comes up even if it does not see the hero.</summary>
-    public float maxHideTime = 10;
+    public float maxHideTime = 10; // seconds under the floor after which it comes up even if it does not see the hero
 
     protected override void InitStates()
     {

@@ -7,9 +7,7 @@ public partial class UnitEnemy
     const float ShotRadius = 0.1f; // tiles, as wide as a shot
     const float LookBehind = 1; // tiles that the line of fire is followed beyond the hero's chest
     const float TouchDistance = 0.8f; // tiles: nothing fits between the enemy and a hero who is nearer
-
-    /// <summary>How steep the way to the hero must be for the gun to point up or down.</summary>
-    const float SteepSlope = 0.32f;
+    const float SteepSlope = 0.32f; // how steep the way to the hero must be for the gun to point up or down
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];
@@ -24,12 +22,13 @@ public partial class UnitEnemy
     public bool IsPlayerInShootArea()
     {
         if (Player == null || room.isHeroSafe) return false;
-        if (hasNoPlace && !ShootsLevel && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
+        bool shootsFromHere = hasNoPlace && !ShootsLevel && GetDistanceToPlayer() <= rangedParameters.AtkRange;
+        if (shootsFromHere) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
         if (isTouchingHero) return true;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition());
-        float allowed = rangedParameters.shootingAngle;
-        return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
+        float slope = MathF.Abs(MathF.IEEERemainder(angle, 180)); // degrees above or below the line to the left or right
+        return slope <= rangedParameters.shootingAngle && CanHitPlayer();
     }
 
     /// <summary>Tells whether nothing stands between the muzzle and the hero.</summary>
@@ -51,7 +50,7 @@ public partial class UnitEnemy
             var hit = hitResults[i];
             if (hit.Object.Layer == Layers.Wall && (isInWall || hit.Distance < AtTheMuzzle))
             {
-                isInWall = true;
+                isInWall = true; // a wall consists of several pieces
                 continue;
             }
             if (hit.Object.Layer == Layers.Player) return true;
@@ -82,9 +81,10 @@ public partial class UnitEnemy
                 < 10 => Rng.Real(attackDistance, rangedParameters.AtkRange),
                 _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
             };
-            float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
+            float fromMuzzle = Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
+            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // the furthest above or below him that the gun can aim from
             float side = hero.X > Position.X ? -distance : distance;
-            var point = hero + new Vector2(side, Rng.Real(-reach, reach));
+            var point = hero + new Vector2(side, Rng.Real(-rise, rise));
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
             bool isFree = floor.IsOnFloor(point) && agent?.Map?.IsOnFloor(point) != false;
             if (!isFree || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
@@ -113,7 +113,6 @@ public partial class UnitEnemy
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
 
-    /// <summary>Tells whether the hero is to the left.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
     /// <summary>Turns to the hero, and points the gun up or down if he stands there. Tells whether he is to the left.</summary>
@@ -127,7 +126,6 @@ public partial class UnitEnemy
         return isLeft;
     }
 
-    /// <summary>Turns the enemy to where it goes.</summary>
     public void FlipToMovement()
     {
         float x = agent!.MovingDirection.X;

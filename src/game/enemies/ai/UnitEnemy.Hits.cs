@@ -30,10 +30,7 @@ public abstract partial class UnitEnemy
         effectManager.SetEffect(effect);
     }
 
-    /// <summary>
-    /// Shows that it was hurt, also for kinds that never flinch: otherwise the player would not know that he hits them. An enemy that cannot be hit now, but
-    /// goes on burning, shows nothing.
-    /// </summary>
+    /// <summary>Shows a hit, also on kinds that never flinch, or the player would not notice it. One that burns where nothing can hit it shows none.</summary>
     public override void DisplayDamage()
     {
         if (isDead || !damageReciever.Enabled) return;

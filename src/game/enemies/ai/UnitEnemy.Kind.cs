@@ -15,9 +15,7 @@ public partial class UnitEnemy
     public EnemyMeleeParams meleeParams = new();
     public EnemyRangedWeapParams rangedParameters = new();
     public int hitAnimationChance, specialAnimationChance; // percent
-
-    /// <summary>The speed of its clips, unless a state sets another.</summary>
-    public float usualPace = 1;
+    public float usualPace = 1; // the speed of its clips, unless a state sets another
 
     /// <summary>Seconds after which other states may interrupt a chase, for kinds whose chase allows it.</summary>
     public RangedFloat chaseTime = new(0.6f, 1.4f);
@@ -43,7 +41,6 @@ public partial class UnitEnemy
     public virtual string voice => monsterRace.VoiceOf();
     public virtual UnitMessages? barks => Barks.Of(this);
 
-    /// <summary>The sound of its flight.</summary>
     public virtual string flight => "star_drift";
 
     /// <summary>The clip that plays while no state asks for another; null for the first of its sheet.</summary>

@@ -6,9 +6,7 @@ public partial class UnitEnemy
     public event Action OnfirstSeenPlayer = () => { };
     public event Action OnLoseSightOfPlayer = () => { };
     public event Action OnPlayerIsDead = () => { };
-
-    /// <summary>Whether it sees the hero at any distance, as after a shot from out of its sight.</summary>
-    public bool alwaysSeePlayer;
+    public bool alwaysSeePlayer; // whether it sees the hero at any distance, as after a shot from out of its sight
 
     bool _isPlayerSeen;
 
@@ -26,10 +24,7 @@ public partial class UnitEnemy
     /// <summary>To be called in each frame under the floor: the longer it lies there, the further it sees.</summary>
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
 
-    /// <summary>
-    /// Whether the player sees it. Only then it shoots, casts or throws, though some weapons reach further: a player cannot dodge what comes from outside of
-    /// the picture.
-    /// </summary>
+    /// <summary>Whether the player sees it. Only then it shoots, casts or throws: a player cannot dodge what comes from outside of the picture.</summary>
     public bool isInPicture => IsInPicture(Position);
 
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
@@ -47,10 +42,9 @@ public partial class UnitEnemy
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
     /// <summary>Tells whether the player sees the enemy, and its distance to the hero is between the two given ones.</summary>
-    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() >= near && GetDistanceToPlayer() <= far;
 
-    public bool IsWithinShootRange() =>
-        isInPicture && GetDistanceToPlayer() >= rangedParameters.minShootRange && GetDistanceToPlayer() <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() => IsPlayerBetween(rangedParameters.minShootRange, rangedParameters.AtkRange);
 
     void OnDamageFromRangedAttack()
     {

@@ -29,9 +29,7 @@ public sealed class UnitMessages : Component
 
     public SceneObject? anchorMessage;
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
-
-    /// <summary>Seconds between lines of a fight.</summary>
-    public float delayOfBattleMessageTime = 1;
+    public float delayOfBattleMessageTime = 1; // seconds between lines of a fight
 
     IUnitEventsState? unit;
     bool isPlayerHold; // whether the unit fights with the hero

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A master (a boss) that is the body of a god. It walks to where the hero stood, strikes, and has a second attack. Kinds differ in that attack and in their
-/// rage.
-/// </summary>
+/// <summary>A master (a boss) that is the body of a god. It strikes, and has a second attack. Kinds differ in that attack and in their rage.</summary>
 public abstract class Avatar : UnitEnemy
 {
     const float Haste = 0.2f; // tiles a second that it becomes faster with each phase
@@ -22,7 +19,6 @@ public abstract class Avatar : UnitEnemy
         rage = MakeRage();
         AddCommonStates();
         Link();
-        endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.haste = Haste;
     }

@@ -8,8 +8,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
     const float Speed = 0.6f; // times as fast as roots usually grow
     const float ClipTime = 0.8f, Interval = 1.5f; // seconds
 
-    /// <summary>How many rings grow one after the other, each where the hero is then.</summary>
-    public int rings = 2;
+    public int rings = 2; // how many rings grow one after the other, each where the hero is then
 
     /// <summary>Called when the first roots begin to grow.</summary>
     public event Action? OnGrow;

@@ -56,7 +56,6 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent!.Stop();
     }
 
-    /// <summary>Follows the hero, and begins the blow when its time has come.</summary>
     void Follow()
     {
         if (enemy.GetDistanceToPlayer() > MinDistance) enemy.agent!.SetDestination(Player!.Center);

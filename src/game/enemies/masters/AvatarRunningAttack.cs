@@ -50,11 +50,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "AttackTrigger")
-        {
-            enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-            enemy.PlayAttackSound();
-        }
+        if (eventName == "AttackTrigger") enemy.StrikePlayer();
         if (eventName == "OnAttackEnd") isOver = true;
     }
 
@@ -75,7 +71,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         {
             Halt();
             isOver = true;
-            CameraManager.Instance?.Shake(1, 0.25f);
+            CameraManager.Instance?.Shake(1, time: 0.25f);
             SoundManager.PlayAt("effects/stone_fall", enemy.Position);
             if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
         }

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A thread grows from its hands to the hero. When it has reached him, it pulls him until he is within reach. Things between them protect the hero.
-/// </summary>
+/// <summary>A thread grows from its hands to the hero, and then pulls him until he is within reach. Things between them protect him.</summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : EnemyState(enemy)
 {
     /// <summary>Something may hold the hero while he is pulled. So the pull ends at the latest this long after he should have arrived.</summary>
@@ -27,7 +25,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
-    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
+    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f; // the thread has nearly reached him
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;

@@ -7,9 +7,7 @@ public abstract class BossEntrance : CutScene
     const float MaxTimeBack = 4; // seconds
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
-
-    /// <summary>Whether the player can skip it.</summary>
-    public bool isSkippable;
+    public bool isSkippable; // whether the player can skip it
 
     bool started, isEntered;
     UnitEnemy master = null!;

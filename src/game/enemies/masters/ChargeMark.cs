@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A strip on the floor that shows where an attacker will run, and strike the hero. It fills up from its beginning until the attacker has passed.
-/// </summary>
+/// <summary>A strip on the floor that shows where an attacker will run and strike the hero. It fills up until the attacker has passed.</summary>
 public sealed class ChargeMark : Component
 {
     public const float HalfWidth = 0.8f; // tiles
@@ -15,7 +13,8 @@ public sealed class ChargeMark : Component
             .Add(new Line { Width = width, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.7f, 0.4f, 0.2f, opacity) });
         var mark = it.Add(new ChargeMark
         {
-            edge = Draw("Edge", 0.08f, 0.9f), floor = Draw("Floor", 2 * HalfWidth, 0.14f), fill = Draw("Fill", 2 * HalfWidth, 0.26f),
+            edge = Draw("Edge", width: 0.08f, opacity: 0.9f), floor = Draw("Floor", 2 * HalfWidth, opacity: 0.14f),
+            fill = Draw("Fill", 2 * HalfWidth, opacity: 0.26f),
         });
         mark.edge.Object.Add<FloorSign>();
     });

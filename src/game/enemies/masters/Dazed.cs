@@ -7,9 +7,7 @@ public sealed class Dazed : EnemyState
 
     public float seconds;
 
-    /// <summary>The clip that plays meanwhile: a slow flinch, again and again.</summary>
-    readonly string clip;
-
+    readonly string clip; // the clip that plays meanwhile: a slow flinch, again and again
     SceneObject? stars;
     float time;
 

@@ -5,9 +5,7 @@ public sealed class DrawHealthUI : Component
 {
     public UIBossHealth.BossHealthProperty property = new();
     public UnitEnemy? enemy;
-
-    /// <summary>Whether the camera keeps the enemy in the picture together with the hero, since it fights from afar.</summary>
-    public bool staysInPicture;
+    public bool staysInPicture; // whether the camera keeps the enemy in the picture together with the hero, since it fights from afar
 
     bool isAlive, isShown;
 

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Divides a master's fight into phases. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
-/// </summary>
+/// <summary>Divides a master's fight into phases. Each begins when his health has fallen to a share: he cries out, and he and his arena may change.</summary>
 public sealed class MasterPhases : Component
 {
     const float CryTime = 0.9f; // seconds
@@ -10,9 +8,7 @@ public sealed class MasterPhases : Component
 
     public float[] shares = [2 / 3f, 1 / 3f];
     public Lamp light = null!;
-
-    /// <summary>How much faster the master becomes with each phase, in tiles a second.</summary>
-    public float haste;
+    public float haste; // how much faster the master becomes with each phase, in tiles a second
 
     /// <summary>The number of the phase that begins: 1 is the second.</summary>
     public event Action<int>? OnPhase;
@@ -40,7 +36,7 @@ public sealed class MasterPhases : Component
         light.Enabled = true;
         light.Radius = MinLightRadius + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
-        CameraManager.Instance?.Shake(1, 0.3f);
+        CameraManager.Instance?.Shake(1, time: 0.3f);
         RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);
     }
 }

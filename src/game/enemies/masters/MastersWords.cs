@@ -9,9 +9,7 @@ public sealed class MastersWords : Component
 
     /// <summary>Numbers of texts, said in this order again and again. After the first round he speaks less often.</summary>
     public int[] words = [];
-
-    /// <summary>The text that he says when he dies; 0 for none.</summary>
-    public int last;
+    public int last; // the text that he says when he dies; 0 for none
 
     UnitEnemy? master;
     float time = 1.5f;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The avatar called the Midwife. From afar she charges along a line until an obstacle stops her. From near she strikes. In her rage she lets rings of roots
-/// grow around the hero.
-/// </summary>
+/// <summary>The avatar called the Midwife. She charges from afar, strikes from near, and in her rage lets roots grow around the hero.</summary>
 public class ShubNiggurathAvatar : Avatar
 {
     public override string voice => "tree";
@@ -12,7 +9,7 @@ public class ShubNiggurathAvatar : Avatar
 
     public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>
     {
-        it.AddSpell(EnemySpells.Root(), 1.3f);
+        it.AddSpell(EnemySpells.Root(), strength: 1.3f);
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
@@ -27,9 +24,7 @@ public class ShubNiggurathAvatar : Avatar
 
     /// <summary>Her charge. Arenas listen to its events.</summary>
     public AvatarRunningAttack charge = null!;
-
-    /// <summary>What she does in her rage.</summary>
-    public AvatarCradle? cradle;
+    public AvatarCradle? cradle; // what she does in her rage
 
     protected override UnitState MakeSecond() => charge = new(this, runningAttackMask);
 

@@ -51,7 +51,6 @@ public sealed class Alchemist : UnitEnemy
         hit.AddLinks(meleeAttack, throw_, idle, chase);
         throw_.AddLinks(meleeAttack, spellCast, throw_, chase, idle);
         chase.AddLinks(throw_, meleeAttack, spellCast, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

@@ -14,7 +14,7 @@ public sealed class ConstructFast : UnitEnemy
     public float minJumpRange = 1, maxJumpRange = 3, speedIncreaseDuringJump = 4;
     public int flyingHeadSpawnChance = 35;
 
-    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange;
+    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange; // more, since the hero moves on
 
     protected override void InitStates()
     {
@@ -22,7 +22,7 @@ public sealed class ConstructFast : UnitEnemy
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
         var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, jumpChance: 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template));
+        AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance));
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
@@ -75,13 +75,7 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
 /// <summary>A death after which the head may fly on as another enemy. Chance decides that when the state is made, since the room must know it.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {
-    readonly Template headTemplate;
-
-    public DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, Template headTemplate) : base(enemy)
-    {
-        this.headTemplate = headTemplate;
-        enemy.hasSuccessor = RandomHelper.Dice(flyingHeadSpawnChance);
-    }
+    public DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance) : base(enemy) => enemy.hasSuccessor = RandomHelper.Dice(flyingHeadSpawnChance);
 
     public override void OnDeathEnd()
     {
@@ -89,7 +83,7 @@ public sealed class DeathHeadSpawn : CommonDeath
         {
             var neck = enemy.GetPoint("head", enemy.spriteRenderer.FlipX);
             enemy.anim.ShowEnd("Headless");
-            enemy.SpawnInRoom(headTemplate, enemy.Position with { X = neck.X });
+            enemy.SpawnInRoom(FlyingHead.Template, enemy.Position with { X = neck.X });
         }
         base.OnDeathEnd();
         enemy.ForgetSuccessor();

@@ -11,8 +11,7 @@ public sealed class CultistDagonTrident : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
-    /// <summary>The layers of the obstacles that he does not strike across.</summary>
-    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item;
+    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item; // the layers of the obstacles that he does not strike across
 
     protected override void InitStates()
     {
@@ -45,7 +44,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
     protected override bool IsWalkOver =>
-        !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition(currentDestination);
+        !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
     {

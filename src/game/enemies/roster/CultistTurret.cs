@@ -27,8 +27,7 @@ public sealed class CultistTurret : UnitEnemy
 
     const float TimeToChangeRandomVector = 6; // seconds
 
-    /// <summary>Degrees a second.</summary>
-    public float rotationSpeed = 25;
+    public float rotationSpeed = 25; // degrees a second
     public CultistTurretShield shield = null!;
     public SceneObject explosionLight = null!;
 
@@ -43,7 +42,7 @@ public sealed class CultistTurret : UnitEnemy
 
     public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
 
-    /// <summary>Shows each hit.</summary>
+    /// <summary>Shows each hit at once.</summary>
     public override void DamageCombiner()
     {
         if (!isDead) VisualizeHit();

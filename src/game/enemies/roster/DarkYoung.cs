@@ -36,7 +36,6 @@ public sealed class DarkYoung : UnitEnemy
         ranged.AddLinks(rage, melee1, melee2, thorns, ranged, chase, idle);
         thorns.AddLinks(rage, melee1, melee2, ranged, thorns, chase, idle);
         hit.AddLinks(chase, melee1, melee2, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

@@ -51,7 +51,6 @@ public sealed class DetectiveEnemy : UnitEnemy
         hit.AddLinks(chasePlayer, rangedAttack, meleeAttack); // meleeAttack, or he would do nothing beside the hero
         throwGrenade.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
         roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }

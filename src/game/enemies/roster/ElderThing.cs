@@ -29,7 +29,6 @@ public sealed class ElderThing : UnitEnemy
         rage.AddLinks(chase, ranged, idle);
         ranged.AddLinks(rage, ranged, chase, idle);
         hit.AddLinks(ranged, chase, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

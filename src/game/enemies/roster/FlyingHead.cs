@@ -22,14 +22,11 @@ public sealed class FlyingHead : UnitEnemy
 
         idle.AddLinks(idle, chasePlayer);
         chasePlayer.AddLinks(chasePlayer, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         OnUpdate += UpdateAttack;
     }
 
-    /// <summary>
-    /// Snaps at the hero when he is near. Its attack speed is the time between two bites, in seconds. A glint warns the player when it is ready again.
-    /// </summary>
+    /// <summary>Snaps at a near hero. Its attack speed is the time between two bites, in seconds. A glint warns the player when it is ready again.</summary>
     void UpdateAttack()
     {
         if (isDead) return;

@@ -13,9 +13,7 @@ public class Ghoul : UnitEnemy
 
     public int jumpChance = 50;
     public float jumpRange = 2.5f, speedIncreaseDuringJump = 3;
-
-    /// <summary>Effects of its leap that its blows do not have.</summary>
-    public List<EffectContainer> jumpEffects = [];
+    public List<EffectContainer> jumpEffects = []; // effects of its leap that its blows do not have
 
     protected override void InitStates()
     {

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A slow man of stone, who never flinches, and throws stones. At half of his health he loses his shell: then he resists less, and is faster.
-/// </summary>
+/// <summary>A slow man of stone, who never flinches, and throws stones. At half of his health he loses his shell: he resists less, and is faster.</summary>
 public sealed class Golem : UnitEnemy
 {
     public override string voice => "stone";
@@ -59,7 +57,6 @@ public sealed class Golem : UnitEnemy
         chase.AddLinks(melee1, ranged, chase, idle);
         melee1.AddLinks(melee1, chase, idle);
         ranged.AddLinks(melee1, ranged, chase, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

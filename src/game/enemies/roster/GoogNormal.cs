@@ -41,7 +41,6 @@ public sealed class GoogNormal : UnitEnemy
         defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
         hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice, for a second chance
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }
@@ -49,8 +48,6 @@ public sealed class GoogNormal : UnitEnemy
 /// <summary>Walks to where the hero stood, and resists more while it does.</summary>
 public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resistBoost, int chanceToDefence) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f; // tiles
-
     static readonly Colour Guard = new(0.75f, 0.85f, 1);
 
     readonly EnemyWalk walk = new(enemy);
@@ -82,7 +79,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
                 interruption.Begin(EnemyWalk.DetourTime);
                 return;
             }
-            isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+            isMoving = !walk.IsArrived() && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
             if (!isMoving) enemy.agent!.Stop();
             else if (!interruption.Tick()) return;
         }

@@ -25,7 +25,6 @@ public sealed class Insects : UnitEnemy
         chase.AddLinks(attack, chase, idle);
         attack.AddLinks(chase, idle);
         hit.AddLinks(attack, chase, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

@@ -1,17 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>The base of sinking and rising. It waits for a random moment first, so that not all lumps move at once.</summary>
-public abstract class LumpDelay(NewLump lump, string animName, string end) : EnemyAct(lump, animName, end)
+/// <summary>The base of sinking and rising. The clip begins after a short delay.</summary>
+public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) : EnemyAct(enemy, animName, end)
 {
     const float MaxDelay = 0.25f; // seconds
 
     readonly string animName = animName;
     float delayTime;
 
+    /// <summary>Seconds until the clip begins: a random time, so that not all lumps move at once.</summary>
+    protected virtual float Delay => Rng.Real(0, MaxDelay);
+
     public override void Start()
     {
         isActive = true;
-        delayTime = Rng.Real(0, MaxDelay);
+        delayTime = Delay;
     }
 
     public override void Update()
@@ -26,7 +29,7 @@ public abstract class LumpDelay(NewLump lump, string animName, string end) : Ene
 }
 
 /// <summary>Sinks into its owner, and stays there.</summary>
-public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEnd")
+public sealed class LumpHidden(NewLump lump) : DelayedAct(lump, "Hide", "OnHideEnd")
 {
     protected override void End()
     {
@@ -36,10 +39,8 @@ public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEn
 }
 
 /// <summary>Comes out again.</summary>
-public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRespawnEnd")
+public sealed class LumpRespawn(NewLump lump) : DelayedAct(lump, "Respawn", "OnRespawnEnd")
 {
-    readonly NewLump lump = lump;
-
     protected override void Begin()
     {
         base.Begin();
@@ -69,16 +70,7 @@ public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttac
 }
 
 /// <summary>Shakes when it is hit.</summary>
-public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
-{
-    public override bool isCanTransition => true;
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.sfx?.PlaySound(SoundClipType.Hit);
-    }
-}
+public sealed class LumpHit(NewLump lump) : CommonHit(lump);
 
 /// <summary>Bursts, and leaves nothing. If it grows again its clips are twice as fast.</summary>
 public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
@@ -86,8 +78,7 @@ public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
     public override void Start()
     {
         base.Start();
-        enemy.usualPace = 2;
-        enemy.anim.Speed = enemy.usualPace;
+        enemy.usualPace = enemy.anim.Speed = 2;
     }
 
     public override void OnDeathEnd()

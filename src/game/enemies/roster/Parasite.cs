@@ -13,8 +13,7 @@ public class Parasite : UnitEnemy, IParasite
         parasiteAttackParams = new() { allDamage = [new(DamageType.Physical, 0.5f)], atkSpeed = 0.6f, atkRange = 2.6f },
     }, size: 0.5f));
 
-    /// <summary>Its bite while it clings; the range is that of its leap.</summary>
-    public EnemyMeleeParams parasiteAttackParams = new();
+    public EnemyMeleeParams parasiteAttackParams = new(); // its bite while it clings; the range is that of its leap
     public float jumpDuration = 0.33f, jumpParabolaHeight = 1, escapeTime = 2;
 
     public ParasiteSlot? slot;

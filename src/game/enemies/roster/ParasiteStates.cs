@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>Runs about while it does not see the hero.</summary>
 public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
 {
-    const float RemainingPathTreshold = 0.15f; // tiles
-
     readonly EnemyWalk walk = new(parasite);
 
     public override bool isCanTransition => !enemy.IsPlayerSeen();
@@ -20,7 +18,7 @@ public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
     {
         enemy.FlipToMovement();
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck()) walk.Wander();
+        else if (walk.HasWandered()) walk.Wander();
     }
 
     public override void Finish()

@@ -39,7 +39,6 @@ public sealed class ProfessorEnemy : UnitEnemy
         idle.AddLinks(rangedAttack, chasePlayer, idle);
         chasePlayer.AddLinks(chasePlayer, rangedAttack, changeShootingPosition, idle);
         foreach (var it in (UnitState[])[rangedAttack, changeShootingPosition, superShot, hit]) it.AddLinks(rangedAttack, changeShootingPosition, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 10, () =>
         {
@@ -155,7 +154,7 @@ public sealed class DoubleSuperShot : EnemyAct
         aim.Enabled = false;
         var end = FindEnd(out var met);
         Beam.Show(enemy.GetShootPosition(), end);
-        CameraManager.Instance?.Shake(1, 0.25f);
+        CameraManager.Instance?.Shake(1, time: 0.25f);
         enemy.sfx?.PlaySound(shotSound);
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged) { from = enemy }, end);
     }

@@ -22,7 +22,7 @@ public sealed class RatGenerator : Generator
     /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
 
-    /// <summary>Shows each hit, as long as it is open.</summary>
+    /// <summary>Shows each hit at once.</summary>
     public override void DamageCombiner()
     {
         if (isActive) VisualizeHit();

@@ -27,7 +27,6 @@ public sealed class Salamandra : UnitEnemy
         melee.AddLinks(ranged, chase, idle);
         ranged.AddLinks(chase, ranged, idle);
         hit.AddLinks(chase, melee, idle); // melee, or it would do nothing beside the hero
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

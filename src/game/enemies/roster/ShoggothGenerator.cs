@@ -51,8 +51,7 @@ public sealed class ShoggothGenerator : Generator
 /// <summary>Strikes the hero as soon as he is near. The attack speed is the time between two blows, in seconds.</summary>
 public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>How far it reaches to each side, and up and down the picture.</summary>
-    public const float Width = 3, Height = 1;
+    public const float Width = 3, Height = 1; // how far it reaches to each side, and up and down the picture
 
     double lastAttackTime;
 

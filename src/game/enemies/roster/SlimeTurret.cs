@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A mound of slime with lumps that shoot. Each lump stands for an equal share of its health: a lump dies when its share is lost, and brings it back when it
-/// grows again.
-/// </summary>
+/// <summary>A mound of slime with lumps that shoot. Each stands for an equal share of its health, dies when that is lost, and brings it back later.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
@@ -67,8 +64,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (left == currentLumpCount)
         {
             if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
-            foreach (var it in lumps)
-                if (it.Hit()) break;
+            TellOne(it => it.Hit());
             if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
             return;
         }
@@ -76,10 +72,12 @@ public sealed class SlimeTurret : UnitEnemy
         while (currentLumpCount > left)
         {
             currentLumpCount--;
-            foreach (var it in lumps)
-                if (it.Kill()) break;
+            TellOne(it => it.Kill());
         }
     }
+
+    /// <summary>Tells a lump to do something: the first that can. Returns false if none can.</summary>
+    public bool TellOne(Predicate<NewLump> act) => lumps.Exists(act);
 
     void RespawnTimer()
     {
@@ -90,8 +88,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (spriteRenderer.Enabled) // otherwise the lump comes up later, together with the mound
         {
             lumps.Shuffle();
-            foreach (var it in lumps)
-                if (it.Respawn()) break;
+            TellOne(it => it.Respawn());
         }
         unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
         currentLumpCount++;

@@ -1,13 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A clip of the mound, with access to its lumps.</summary>
-public abstract class SlimeTurretState(SlimeTurret turret, string animName, string end) : EnemyAct(turret, animName, end)
-{
-    protected List<NewLump> Lumps => turret.lumps;
-}
-
 /// <summary>Lies under the floor, until it sees the hero.</summary>
-public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
+public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyAct(turret, "Hide", "OnHideEnd")
 {
     public override bool isBelow => true;
     public override bool isCanTransition => true;
@@ -16,7 +10,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     {
         enemy.anim.SetBool("Attack", false);
         enemy.SetThere(false);
-        foreach (var it in Lumps) it.Hide();
+        foreach (var it in turret.lumps) it.Hide();
     }
 
     public override void Update()
@@ -29,7 +23,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
 }
 
 /// <summary>Comes up. Its lumps come up at the end, even if a hit has interrupted it.</summary>
-public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
+public sealed class SlimeTurretRespawn(SlimeTurret turret) : EnemyAct(turret, "Respawn", "OnSpawnEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
 
@@ -43,7 +37,7 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
     public override void Finish()
     {
         base.Finish();
-        foreach (var it in Lumps) it.Respawn();
+        foreach (var it in turret.lumps) it.Respawn();
     }
 }
 
@@ -59,7 +53,6 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 /// <param name="atkSpeed">shots a second while no other state can follow</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
-    readonly List<NewLump> lumps = turret.lumps;
     readonly float singleShotTime = 1 / atkSpeed;
     float currentTime;
     bool isCanAttack = true;
@@ -69,8 +62,8 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     public override void Start()
     {
         enemy.anim.SetBool("Attack", true);
-        lumps.Shuffle();
-        isCanAttack = !lumps.Exists(it => it.Attack());
+        turret.lumps.Shuffle();
+        isCanAttack = !turret.TellOne(it => it.Attack());
     }
 
     public override void Update()
@@ -86,27 +79,17 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 }
 
 /// <summary>Sinks, after all of its lumps have.</summary>
-public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
+public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hide", "OnHideEnd")
 {
     const float HideDelayTime = 0.55f; // seconds
 
-    float currentTime;
-
     public override bool isCanTransition => !enemy.IsPlayerSeen();
+    protected override float Delay => HideDelayTime;
 
     public override void Start()
     {
-        isActive = true;
-        currentTime = 0;
-        foreach (var it in Lumps) it.Hide();
-    }
-
-    public override void Update()
-    {
-        bool wasEarly = currentTime < HideDelayTime;
-        currentTime += Time.Delta;
-        if (wasEarly && currentTime >= HideDelayTime) enemy.anim.SetBool("Hide", true);
-        base.Update();
+        base.Start();
+        foreach (var it in turret.lumps) it.Hide();
     }
 
     protected override void End()
@@ -125,24 +108,22 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turre
 /// <summary>The lumps die one after the other, and last of all the mound.</summary>
 public sealed class SlimeTurretDeath(SlimeTurret turret) : SlimeDeath(turret)
 {
-    readonly List<NewLump> lumps = turret.lumps;
     bool dieAnimationStarted;
 
     public override void Start()
     {
         base.Start();
-        foreach (var it in lumps) it.ChangeToIdle();
+        foreach (var it in turret.lumps) it.ChangeToIdle();
     }
 
     public override void Update()
     {
         if (dieAnimationStarted) return;
-        foreach (var it in lumps)
-            if (!it.IsDeadAndDeathAnimationComplete())
-            {
-                it.Kill();
-                return;
-            }
+        if (turret.lumps.Find(it => !it.IsDeadAndDeathAnimationComplete()) is { } next)
+        {
+            next.Kill();
+            return;
+        }
         dieAnimationStarted = true;
         base.PlayClip();
     }

@@ -34,14 +34,12 @@ public class StarSpawn : UnitEnemy
         ranged.AddLinks(rage, ranged, jump, chase, melee, idle);
         rage.AddLinks(chase, ranged, melee, jump, idle);
         hit.AddLinks(chase, melee, jump, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 
-    /// <summary>Shakes the floor when it lands.</summary>
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));
-        CameraManager.Instance?.Shake(1, 0.1f);
+        CameraManager.Instance?.Shake(1, time: 0.1f);
     }
 }

@@ -7,7 +7,6 @@ public sealed class ThiefEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.OfDouble(HeroType.Thief);
 
-    /// <summary>A thrown knife that makes the hero bleed.</summary>
     static readonly Template Knife = new("Bullets/EnemyKnife", it =>
     {
         it.AddChild("Sprite").Add(new SpriteRenderer { Sprite = ItemTable.Picture("Throwing Knives"), SortingLayer = Sorting.Effects });
@@ -66,12 +65,10 @@ public sealed class ThiefEnemy : UnitEnemy
         leaveInvis.AddLinks(melee, movement, throwKnife, idle);
         roll.AddLinks(melee, throwKnife, movement);
         hit.AddLinks(leaveInvis, melee, enterInvis, movement, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
 
-    /// <summary>Makes her vanish or appear. While she is invisible nothing can hit her.</summary>
     public void SetInvisible(bool value)
     {
         isInvisible = value;

@@ -45,7 +45,6 @@ public class TwistedMount : UnitEnemy
         rangedAttack.AddLinks(specialAnimation, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
         specialAnimation.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
         hit.AddLinks(runningChase, flyingChase, rangedAttack, meleeAttack, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 
@@ -71,7 +70,6 @@ public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChas
 /// <summary>Takes off, flies over the hero, strikes in passing, and lands beyond him.</summary>
 public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 {
-    const float RemainingPathTreshold = 0.1f; // tiles
     const float TimeToEscapePlayer = 0.5f; // seconds
 
     readonly EnemyWalk walk = new(mount);
@@ -131,7 +129,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     {
         if (walk.IsTimeToFollow()) walk.GoTo(Player!.Center);
         if (walk.IsStuck()) walk.TurnBack();
-        else if (walk.IsArrived(RemainingPathTreshold))
+        else if (walk.IsArrived())
         {
             walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, minDistance: 1, maxDistance: 0));
             escapeTime = TimeToEscapePlayer;
@@ -142,7 +140,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     void Land()
     {
         if (NavMapManager.Instance!.allObstaclesMap.IsOnFloor(enemy.Position)) ChangeStateIfPossible();
-        else if (walk.IsArrived(RemainingPathTreshold)) walk.Wander();
+        else if (walk.IsArrived()) walk.Wander();
     }
 
     void Strike()

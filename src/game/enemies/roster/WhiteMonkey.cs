@@ -33,7 +33,6 @@ public sealed class WhiteMonkey : UnitEnemy
         melee2.AddLinks(rage, melee1, melee2, chase, idle);
         ranged.AddLinks(rage, melee1, melee2, ranged, chase, idle);
         hit.AddLinks(chase, melee1, melee2, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

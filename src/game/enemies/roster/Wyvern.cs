@@ -21,20 +21,19 @@ public sealed class Wyvern : UnitEnemy
     {
         var idle = new CommonIdleState(this);
         var runAway = new CommonMageRunaway(this, runAwayMask);
-        var ranged = new GenericRangedAttackState(this, [atack1Params, atack2Params], isRandom: true);
+        var ranged = new GenericRangedAttackState(this, [atack1Params, atack2Params]);
         AddCommonStates();
 
         idle.AddLinks(ranged, idle, runAway);
         runAway.AddLinks(ranged, idle, runAway);
         ranged.AddLinks(runAway, ranged, idle);
         hit.AddLinks(runAway, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }
 
 /// <summary>Shoots in one of several ways. If the chance of none holds, it does not shoot.</summary>
-public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
+public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters) : EnemyState(enemy)
 {
     RangedAttackParameters? currentParameters;
     bool isLeft, isAttacking;
@@ -45,7 +44,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
 
     public override void Start()
     {
-        if (isRandom) attackParameters.Shuffle();
+        attackParameters.Shuffle();
         currentParameters = attackParameters.Find(it => RandomHelper.Dice(it.attackChance));
         if (currentParameters == null)
         {

@@ -4,24 +4,11 @@ namespace LanternsBelow;
 public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
-    public List<Damage> allDamage = [];
-
-    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
-    public bool isPlayerSpell;
+    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
 
     /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
-
-    public override void Initialize(UnitEnemy caster)
-    {
-        foreach (var damage in allDamage) damage.from = caster;
-    }
-
-    public override void Strengthen(float times)
-    {
-        foreach (var damage in allDamage) damage.value *= times;
-    }
 
     public override void Execute(Vector2 castPosition)
     {

@@ -4,9 +4,9 @@ namespace LanternsBelow;
 public static class EnemySpells
 {
     /// <summary>A spell that takes mind.</summary>
-    public static NewSpell Hymn(int mind = 6) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
+    public static NewSpell Hymn(int mind = 6) => Sent(DamageType.Mental, speed: 8, "whisper", "Mental " + mind);
     public static NewSpell Ember(float speed = 9) => Sent(DamageType.Fire, speed, "fire_bolt", "Fire 3", "Fire 0.5*3");
-    public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
+    public static NewSpell Venom() => Sent(DamageType.Poison, speed: 8, "slime_squelch", "Poison 0.8*5");
 
     /// <summary>A shard of ice that slows the hero.</summary>
     public static NewSpell Frost(float speed = 8) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>A spike that comes out of a ring on the floor, and strikes the hero if he stands in it.</summary>
 public sealed class GroundThorn : Component
 {
-    /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
-    public const float AttackTime = 0.6f;
+    public const float AttackTime = 0.6f; // seconds from the ring on the floor to the strike, at speed 1
     const float StrikingTime = 0.25f; // seconds
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
@@ -16,16 +15,10 @@ public sealed class GroundThorn : Component
         it.Add<GroundThorn>();
     });
 
-    /// <summary>Seconds until it is gone.</summary>
-    public float lifeTime = 1.2f;
-
-    /// <summary>The force that pushes a unit away when it is struck.</summary>
-    public float push;
-
+    public float lifeTime = 1.2f; // seconds until it is gone
+    public float push; // the force that pushes a unit away when it is struck
     public bool strikesEnemies;
-
-    /// <summary>Called when it has struck a unit.</summary>
-    public Action? OnStrike;
+    public Action? OnStrike; // called when it has struck a unit
 
     readonly List<Unit> struck = [];
     List<Damage> allDamage = [];

@@ -9,21 +9,8 @@ public sealed class ProjectileCast : NewSpell
 
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
-    public List<EffectContainer> specialEffects = [];
-
-    /// <summary>Whether it is a spell of the hero, which enemies cannot cast.</summary>
-    public bool isPlayerSpell;
+    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
     public AudioClip[] castSound = [];
-
-    public override void Initialize(UnitEnemy caster)
-    {
-        foreach (var slot in specialEffects) slot.effectFactory.from = caster;
-    }
-
-    public override void Strengthen(float times)
-    {
-        foreach (var slot in specialEffects) slot.Strengthen(times);
-    }
 
     public override void Execute(Vector2 castPosition)
     {

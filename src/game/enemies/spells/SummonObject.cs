@@ -16,17 +16,11 @@ public sealed class SummonObject : NewSpell
     /// <summary>Returns where they appear, if not at the caster's hand. While it returns null the spell cannot be cast.</summary>
     public Func<Vector2?>? source;
 
-    readonly List<UnitEnemy> aliveEnemys = new(10);
+    readonly List<UnitEnemy> aliveEnemys = new(10); // and dead ones, which isCanCast does not count
     readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
-    public override bool isCanCast
-    {
-        get
-        {
-            aliveEnemys.RemoveAll(it => !it.Exists() || it.isDead);
-            return aliveEnemys.Count < limitAliveEnemies && (source == null || source() != null);
-        }
-    }
+    public override bool isCanCast =>
+        aliveEnemys.Count(it => it.Exists() && !it.isDead) < limitAliveEnemies && (source == null || source() != null);
 
     public override void Execute(Vector2 castPosition)
     {

@@ -13,8 +13,8 @@ public static class CatacombsProps
         Gurney = Solid(catacombs, "gurney", 1.8f),
         Slab = Solid(catacombs, "slab", 1.9f, 0.6f),
         SlabCovered = Solid(catacombs, "slab_covered", 1.9f, 0.6f),
-        AnyGurney = Any("AnyGurney", Gurney, "gurney", "gurney_covered"),
-        AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
+        AnyGurney = new("Props/AnyGurney", Gurney.OneOf("gurney", "gurney_covered").Extend),
+        AnySlab = new("Props/AnySlab", Slab.OneOf("slab", "slab_covered").Extend),
         Trolley = Solid(catacombs, "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
         Buffer = Solid(catacombs, "buffer", 0.7f, 0.7f),
         Rail = Flat(catacombs, "rail", FloorType.Metal), PlatformEdge = Flat(catacombs, "platform_edge", FloorType.Stone),
@@ -91,10 +91,4 @@ public static class CatacombsProps
         SpilledHand = Flat(centrepieces, "spilled_hand", FloorType.Water).Glowing(new(0.2f, 0.85f, 0.8f)),
         MolarRug = Flat("carpets", "molar_rug", FloorType.Carpet),
         AbsentSitter = Hung(centrepieces, "absent_sitter").Lit(new(0, -0.9f), new(0.5f, 0.75f, 1), 5);
-
-    static Template Any(string name, Template first, params string[] sprites) => new("Props/" + name, it =>
-    {
-        first.Extend(it);
-        it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => Sheet.Load("world/catacombs").Sprites[sprite])] });
-    });
 }

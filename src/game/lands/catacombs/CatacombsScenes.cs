@@ -4,10 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Things to use in the Detective's catacombs: a rack for lost labels, a man who asks for a syringe, and the cell of the Professor, who can be freed and
-/// is then one more hero to play.
-/// </summary>
+/// <summary>Things to use in the catacombs, and the cell of the Professor, who can be freed and then joins the heroes.</summary>
 public static class CatacombsScenes
 {
     const string Cell = "ProfessorCell";
@@ -76,7 +73,8 @@ public static class CatacombsScenes
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),
                 dropFilledSyringe = All(Take("Empty Syringe"), Drop(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
-                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word(ReagentFillMachine.finish).With("Empty Syringe"),
+                    Answer(Texts.FillIt, Come(ConstructFast.Template, new(-4, -3), new(4, -3), new(0, -6)))
+                        .Word(ReagentFillMachine.finish).With("Empty Syringe"),
                     Answer(Texts.LeaveItAlone)),
             };
             it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
@@ -117,16 +115,16 @@ public static class CatacombsScenes
             };
             cell.Shield.AddChild("Glass", at: new(0, 0.9f))
                 .Add(new SpriteRenderer { Sprite = Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
-            cell.Shield.Active = true;
+            cell.Shield.Active = true; // the other figures are hidden until they are needed
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
+            GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] },
-                    Do(() => GamePlayStateManager.SaveSoon())],
+                trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
                     Line(Texts.FloorDidNotLikeThat)),
-                    Students(new(-1.5f, 1), new(1.5f, 1))],
+                    Come(ConstructFast.Template, new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
             });
             it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = BeEmpty });
@@ -159,9 +157,6 @@ public static class CatacombsScenes
                 return figure;
             }
         });
-
-    /// <summary>Makes enemies of the Medical School appear at these places.</summary>
-    static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
     static void Lay(string item, Vector2 at) => ZoneManager.instance!.actualRoom!.Lay(ChestItemUtility.MakeItem(item), at);
 }

@@ -13,7 +13,7 @@ public static class CatacombsStyles
             walls = Pictures("crypt", "wall", "wall_ashlar"),
             doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
             flat = [.. Pictures("catacombs", "grate"), .. Pictures("inlays", "moss"), .. Pictures("landmarks", "chalk_eye", "chalk_light")],
-            strewn = new()
+            strewn = new() // a picture that is named twice comes twice as often
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
                 [Strewn.Paintings] = [.. Pictures("catacombs", "niche", "plaque", "chains", "cobweb"),
@@ -28,7 +28,7 @@ public static class CatacombsStyles
         {
             it.ambientLight = new(0.31f, 0.38f, 0.51f);
             it.cupboards = ["medicine", "locker"];
-            it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, 0.3f)];
+            it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, shininiss: 0.3f)];
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
             {
@@ -53,7 +53,7 @@ public static class CatacombsStyles
             it.strewn = new(it.strewn)
             {
                 [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"),
-                .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")]
+                    .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")]
             };
         }));
 }

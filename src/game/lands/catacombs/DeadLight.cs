@@ -22,7 +22,7 @@ public sealed class DeadLight : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleStandStill(this);
-        movement = new(this, Layers.Wall | Layers.Border | Layers.Item);
+        movement = new(this, runAwayMask: Layers.Wall | Layers.Border | Layers.Item);
         death = new CommonDeath(this);
         endGame = new CommonIdleState(this);
 

@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Two undead workers who do not fight: one carries sacks for as long as he lives, one is dying and says his last words.
-/// </summary>
+/// <summary>Two undead workers who do not fight.</summary>
 public static class FreightMen
 {
     public static readonly Template

@@ -8,7 +8,7 @@ public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallbac
     public const string finish = "Finish";
 
     public GamePlayEvent gameEvent = null!;
-    public Sprite? emptyPlace;
+    public Sprite emptyPlace = null!;
     public bool isOpen;
 
     public bool isActivate => isOpen;
@@ -29,7 +29,7 @@ public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallbac
     public void Activate()
     {
         isOpen = true;
-        if (emptyPlace != null) Get<SpriteRenderer>()?.Sprite = emptyPlace;
+        Get<SpriteRenderer>()!.Sprite = emptyPlace;
         this.LoseMark();
     }
 }

@@ -4,9 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A cut scene: when all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved. It starts anew if the hero leaves meanwhile.
-/// </summary>
+/// <summary>When all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved.</summary>
 public sealed class LastPost : CutScene
 {
     static readonly Vector2[] posts = [new(-3, 0), new(0, 1.6f), new(3, 0)];
@@ -53,7 +51,7 @@ public sealed class LastPost : CutScene
 
     protected override void SwitchedOn()
     {
-        if (soldier is { appeared: true, disappeared: false }) Begin();
+        if (soldier is { appeared: true, disappeared: false }) Begin(); // the hero left in the middle of the scene
     }
 
     void Begin() => Show(Salute(), Go);

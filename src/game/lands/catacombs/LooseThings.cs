@@ -18,7 +18,11 @@ public static class LooseThings
                 speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")],
                 toHero = [EffectWords.Read("Push 200")], sounds = AudioClip.LoadTakes("effects/luggage"),
             });
-            Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), RunLength));
+            Struck.Add(it, _ =>
+            {
+                bool isHeroOnTheRight = PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X;
+                wheels.Roll(new(isHeroOnTheRight ? -1 : 1, 0), RunLength);
+            });
         }),
 
         /// <summary>A trolley that runs over all units in its way when the hero releases the brake. The next time it rolls back.</summary>
@@ -38,12 +42,11 @@ public static class LooseThings
                 gamePlayEvents = [Sound("effects/crossing_bell"), Later(WarningTime, Do(() =>
                 {
                     var room = it.GetAbove<Room>()!;
-                    float home = wheels.home.X, away = MathF.Abs(it.Position.X - home);
-                    float middle = room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
-                    bool isHome = away < 0.5f;
-                    int inwards = home < middle ? 1 : -1;
-                    if (isHome) wheels.Roll(new(inwards, 0), RunLength);
-                    else wheels.Roll(new(-inwards, 0), away);
+                    float home = wheels.home.X, distanceHome = MathF.Abs(it.Position.X - home);
+                    float middleOfRoom = room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
+                    int inwards = home < middleOfRoom ? 1 : -1;
+                    if (distanceHome < 0.5f) wheels.Roll(new(inwards, 0), RunLength);
+                    else wheels.Roll(new(-inwards, 0), distanceHome);
                 }))],
             });
         }),
@@ -60,9 +63,8 @@ public static class LooseThings
             shelf.rope = 12; // so strong that stray shots do not bring it down
             shelf.warning = 0.5f;
             it.Add<SpriteOutline>();
-        });
+        }),
 
-    public static readonly Template
         /// <summary>An organ that can be played in a fight: all enemies stand still for the hymn.</summary>
         PlayableOrgan = new("Catacombs/PlayableOrgan", it =>
         {
@@ -113,10 +115,10 @@ public static class LooseThings
             it.Add<Pit>();
         });
 
-    static void LoosenShelf(SceneObject it, float damage) => Props.Shelf.Loose(new(0, 0.7f), new(1.8f, 1.4f), () => new()
+    static void LoosenShelf(SceneObject it, int damage) => Props.Shelf.Loose(at: new(0, 0.7f), size: new(1.8f, 1.4f), () => new()
     {
         rope = 5, warning = 0.7f, area = new(new(-1.1f, -2), new(1.1f, -0.2f)), becomes = () => FallenShelf,
-        effects = [EffectWords.Read(FormattableString.Invariant($"Physical {damage}")), EffectWords.Read("Stun 100~2")],
+        effects = [EffectWords.Read($"Physical {damage}"), EffectWords.Read("Stun 100~2")], // slows by 100 percent for two seconds
         toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
         cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
     }).Extend(it);

@@ -38,6 +38,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     public void Activate() { }
+
+    /// <summary>Called by the right lever, which switches the shield off.</summary>
     public void Deactivate() => StartDisableShield();
 
     /// <summary>Drops the shield in a cut scene, during which no enemy can see or hurt the hero.</summary>
@@ -55,7 +57,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {
-            float flicker = (int)(t * 20) % 3 == 0 ? 0.3f : 1;
+            float flicker = (int)(t * 20) % 3 == 0 ? 0.3f : 1; // seven times on the way it is nearly gone
             glass.Colour = new(1, 1, 1, (1 - t) * flicker);
             yield return Wait.Frame;
         }

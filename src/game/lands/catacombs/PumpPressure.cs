@@ -7,6 +7,7 @@ public sealed class PumpPressure : Component
     const float Reach = 1.3f; // tiles from the middle of a grate
     const float PaceFactor = 12; // times as fast as the pump's wheel turns usually
 
+    // "Stun 100~1" slows by 100 percent for a second
     static readonly EffectContainer[] scald = [EffectWords.Read("Fire 7"), EffectWords.Read("Stun 100~1")], toHero = [EffectWords.Read("Fire 3")];
 
     public static readonly Template Template = new("Catacombs/StrickenPump", it =>
@@ -38,7 +39,7 @@ public sealed class PumpPressure : Component
         {
             SoundManager.PlayAt("effects/steam", grate.Position);
             AddSteam(grate, rate: 170, speed: 6, BlowTime);
-            Vector2 middle = Middle(grate), reach = new(Reach, 0.8f * Reach);
+            Vector2 middle = Middle(grate), reach = new(Reach, 0.8f * Reach); // half the size of the steam: less deep than wide
             foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy))
                 unit.SetEffects(unit is UnitPlayer ? toHero : scald, this, middle);
         }

@@ -14,6 +14,7 @@ public sealed class BookDesk : Component
     const float ComplaintPause = 3; // seconds
     const string Name = "WICK"; // the Witch's name
 
+    static readonly Vector2 DeskSize = new(1.9f, 1.4f);
     static readonly Colour ink = new(0.9f, 0.5f, 1.1f), voice = new(0.95f, 0.86f, 0.7f);
 
     public static readonly Template Template = new("Desert/BookDesk", it =>
@@ -23,11 +24,10 @@ public sealed class BookDesk : Component
         man.AddStandingSprite();
         man.Add(new Animator(new("creatures/nyarlathotepavatarboss"))).SetBool("Idle", true);
         man.Layer = Layers.Enemy;
-        man.AddHitBox(1.2f);
+        man.AddHitBox(size: 1.2f);
 
         BookDesk desk = new() { man = man, way = it.AddChild("Way", new(0, 5.6f)) };
-        PortalExit.Home.Extend(desk.way);
-        desk.way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+        PortalExit.HiddenHome.Extend(desk.way);
         man.Add(new Struck { OnStruck = _ => desk.Complain() });
 
         var later = Answer(Texts.IAmStillThinking);
@@ -36,38 +36,29 @@ public sealed class BookDesk : Component
             Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Fight(Texts.AsYouWishMaam))),
             Answer(Texts.LendMeThePen, ChangeStats("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Fight(lessHealth: HealthSignedFor))), later);
         it.Add(desk);
-        var asking = AddPlace(it, "Question");
+        var asking = it.AddChild("Question");
+        asking.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
         desk.question = asking.Add(new RoomObjectTrigger
         {
             isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))],
         });
 
         desk.won = it.MarkDone(desk.ShowOpenBook, "BookLeft");
-        desk.book = AddPlace(it, "Book");
+        desk.book = it.AddChild("Book");
+        desk.book.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
         var closed = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
         desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
         desk.book.Active = false;
     });
 
-    static SceneObject AddPlace(SceneObject it, string name)
-    {
-        var place = it.AddChild(name);
-        place.Add(new BoxCollider { Size = new(1.9f, 1.4f), IsTrigger = true });
-        place.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
-        place.Add(new RoomItem { isQuestObject = true });
-        return place;
-    }
-
     GamePlayEvent first = null!, second = null!, won = null!;
     SceneObject man = null!, way = null!, book = null!;
     RoomObjectTrigger question = null!;
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     NyarlathotepAvatarBoss? master;
     double nextWordAt;
     int letters;
     bool hasAsked, isFighting, isOver;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     /// <summary>Removes the master that the plan of the room brings: he comes only after her second answer.</summary>
     protected override void SwitchedOn()
@@ -82,7 +73,6 @@ public sealed class BookDesk : Component
         SoundManager.PlayAt("effects/page_turn", Position);
     }
 
-    /// <summary>Makes him answer a blow with a line, though not every blow.</summary>
     void Complain()
     {
         if (Time.Now < nextWordAt) return;
@@ -121,7 +111,6 @@ public sealed class BookDesk : Component
         ChangeStats($"Mind-{MindPerLetter}").Run(this);
     }
 
-    /// <summary>Makes the room darker with each phase of the fight.</summary>
     void Darken(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
@@ -131,7 +120,6 @@ public sealed class BookDesk : Component
     void End()
     {
         isFighting = false;
-        isOver = true;
         Say(Texts.ThenIShallAskYourDaughter, master!.Object);
         Lamp.Ambient = room.AmbientLight;
         won.Run(this);

@@ -81,7 +81,7 @@ public static class CampThings
 
         PressedTrousers = new("Desert/PressedTrousers", it =>
         {
-            it.BeUsable("desert/pressed_trousers", default);
+            it.BeUsable("desert/pressed_trousers", size: default);
             it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
             it.UsedOnce(Line(Texts.SomebodyHasPressedThem), Drop(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         });

@@ -14,13 +14,11 @@ public static class DesertEnemies
         Digger = Dress(NewCultistMelee.Template, "ExpeditionDigger"), Rifle = Dress(NewCultistRifle.Template, "ExpeditionRifle"),
         Gunner = Dress(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Dress(NewCultistMage.Template, "ExpeditionMage"),
 
-        /// <summary>A gong that makes all enemies who have not just been hit stop fighting and go to the tea table, once.</summary>
+        /// <summary>A gong that makes all enemies stop fighting and go to the tea table, once, except those who have just been hit.</summary>
         TeaGong = new("Desert/TeaGong", it =>
         {
             it.BeUsable(DesertProps.CampGong, isOnMap: false);
-            RoomObjectTrigger gong = new();
-            gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.15f), Do(() => CallToTea(it))];
-            it.Add(gong);
+            it.Add(new RoomObjectTrigger { gamePlayEvents = [Sound("effects/gong"), Shake(0.15f), Do(() => CallToTea(it))] });
             it.MetOnce(2, Line(Texts.TeaItSays));
         });
 
@@ -34,16 +32,14 @@ public static class DesertEnemies
         var room = gong.GetAbove<Room>()!;
         var table = gong.Position + new Vector2(-2.4f, -0.7f);
         room.CallEnemies(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
-        int[] words = [Texts.Tea, Texts.MilkFirst];
-        UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(words.Length)];
-        for (int i = 0; i < guests.Length; i++)
+        float delay = 0.5f;
+        foreach (var (guest, text) in room.enemyList.Where(it => !it.isDead).Zip((int[])[Texts.Tea, Texts.MilkFirst]))
         {
-            var guest = guests[i];
-            int text = words[i];
-            Later(0.5f + 1.8f * i, Do(() =>
+            Later(delay, Do(() =>
             {
-                if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(text, khaki, guest.Object);
+                if (!guest.isDead) GameUIMessages.DisplayUnitText(text, khaki, guest.Object);
             })).Run(gong);
+            delay += 1.8f;
         }
     }
 }

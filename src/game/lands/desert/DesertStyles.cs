@@ -40,12 +40,13 @@ public static class DesertStyles
             Sprites = [Picture("desert", "sand_streak")], Rate = width * height * 0.06f, Lifetime = (0.9f, 2), Speed = (2.5f, 4.5f), Direction = -6, Spread = 5,
             Area = new(width + 4, height + 4), EndColour = new(1, 1, 1, 0), SortingLayer = Sorting.Effects,
         });
+        float horizon = height + 1.2f; // above the dunes
         var sky = Picture("desert", "sky");
         for (float x = -sky.Size.X; x < width + 4; x += sky.Size.X)
-            room.Object.AddChild("Sky", new(x, height + 1.2f))
+            room.Object.AddChild("Sky", new(x, horizon))
                 .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
         var haze = Picture("desert", "haze");
-        room.Object.AddChild("Haze", new(-sky.Size.X, height + 1.2f - haze.Size.Y))
+        room.Object.AddChild("Haze", new(-sky.Size.X, horizon - haze.Size.Y))
             .Add(new SpriteRenderer
             {
                 Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Size.X, haze.Size.Y), SortingLayer = Sorting.Floor, Order = 4,

@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A cat with the hero's invitation card in her teeth. She runs round a row of statues, too fast for the hero, until closed reed blinds leave her no way out.
-/// </summary>
+/// <summary>A cat with the hero's invitation card, who runs round a row of statues until closed reed blinds leave her no way out.</summary>
 public sealed class GuestCat : Component
 {
     const float RunSpeed = 7.5f, FleeDistance = 3.2f, CatchDistance = 1, CatchTime = 0.35f, ArmLength = 1.1f;
@@ -39,17 +37,14 @@ public sealed class GuestCat : Component
     public Action OnCaught = () => { };
 
     SceneObject puss = null!, card = null!;
-    Animator anim = null!;
-    SpriteRenderer picture = null!;
+    Animator anim => field ??= puss.Get<Animator>()!;
     ReedBlind[] blinds = [];
-    int corner = FirstCorner, goal = FirstCorner;
+    int corner = FirstCorner, goal = FirstCorner; // where she is or comes from, and where she runs to
     float caughtFor;
     bool isCaught;
 
     protected override void FirstFrame()
     {
-        anim = puss.Get<Animator>()!;
-        picture = puss.Get<SpriteRenderer>()!;
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
         Sleep();
@@ -59,7 +54,8 @@ public sealed class GuestCat : Component
     protected override void Frame()
     {
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (goal != corner) Run();
+        bool isRunning = goal != corner;
+        if (isRunning) Run();
         else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
         bool isWithinReach = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
         caughtFor = isWithinReach ? caughtFor + Time.Delta : 0;
@@ -69,7 +65,6 @@ public sealed class GuestCat : Component
         OnCaught();
     }
 
-    /// <summary>Tells how she can be caught, if the hero is still running after her.</summary>
     void Hint()
     {
         if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(Texts.PullTheCordAndACorridors).Run(this);
@@ -78,7 +73,7 @@ public sealed class GuestCat : Component
     void Run()
     {
         var place = Position + round[goal];
-        picture.FlipX = place.X < puss.Position.X;
+        puss.Get<SpriteRenderer>()!.FlipX = place.X < puss.Position.X;
         puss.Position = puss.Position.Towards(place, RunSpeed * Time.Delta);
         anim.SetBool("Idle", false);
         anim.SetBool("Move", true);
@@ -91,7 +86,7 @@ public sealed class GuestCat : Component
     /// <summary>Chooses the next corner, away from the hero, and never past him or through a closed blind.</summary>
     void Flee(Vector2 from)
     {
-        float best = Vector2.Distance(from, puss.Position) + 0.3f;
+        float best = Vector2.Distance(from, puss.Position) + 0.3f; // for less she does not run
         foreach (int step in (int[])[1, round.Length - 1]) // to the next corner, or to the one before
         {
             int next = (corner + step) % round.Length;

@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A fresh wall behind which Dot Malloy, the Thief, waits to be freed and to join the heroes. The first use starts a talk; later ones ask for the tool that
-/// opens the wall.
-/// </summary>
+/// <summary>A fresh wall behind which Dot Malloy, the Thief, waits. The first use starts a talk, later ones ask for a tool to free her.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
@@ -45,18 +42,14 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     {
         Immured wall = new() { closeState = AddWall(it, "desert/fresh_wall"), openState = AddWall(it, "desert/broken_wall") };
         wall.openState.Active = false;
-        it.Add(new BoxCollider { Size = new(2.4f, 1.6f), Offset = new(0, 0.2f), IsTrigger = true });
-        it.Add(new SpriteOutline { source = wall.closeState.Get<SpriteRenderer>() });
-        it.Add(new RoomItem { isQuestObject = true });
+        it.BeUsableWithin(new(2.4f, 1.6f), offset: new(0, 0.2f), outlined: wall.closeState.Get<SpriteRenderer>());
         AddBarks(it, wall);
 
         var dot = it.AddChild("Dot", new(0.95f, -0.7f));
         var guest = dot.Add(new Burglar { joins = Joins(HeroType.Thief, Texts.DotMalloyIsOutOfTheWall) });
         dot.AddStandingSprite();
         dot.Add(new Animator(new("creatures/thief"))).SetBool("Idle", true);
-        dot.Add<SpriteOutline>();
-        dot.Add(new RoomItem { isQuestObject = true });
-        dot.Add(new BoxCollider { Size = new(0.8f, 1.2f), Offset = new(0, 0.3f), IsTrigger = true });
+        dot.BeUsableWithin(new(0.8f, 1.2f), offset: new(0, 0.3f));
         dot.Active = false;
         guest.dialogue = Talk(Texts.SmallBurglarDusty, "thief", Texts.TaIdShakeHandsButYoud, Answer(Texts.AfterYou, Do(guest.Leave)));
 
@@ -137,7 +130,6 @@ public sealed class Burglar : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
 
-    /// <summary>Starts the talk with her, also when the hero comes back.</summary>
     void Greet()
     {
         if (isLeaving) return;
@@ -151,15 +143,9 @@ public sealed class Burglar : Component, IInteractiveItem
         isLeaving = true;
         this.LoseMark();
         joins.Run(this);
-        StartRoutine(Vanish());
-    }
-
-    IEnumerator<Wait> Vanish()
-    {
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.5f));
         SoundManager.PlayAt("effects/smoke", Position);
-        yield return Wait.Seconds(0.2f);
-        Object.Active = false;
+        After(0.2f, () => Object.Active = false);
     }
 
     protected override void SwitchedOn()

@@ -21,10 +21,10 @@ public sealed class NestLibrary : Component
         /// <summary>A heavy shelf on one peg. It falls when that is pulled or shot off.</summary>
         PeggedShelf = new("Desert/PeggedShelf", it =>
         {
-            DesertProps.PeggedShelf.Loose(new(1.1f, 0.4f), new(0.5f, 0.8f), () => new()
+            DesertProps.PeggedShelf.Loose(at: new(1.1f, 0.4f), size: new(0.5f, 0.8f), () => new()
             {
                 rope = 6, warning = 0.5f, isUsable = true, area = new(new(-1.2f, -2.3f), new(1.2f, -0.2f)), becomes = () => FallenShelf,
-                effects = [EffectWords.Read($"Physical {ShelfDamage}"), EffectWords.Read("Stun 100~2")],
+                effects = [EffectWords.Read($"Physical {ShelfDamage}"), EffectWords.Read("Stun 100~2")], // slows by 100 percent for two seconds
                 toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
                 cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
             }).Extend(it);
@@ -40,15 +40,14 @@ public sealed class NestLibrary : Component
                 Answer(Texts.TakeThePapers, Drop(findings: 60)).Ends()));
         });
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     SerpentBig? tenant;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
-        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(phase == 1 ? -1 : 1));
+        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(side: phase == 1 ? -1 : 1)); // first on the left
         tenant.charge.OnStopped += BringDown;
     }
 
@@ -60,7 +59,7 @@ public sealed class NestLibrary : Component
         tenant!.Daze(HoldTime);
     }
 
-    /// <summary>Lets her close her book and rise, for her entrance.</summary>
+    /// <summary>Plays the master's entrance: she closes her book, and threatens the hero if the fight has not begun by then.</summary>
     static void Rise(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/page_turn", master.Position);
@@ -72,7 +71,6 @@ public sealed class NestLibrary : Component
         }
     }
 
-    /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>
     IEnumerator<Wait> OpenCeiling(int side)
     {
         var middle = Position + new Vector2(8.6f * side, -0.6f);

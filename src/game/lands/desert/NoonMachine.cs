@@ -20,11 +20,10 @@ public sealed class NoonBeam : Component
         Template = new("Desert/NoonBeam", it =>
         {
             it.Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
-            it.AddChild("Shaft")
-                .Add(new Line
-                {
-                    Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon with { A = 0 }, Points = { default, new(0, 4) },
-                });
+            it.AddChild("Shaft").Add(new Line
+            {
+                Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon with { A = 0 }, Points = { default, new(0, 4) },
+            });
             it.Add<NoonBeam>();
         }),
         Mirror = new("Desert/BronzeMirror", it =>
@@ -42,15 +41,14 @@ public sealed class NoonBeam : Component
             heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 
-    readonly Dictionary<Unit, double> burnt = [];
-    Line line = null!;
+    readonly Dictionary<Unit, double> sparedUntil = [];
+    Line line => field ??= Get<Line>()!;
     SceneObject spot = null!;
     HeatLock? goal;
     float warmFor;
 
     protected override void Wake()
     {
-        line = Get<Line>()!;
         spot = Object.AddChild("End");
         spot.Add(new Lamp { Colour = new(1.5f, 1.25f, 0.8f), Radius = 3, HasShadows = false });
     }
@@ -103,15 +101,15 @@ public sealed class NoonBeam : Component
         Vector2 wide = new(Width / 2);
         foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
         {
-            if (burnt.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) continue;
-            burnt[unit] = Time.Now + BurnInterval;
+            if (Time.Now < sparedUntil.GetValueOrDefault(unit)) continue;
+            sparedUntil[unit] = Time.Now + BurnInterval;
             unit.SetEffects(scorch, source, unit.Position);
         }
     }
 
-    public void Spare(Unit unit) => burnt[unit] = Time.Now + SpareTime;
+    public void Spare(Unit unit) => sparedUntil[unit] = Time.Now + SpareTime;
 
-    protected override void SwitchedOff() => burnt.Clear();
+    protected override void SwitchedOff() => sparedUntil.Clear();
 }
 
 /// <summary>A mirror that passes the beam on to one side. Each use turns it by a quarter.</summary>

@@ -43,11 +43,12 @@ public sealed class PharaohAtHome : Component
     /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, drawn over the hero who sits between them.</summary>
     static SceneObject AddFront(SceneObject it)
     {
-        const int Awning = 25, Cushions = 48; // rows of the picture: the awning's last, the cushions' first
+        const int AwningHeight = 25, CushionsTop = 48; // rows of the picture, counted from above
         var whole = it.Get<SpriteRenderer>()!.Sprite!;
+        var awning = whole with { Height = AwningHeight };
+        var cushions = whole with { Y = whole.Y + CushionsTop, Height = whole.Height - CushionsTop, Pivot = whole.Pivot - new Vector2(0, CushionsTop) };
         var front = it.AddChild("Front");
-        foreach (var part in (Sprite[])[whole with { Height = Awning },
-            whole with { Y = whole.Y + Cushions, Height = whole.Height - Cushions, Pivot = whole.Pivot - new Vector2(0, Cushions) }])
+        foreach (var part in (Sprite[])[awning, cushions])
         {
             var piece = front.AddChild("Part");
             piece.Add(new SpriteRenderer { Sprite = part, SortingLayer = Sorting.Player });
@@ -69,7 +70,7 @@ public sealed class PharaohAtHome : Component
     Lamp? sun;
     SpriteRenderer? view;
     float greetingFor;
-    bool isReceived, hasCast;
+    bool isReceived, wasCasting;
 
     protected override void FirstFrame()
     {
@@ -78,11 +79,10 @@ public sealed class PharaohAtHome : Component
         view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
         pharaoh?.Get<MasterPhases>()!.OnPhase += MoveSun;
-        foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
+        foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => BowTo(blind);
     }
 
-    /// <summary>Makes the Pharaoh stop and bow to a blind that comes down beside him.</summary>
-    void Meet(ReedBlind blind)
+    void BowTo(ReedBlind blind)
     {
         if (pharaoh is { isDead: false } master && Vector2.Distance(master.Position, blind.Position) < 2.4f) master.Daze(BowTime);
     }
@@ -95,8 +95,8 @@ public sealed class PharaohAtHome : Component
         if (pharaoh is not { isDead: false } him) return;
         if (greetingFor < LongestGreeting) Greet(him);
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
-        hasCast = isCasting;
+        if (wasCasting && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
+        wasCasting = isCasting;
     }
 
     /// <summary>Makes the Pharaoh stand still until the fight begins, but not longer than he would greet.</summary>
@@ -112,7 +112,6 @@ public sealed class PharaohAtHome : Component
         if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
     }
 
-    /// <summary>Lets the sun in the window rise in the second phase, and go out in the third.</summary>
     void MoveSun(int phase)
     {
         if (sun == null || view == null) return;

@@ -7,16 +7,12 @@ namespace LanternsBelow;
 public static class QuietTombs
 {
     public static readonly Template
-        /// <summary>
-        /// The last part of a painted queue, still blank. The hero can have himself painted there: it costs some of his mind and is rewarded.
-        /// </summary>
+        /// <summary>The blank end of a painted queue. The hero can have himself painted there, for some of his mind and a reward.</summary>
         LastPanel = new("Desert/LastPanel", it =>
         {
             DesertProps.QueuePanel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/last_panel");
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
-            it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
+            it.BeUsableWithin(new(2, 2.6f), offset: new(0, -0.9f));
             var gift = it.AddGift(new(0, -2));
             var join = Answer(Texts.JoinTheQueue, ChangeStats("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
             it.Asks(Talk(Texts.LastPanel, "", Texts.ItIsBlankAndExactly, join, Answer(Texts.IWasOnlyLooking)), picture: "desert/painted_hero");

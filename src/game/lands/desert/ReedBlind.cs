@@ -20,9 +20,8 @@ public sealed class ReedBlind : Component, IInteractiveItem
         it.Add<ReedBlind>();
     });
 
-    SpriteRenderer picture = null!;
-    Sprite up = null!;
-    SceneObject cloth = null!;
+    SpriteRenderer picture => field ??= Get<SpriteRenderer>()!;
+    SceneObject cloth => field ??= Object.Find("Cloth")!;
 
     /// <summary>Called when the hero has let it down.</summary>
     public event Action? OnDown;
@@ -46,13 +45,6 @@ public sealed class ReedBlind : Component, IInteractiveItem
         OnDown?.Invoke();
     }
 
-    protected override void Wake()
-    {
-        picture = Get<SpriteRenderer>()!;
-        cloth = Object.Find("Cloth")!;
-        up = picture.Sprite!;
-    }
-
     protected override void SwitchedOff() => SetDown(false);
 
     IEnumerator<Wait> Hang()
@@ -60,14 +52,14 @@ public sealed class ReedBlind : Component, IInteractiveItem
         SoundManager.PlayAt("effects/rope", Position);
         SetDown(true);
         yield return Wait.Seconds(FallTime);
-        SoundManager.PlayAt("effects/hit_wood", Position, 0.5f);
+        SoundManager.PlayAt("effects/hit_wood", Position, volume: 0.5f);
         yield return Wait.Seconds(ClosedTime - Flashes * FlashTime);
         for (int i = 0; i < Flashes; i++) // it flashes before it goes up
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;
             yield return Wait.Seconds(FlashTime);
         }
-        SoundManager.PlayAt("effects/rope", Position, 0.6f);
+        SoundManager.PlayAt("effects/rope", Position, volume: 0.6f);
         SetDown(false);
     }
 
@@ -75,7 +67,7 @@ public sealed class ReedBlind : Component, IInteractiveItem
     {
         if (isHanging == isDown) return;
         cloth.Active = isHanging;
-        picture.Sprite = isHanging ? StoryThings.Picture("desert/reed_blind_down") : up;
+        picture.Sprite = StoryThings.Picture(isHanging ? "desert/reed_blind_down" : "desert/reed_blind");
         picture.Flash = 0;
         if (Object.Active) ZoneManager.instance?.AdjustNavMaps();
     }

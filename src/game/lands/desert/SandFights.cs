@@ -45,28 +45,25 @@ public sealed class WalkingLight : Component
 
     static readonly Vector2 half = new(1.75f, 1);
 
-    readonly List<(Trap Trap, bool IsLit)> needles = [];
+    NeedleTrap[] needles = [];
     Vector2 middle;
     float time;
 
     protected override void FirstFrame()
     {
         middle = Object.LocalPosition;
-        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<NeedleTrap>()) needles.Add((it, false));
+        needles = [.. Object.GetAbove<Room>()!.Object.AllBelow<NeedleTrap>()];
     }
 
     protected override void Frame()
     {
         time += Time.Delta;
         Object.LocalPosition = middle + new Vector2(-WalkLength * MathF.Sin(time / WalkTime * MathF.Tau), 0);
-        for (int i = 0; i < needles.Count; i++)
+        foreach (var trap in needles)
         {
-            var (trap, wasLit) = needles[i];
             bool isLit = ((trap.Position - Position) / half).LengthSquared() < 1;
-            if (isLit == wasLit) continue;
             if (isLit) trap.Deactivate();
             else trap.Activate();
-            needles[i] = (trap, isLit);
         }
     }
 }

@@ -35,9 +35,7 @@ public sealed class Sandglass : Component
         glass.rising.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));
 
         var plate = glass.plate = it.AddChild("TheGlass");
-        plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
-        plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
-        plate.Add(new RoomItem { isQuestObject = true });
+        plate.BeUsableWithin(new(2.8f, 2), offset: new(0, -0.1f), outlined: it.Get<SpriteRenderer>());
         var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
         asked.events = [.. asked.events, Line(Texts.FortySeconds), Drop(findings: 80, items: "Mason's Hammer"),
             Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
@@ -51,7 +49,7 @@ public sealed class Sandglass : Component
     SceneObject plate = null!;
     QuestLockDoor doors = null!;
     Latecomers rising = null!;
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     float time;
 
     public bool isRunning { get; private set; }
@@ -66,8 +64,6 @@ public sealed class Sandglass : Component
             ripples[i].Enabled = false;
         }
     }
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     /// <summary>Turns it again if the game was saved while it ran.</summary>
     protected override void SwitchedOn()
@@ -86,7 +82,6 @@ public sealed class Sandglass : Component
         Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
     }
 
-    /// <summary>Turns the glass over on its axle, so that the sand is above again.</summary>
     IEnumerator<Wait> TurnOver()
     {
         SoundManager.PlayAt("effects/sandglass", Position);
@@ -129,12 +124,11 @@ public sealed class Sandglass : Component
     void PullIn(Unit unit)
     {
         var way = Position - unit.Position;
-        if (way.Length() is < Nearest or > Farthest || unit.Get<Body>() is not { IsKinematic: false } body || IsHeld(unit, way)) return;
+        if (way.Length() is < Nearest or > Farthest || unit.Get<Body>() is not { IsKinematic: false } body || IsHeldByPost(unit, way)) return;
         body.AddForce(way.Normalized() * Pull * body.Drag * body.Mass);
     }
 
-    /// <summary>Tells whether a post between the unit and the middle holds it.</summary>
-    static bool IsHeld(Unit unit, Vector2 way)
+    static bool IsHeldByPost(Unit unit, Vector2 way)
     {
         int count = Physics.RayCast(unit.Position, way, ShelterDistance, Layers.Item, met);
         for (int i = 0; i < count; i++)

@@ -2,26 +2,20 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Sand that feels steps: while a fight lasts, an enemy rises beside the hero when he has stood on it for too long. It does not hear steps on boards.
-/// </summary>
+/// <summary>During a fight, an enemy rises beside a hero who has stood on this sand for too long. Boards on it are safe.</summary>
 public sealed class SoundingSand : Component
 {
     const float ListenTime = 2.5f, WarningTime = 0.7f, DazeTime = 0.8f, RiseDistance = 1.3f;
     const int MostRisen = 6;
 
     SceneObject[] boards = [];
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     float sinceListened;
     int risen;
 
     protected override void Wake() => DesertBug.Template.Preload();
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        boards = [.. room.Things(DesertProps.SandPlanks.Name)];
-    }
+    protected override void FirstFrame() => boards = [.. room.Things(DesertProps.SandPlanks.Name)];
 
     protected override void Frame()
     {
@@ -60,10 +54,8 @@ public sealed class SandInTheAir : Component
     public Drift wind = null!;
     public SpriteRenderer veil = null!;
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     float density;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {

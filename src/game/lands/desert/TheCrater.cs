@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket with
-/// a reward.
-/// </summary>
+/// <summary>A star falls beside a pool and becomes an enemy. When it is broken, the pool runs out and leaves a bucket with a reward.</summary>
 public sealed class MeteoritController : CutScene
 {
     const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3;
@@ -14,7 +11,7 @@ public sealed class MeteoritController : CutScene
 
     public SceneObject meteoritAnchor = null!, poolAnchor = null!, bucket = null!;
 
-    /// <summary>Whether the star has fallen.</summary>
+    /// <summary>Whether the star has begun to fall.</summary>
     public bool isActive;
 
     /// <summary>Whether the star was broken, which empties the pool.</summary>
@@ -139,7 +136,7 @@ public sealed class MeteoritController : CutScene
             }).Stop();
 
             var bucket = it.AddChild("Bucket", new(0, 2.3f));
-            bucket.BeUsable("desert/bucket", default);
+            bucket.BeUsable("desert/bucket", size: default);
             bucket.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
             bucket.Asks(Talk(Texts.BucketAtTheBottom, "", Texts.PWBurntIntoTheHandle,
                 Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", flag: "w3")).Ends()));

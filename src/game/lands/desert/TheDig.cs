@@ -37,7 +37,6 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         this.LoseMark();
     }
 
-    /// <summary>Asks the hero, who has struck him, to mind the pottery, though not at every blow.</summary>
     void Complain()
     {
         if (Time.Now < nextWordAt) return;

@@ -25,9 +25,7 @@ public static class TheProcession
             var wall = it.AddChild("KnockWall", new(22.6f, 2));
             wall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/knock_wall"), SortingLayer = Sorting.Walls, Order = 5 });
             var kitchen = wall.AddChild("Kitchen", new(0, -1));
-            kitchen.Add(new SpriteOutline { source = wall.Get<SpriteRenderer>() });
-            kitchen.Add(new RoomItem { isQuestObject = true });
-            kitchen.Add(new BoxCollider { Size = new(2, 2), IsTrigger = true });
+            kitchen.BeUsableWithin(new(2, 2), outlined: wall.Get<SpriteRenderer>());
             var tray = kitchen.AddGift(new(0, -0.7f));
 
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };

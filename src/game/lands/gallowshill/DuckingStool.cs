@@ -6,9 +6,6 @@ public sealed class DuckingStool : Component, IInteractiveItem
     const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5;
     const int ArmPictures = 24;
 
-    static Sprite Resting => StoryThings.Picture("colony/ducking_stool");
-    static Sprite Post => StoryThings.Picture("colony/ducking_post");
-
     readonly List<Unit> struck = [];
     SpriteRenderer stool = null!, arm = null!;
     double readyAt;
@@ -49,7 +46,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
 
     void ShowArm(bool isSwinging)
     {
-        stool.Sprite = isSwinging ? Post : Resting;
+        stool.Sprite = StoryThings.Picture(isSwinging ? "colony/ducking_post" : "colony/ducking_stool");
         arm.Enabled = isSwinging;
     }
 

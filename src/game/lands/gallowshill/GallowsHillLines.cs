@@ -78,13 +78,10 @@ public static class GallowsHillLines
                 Answer(Texts.GoodNightConstance, Sound("effects/heal"), ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
         });
 
-    /// <summary>Makes a thing on a wall one that can be used.</summary>
     static Template OnWall(string name, Template hung, bool isOnMap, Action<SceneObject> story) => new("GallowsHill/" + name, it =>
     {
         hung.Extend(it);
-        it.Add(new BoxCollider { Size = new(1.2f, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
-        it.Add<SpriteOutline>();
-        it.Add(new RoomItem { isQuestObject = isOnMap });
+        it.BeUsableWithin(new(1.2f, 2.6f), offset: new(0, -0.9f), isOnMap);
         story(it);
     });
 }

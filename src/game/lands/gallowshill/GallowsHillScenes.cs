@@ -23,7 +23,7 @@ public static class GallowsHillScenes
         }),
 
         /// <summary>A net full of hay that falls on enemies when its rope is cut.</summary>
-        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()
+        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(at: new(0.55f, 0.6f), size: new(1.2f, 1.2f), () => new()
         {
             rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)),
             bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
@@ -34,11 +34,11 @@ public static class GallowsHillScenes
         Trial = new("GallowsHill/Trial", it =>
         {
             var clerk = it.AddEnemyNPC(GallowsHillEnemies.Buckled, new(-1.7f, 2.4f)).Object;
-            foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddEnemyNPC(GallowsHillEnemies.Goodwife, new(x, y), x > 0);
+            Template goodwife = GallowsHillEnemies.Goodwife, neighbour = GallowsHillEnemies.Buckled;
             foreach (var (who, x, y) in ((Template, float, float)[])
-                [(GallowsHillEnemies.Goodwife, -5.1f, -1.2f), (GallowsHillEnemies.Buckled, -4.1f, -3),
-                    (GallowsHillEnemies.Goodwife, 4.2f, -1.2f), (GallowsHillEnemies.Buckled, 5.1f, -3)])
-                it.AddEnemyNPC(who, new(x, y), x > 0);
+                [(goodwife, -1.5f, 0), (goodwife, 0, 0.2f), (goodwife, 1.5f, 0), (goodwife, -5.1f, -1.2f), (neighbour, -4.1f, -3), (goodwife, 4.2f, -1.2f),
+                    (neighbour, 5.1f, -3)])
+                it.AddEnemyNPC(who, new(x, y), isMirrored: x > 0);
 
             var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
@@ -53,7 +53,7 @@ public static class GallowsHillScenes
             {
                 doors.Unlock(); // the enemies keep the doors shut from here on
                 last.Begin();
-                it.GetAbove<Room>()!.CallEnemies(_ => true, 1, PlayerManager.instancePlayer!.Position);
+                it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 1, PlayerManager.instancePlayer!.Position);
             };
 
             void End(bool isEmpty)
@@ -92,7 +92,7 @@ public static class GallowsHillScenes
             it.BeUsable(GallowsHillProps.Scarecrow);
             it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // as wide as its arms
             it.UsedOnce(Line(Texts.TheyGaveTheScarecrow));
-            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.CallEnemies(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
+            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
                 Later(1.7f, Sound("effects/musket")));
         }),
 
@@ -113,10 +113,10 @@ public sealed class TallRye : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
-        hero.Hide("rye", 0.15f);
+        hero.Hide("rye", seconds: 0.15f);
         if (Time.Now < rustledAt || hero.body.Velocity == default) return;
         rustledAt = Time.Now + 0.5f;
-        SoundManager.PlayAt("effects/step_grass", Position, 0.6f);
+        SoundManager.PlayAt("effects/step_grass", Position, volume: 0.6f);
     }
 }
 
@@ -130,7 +130,7 @@ public sealed class PuffedWindow : Component
         if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > NearDistance) return;
         foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Enabled = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("colony/dark_cottage");
-        SoundManager.PlayAt("effects/candle", Position, 0.6f);
+        SoundManager.PlayAt("effects/candle", Position, volume: 0.6f);
         Enabled = false;
     }
 }

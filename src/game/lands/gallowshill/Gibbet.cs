@@ -22,7 +22,7 @@ public static class Gibbet
         RopePost = new("GallowsHill/RopePost", it =>
         {
             GallowsHillProps.RopePost.Extend(it);
-            it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
+            it.AddHitBox(at: new(0, 0.5f), size: new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
             it.Add<RopePost>();
         }),
 
@@ -31,8 +31,9 @@ public static class Gibbet
         {
             for (int i = 0; i < 4; i++)
             {
-                var woman = it.AddChild("Woman", new(-1.5f + i, 0.3f + 0.12f * (i % 2)));
-                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = i > 1 });
+                bool isBehind = i % 2 == 1, isOnTheRight = i > 1;
+                var woman = it.AddChild("Woman", new(-1.5f + i, isBehind ? 0.42f : 0.3f));
+                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = isOnTheRight });
                 woman.Add(new Animator(new("creatures/goodwife")));
                 woman.Add<SpriteOrder>();
             }
@@ -49,9 +50,7 @@ public static class Gibbet
             man.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = true });
             man.Add<SpriteOrder>();
             man.Add(new Animator(new("creatures/nyarlathotepavatarboss")));
-            man.Add(new BoxCollider { Size = new(1.4f, 2), Offset = new(0, 0.8f), IsTrigger = true });
-            man.Add<SpriteOutline>();
-            man.Add<RoomItem>();
+            man.BeUsableWithin(new(1.4f, 2), offset: new(0, 0.8f), isOnMap: false);
             man.Add(new Spirit { fadeInTime = 2 });
             man.Add<Glance>();
             man.Add<TurnsAPage>();
@@ -116,6 +115,7 @@ public sealed class TurnsAPage : Component
 public sealed class RopePost : Unit, ISavedThing
 {
     const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
+    const float DazedTime = 4;
     const int ResistPerRope = 12;
 
     static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 1.3f);
@@ -125,14 +125,7 @@ public sealed class RopePost : Unit, ISavedThing
     Beelzebeth? magistrate;
     bool isCut;
 
-    public string[] savedState
-    {
-        get => isCut ? ["cut"] : [];
-        set
-        {
-            if (value is ["cut"]) isCut = true;
-        }
-    }
+    public string[] savedState { get => isCut ? ["cut"] : []; set => isCut = value is ["cut"]; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -143,7 +136,7 @@ public sealed class RopePost : Unit, ISavedThing
         isCut = true;
         SoundManager.PlayAt("effects/rope_cut", Position);
         judge.Position -= new Vector2(0, LoweredPerRope);
-        judge.CutRope();
+        judge.Daze(DazedTime);
         UpdateResistance(judge);
         Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
     }
@@ -160,7 +153,6 @@ public sealed class RopePost : Unit, ISavedThing
         if (magistrate is { isDead: false } judge) UpdateResistance(judge);
     }
 
-    /// <summary>Sets how much of a hit the magistrate resists: more for each rope that still holds.</summary>
     void UpdateResistance(Beelzebeth judge) =>
         judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 

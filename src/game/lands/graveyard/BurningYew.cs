@@ -1,19 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A yew that gives cover until it is set on fire. It burns for a while and hurts units beside it. Then only a stump is left, which shots pass over.
-/// </summary>
+/// <summary>A yew that gives cover. Set on fire, it hurts units beside it for a while, and leaves a stump that shots pass over.</summary>
 public sealed class BurningYew : Unit, ISavedThing
 {
     const float BurnTime = 6;
 
     bool isAlight, isStump;
 
-    public string[] savedState
-    {
-        get => isAlight || isStump ? ["stump"] : [];
-        set => isStump = value is ["stump"];
-    }
+    public string[] savedState { get => isAlight || isStump ? ["stump"] : []; set => isStump = value is ["stump"]; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {

@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A locked crypt. First, enemies come to view it. After the fight a voice behind its door asks the Witch who sent her, and Mr. Tull, the Ghoul, who he is.
-/// </summary>
+/// <summary>A locked crypt. After a fight against its visitors, a voice behind the door asks the Witch who sent her, and the Ghoul who he is.</summary>
 public static class CryptToLet
 {
     public static readonly Template
@@ -94,7 +92,7 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
     public GamePlayEvent startDialogue = null!;
     public bool isCanBeUsed = true, isOpen;
 
-    public Vector2 position => Position - new Vector2(0, 0.4f);
+    public Vector2 position => Position - new Vector2(0, 0.4f); // the doorstep
     public bool isActivate => isOpen;
 
     /// <summary>Whether it offers a talk: not before all visitors have come and are gone.</summary>
@@ -103,11 +101,6 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
     public void Use(UnitPlayer player)
     {
         if (isCanBeUsed && !isOpen) startDialogue.Run(this);
-    }
-
-    public void ShowOutline(bool isShow)
-    {
-        if (isCanBeUsed) outline?.SetActive(isShow && !isOpen);
     }
 
     public void Call(string word)

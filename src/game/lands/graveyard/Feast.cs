@@ -12,6 +12,7 @@ public static class Feast
     static readonly GamePlayEvent EndFeast = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
 
     public static readonly Template
+        /// <summary>The great fire with a guest beside it. When the feast is over, there are ashes, and the guest sleeps.</summary>
         FestivalFire = new("Graveyard/FestivalFire", it =>
         {
             var fire = GraveyardProps.FestivalFire.Instantiate(parent: it);
@@ -152,7 +153,7 @@ public sealed class Carol : Component, ISavedThing
         line++;
         if (now == song.Length) return; // a pause after the last line
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
-        if (now == 0) SoundManager.PlayAt("effects/carol", Position, 0.5f);
+        if (now == 0) SoundManager.PlayAt("effects/carol", Position, volume: 0.5f);
     }
 
     public static readonly Template SongSheet = new("Graveyard/SongSheet", it =>

@@ -14,8 +14,9 @@ public static class FirstPlots
         {
             it.BeSpot();
             var stroke = Sound("effects/grave_bell");
-            AnswerItem Ring(int text, string enemies, params float[] moreStrokes) =>
-                Answer(text, [ChangeEnemies(enemies), stroke, .. moreStrokes.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
+            AnswerItem Ring(int text, string enemies, params float[] nextStrokesAfter) =>
+                Answer(text, [ChangeEnemies(enemies), stroke, .. nextStrokesAfter.Select(seconds => Later(seconds, stroke)),
+                    Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
             it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Answer(Texts.LetItHang), Ring(Texts.RingOnce, "Up Before the Bell"),
                 Ring(Texts.RingTwice, "Mourners", 0.6f),
                 Ring(Texts.RingThreeTimes, "Guests", 0.6f, 1.2f)));
@@ -42,7 +43,7 @@ public static class FirstPlots
             var trap = Hazards.StoneTrap.Instantiate<StoneTrap>(new(0, -1), parent: it);
             trap.stone.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/urn");
             trap.stone.LocalPosition = new(0, 1.9f);
-            trap.effects = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")];
+            trap.effects = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")]; // slows by 60 percent for a second
         }),
 
         /// <summary>An angel that drops no urn. Unlike the others it has no shadow.</summary>
@@ -56,7 +57,7 @@ public static class FirstPlots
     {
         GraveyardProps.GraveBell.Extend(it);
         it.Add<SpriteOutline>();
-        it.AddHitBox(new(0, 0.6f), new(0.6f, 1), Layers.Item);
+        it.AddHitBox(at: new(0, 0.6f), size: new(0.6f, 1), Layers.Item);
         it.Add(new GraveBell { isOnce = isOnce });
     }
 }
@@ -70,11 +71,7 @@ public sealed class DeadRow : Component, ISavedThing, ITrouble
 
     bool isAwake;
 
-    public string[] savedState
-    {
-        get => isAwake ? ["awake"] : [];
-        set => isAwake = value is ["awake"];
-    }
+    public string[] savedState { get => isAwake ? ["awake"] : []; set => isAwake = value is ["awake"]; }
 
     protected override void Wake()
     {

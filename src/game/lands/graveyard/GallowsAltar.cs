@@ -31,9 +31,7 @@ public static class GallowsAltar
             it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
             it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 30 });
             it.Add(new Animator(new("creatures/witchunlock")));
-            it.Add<SpriteOutline>();
-            it.Add<RoomItem>();
-            it.Add(new BoxCollider { Size = new(1, 1.6f), Offset = new(0, 0.6f), IsTrigger = true });
+            it.BeUsableWithin(new(1, 1.6f), offset: new(0, 0.6f), isOnMap: false);
             var feet = it.AddChild("FeetCollider");
             feet.Layer = Layers.Item;
             feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });

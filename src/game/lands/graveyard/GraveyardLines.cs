@@ -5,9 +5,6 @@ namespace LanternsBelow;
 /// <summary>Lines that the heroes say about things in the churchyard, each placed where the thing stands.</summary>
 public static class GraveyardLines
 {
-    static readonly (HeroType, int)[] Crow = [(HeroType.Detective, Texts.OneCrowStays), (HeroType.Witch, Texts.InMyDayTheyOnlyCame),
-        (HeroType.Ghoul, Texts.ItBowsWeKnewItsGrandmother)];
-
     public static readonly Template[]
         All =
         [
@@ -42,6 +39,7 @@ public static class GraveyardLines
         it.Get<Crow>()!.shyness = 0;
         it.Add(new BoxCollider { Size = new(1, 1), IsTrigger = true });
         it.Add<SpriteOutline>();
-        it.UsedOnce(Sound("effects/crow"), Line(Crow));
+        it.UsedOnce(Sound("effects/crow"), Line((HeroType.Detective, Texts.OneCrowStays), (HeroType.Witch, Texts.InMyDayTheyOnlyCame),
+            (HeroType.Ghoul, Texts.ItBowsWeKnewItsGrandmother)));
     });
 }

@@ -5,12 +5,25 @@ namespace LanternsBelow;
 /// <summary>Looks of the rooms in Nobody's Churchyard, which have a fence and the land behind it instead of walls and a roof.</summary>
 public static class GraveyardStyles
 {
+    static readonly OpenLand Land = new("churchyard")
+    {
+        hollows = new()
+        {
+            ["Yew"] = ("wide", "grass"), ["RibbonYew"] = ("wide", "grass"), ["FestivalFire"] = ("ring", "thaw"), ["FestivalAsh"] = ("ring", "thaw"),
+            ["Pyre"] = ("ring", "thaw"),
+        },
+        // "" leaves a place empty, and a picture that is named twice comes twice as often
+        beyond = ["yew", "yew2", "yew3", "yew4", "headstone", "headstone", "headstone2", "headstone2", "headstone3", "headstone3", "headstone4", "headstone4",
+            "headstone", "urn_angel", "", "", "", ""],
+        weather = Atmosphere.Snowfall,
+    };
+
     static readonly DoorLooks CemeteryGates = new("churchyard/iron");
 
     public static readonly Template[] GraveyardDoors = CemeteryGates.All;
 
     public static readonly Asset<RoomStyle>
-        Graveyard = Outdoors("Graveyard", CemeteryGates, () => Churchyard.Land, "churchyard", "snow", "iron", new(0.31f, 0.38f, 0.56f),
+        Graveyard = Outdoors("Graveyard", CemeteryGates, () => Land, "churchyard", "snow", "iron", new(0.31f, 0.38f, 0.56f),
             small: ["footprints", "crow_steps", "twigs", "crow_steps", "lost_ribbon", "footprints"], large: ["wreath", "footprints"]),
         Chapel = new("Styles/Chapel", () => CatacombsStyles.Catacombs.Value.With(it =>
         {

@@ -19,7 +19,8 @@ public static class Lace
         {
             GraveyardProps.Webs.Extend(it);
             it.Add(new BoxCollider { Size = new(1.6f, 1), IsTrigger = true });
-            it.Add(new DamageArea { effects = [EffectWords.Read("MovementSpeed-1.2~1")], damageMask = Layers.Player });
+            var slower = EffectWords.Read("MovementSpeed-1.2~1"); // 1.2 tiles a second less, for a second
+            it.Add(new DamageArea { effects = [slower], damageMask = Layers.Player });
             AddTearing(it, new(0.8f, 0.5f));
         }),
 
@@ -33,7 +34,7 @@ public static class Lace
 
         FallingCandelabra = new("Graveyard/FallingCandelabra", it =>
         {
-            GraveyardProps.FallingCandelabra.Loose(new(0, 0.7f), new(0.7f, 1.2f), () => new()
+            GraveyardProps.FallingCandelabra.Loose(at: new(0, 0.7f), size: new(0.7f, 1.2f), () => new()
             {
                 rope = 1, warning = 0.25f, area = new(new(0, -0.6f), new(2, 0.7f)), effects = [EffectWords.Read("Fire 2")],
                 sounds = AudioClip.LoadTakes("effects/hit_metal"), cutSounds = AudioClip.LoadTakes("effects/creak"),
@@ -66,10 +67,9 @@ public static class Lace
                 Answer(Texts.PutItInMyApron, ChangeStats("Mind+10"), Save()).Ends()));
         });
 
-    /// <summary>Makes a web or a thread tear under shots and blows, and burn.</summary>
     static void AddTearing(SceneObject it, Vector2 size)
     {
-        it.AddHitBox(default, size, Layers.Item);
+        it.AddHitBox(at: default, size, Layers.Item);
         it.Add(new RoomProperty
         {
             itemStats = new(2), canBurn = true, impactSound = AudioClip.LoadTakes("effects/hit_cloth"),
@@ -102,7 +102,8 @@ public sealed class TautThread : Component, ISavedThing
         Slacken();
         SoundManager.PlayAt("effects/rope_cut", Position);
         var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);
-        if (Vector2.Distance(end, other.Object.Position) < 1.5f) end = 2 * Position - end; // the hero stands there: the other end
+        bool isHeroThere = Vector2.Distance(end, other.Object.Position) < 1.5f;
+        if (isHeroThere) end = 2 * Position - end; // the other end of the thread
         room.AddEnemy(Spider.Template, room.IsPointWithinRoom(end) ? end : Position).alwaysSeePlayer = true;
     }
 

@@ -65,9 +65,7 @@ public static class Mourners
         ChainsawHook = new("Graveyard/ChainsawHook", it =>
         {
             GraveyardProps.SawOnHook.Extend(it);
-            it.Add<SpriteOutline>();
-            it.Add(new BoxCollider { Size = new(1, 2.4f), Offset = new(0, -0.6f), IsTrigger = true });
-            it.Add(new RoomItem { isQuestObject = true });
+            it.BeUsableWithin(new(1, 2.4f), offset: new(0, -0.6f));
             it.UsedOnce(it.MarkDone(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw"));
 
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
@@ -82,9 +80,7 @@ public static class Mourners
         widow.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         widow.Add(new SpriteOrder { sortingOrderTweak = 20 });
         widow.Add(new Animator(new("creatures/spirit")));
-        widow.Add<SpriteOutline>();
-        widow.Add(new BoxCollider { Size = new(1.4f, 1.6f), IsTrigger = true });
-        widow.Add<RoomItem>();
+        widow.BeUsableWithin(new(1.4f, 1.6f), isOnMap: false);
         widow.Add<Spirit>();
         widow.Active = false;
         var thanks = Answer(Texts.ThankYouMaam, Do(widow.Get<Spirit>()!.Disappear)).Ends();

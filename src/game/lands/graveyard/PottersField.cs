@@ -28,26 +28,20 @@ public sealed class PegsThatSink : Component
 
     ConstructBig? colossus;
     Awaited? awaited;
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(Texts.SomebodyRang);
         colossus = room.enemiesContainer.GetBelow<ConstructBig>();
         if (colossus is { isDead: false }) colossus.ChangeState(awaited = new(colossus));
     }
 
-    public void Sink()
-    {
-        List<SceneObject> pegs = [.. room.Things("GravePeg")];
-        pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus!.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
-        StartRoutine(SinkAll(pegs));
-    }
+    public void Sink() => StartRoutine(SinkAll());
 
-    IEnumerator<Wait> SinkAll(List<SceneObject> pegs)
+    IEnumerator<Wait> SinkAll()
     {
-        foreach (var peg in pegs)
+        foreach (var peg in room.Things("GravePeg").OrderByDescending(it => Vector2.Distance(it.Position, colossus!.Position)).ToArray())
         {
             StartRoutine(GoUnder(peg));
             yield return Wait.Seconds(SinkInterval);
@@ -63,6 +57,6 @@ public sealed class PegsThatSink : Component
         var picture = peg.Get<SpriteRenderer>()!;
         yield return Wait.During(SinkTime, t => picture.Dissolve = t);
         picture.Enabled = false;
-        foreach (var shadow in peg.Children) shadow.Active = shadow.Name == "Mound";
+        peg.Find("Shadow")?.Active = false;
     }
 }

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// One of several coffins in a queue. During a fight each is called in its turn, rattles, and lets a skeleton out. Too many blows on one that was not called
-/// open all of them.
-/// </summary>
+/// <summary>One of several coffins that let skeletons out in turn during a fight. Too many blows on one that waits open all of them.</summary>
 public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {
     const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f, DamageBorne = 16;
@@ -29,7 +26,7 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
         patience -= damage.value;
         if (patience > 0) return;
         GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
-        foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
+        foreach (var one in Queue) one.Call(Rng.Real(0.2f, 0.7f));
     }
 
     List<QueueingCoffin> Queue => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
@@ -67,7 +64,8 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
     protected override void Frame()
     {
         if (!isCalled) return;
-        Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(untilOpen * 60)), 0);
+        int side = MathF.Sign(MathF.Sin(untilOpen * 60)); // it rattles by a pixel to and fro
+        Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * side, 0);
         untilOpen -= Time.Delta;
         if (untilOpen > 0) return;
         Object.LocalPosition = home;
@@ -89,24 +87,19 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
             it.Add<QueueingCoffin>();
         }),
 
+        /// <summary>A coffin that complains about the first shot that hits it.</summary>
         Talkative = new("Graveyard/TalkativeCoffin", it =>
         {
             it.BeUsable(Props.Coffin);
-            it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
-            it.Add<TalkativeCoffin>();
+            it.AddHitBox(at: new(0, 0.5f), size: new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
+            bool hasComplained = false;
+            it.Add(new Struck { OnStruck = _ => Complain() });
             it.UsedOnce(it.Says(Texts.IsItApril));
+
+            void Complain()
+            {
+                if (!hasComplained) it.Says(Texts.ThenWhatIsAllTheShooting).Run();
+                hasComplained = true;
+            }
         });
-}
-
-/// <summary>A coffin that complains about the first shot that hits it.</summary>
-public sealed class TalkativeCoffin : Unit
-{
-    bool hasSpoken;
-
-    public override void SetDamage(Damage damage, Vector2 hitPoint)
-    {
-        if (hasSpoken) return;
-        hasSpoken = true;
-        Object.Says(Texts.ThenWhatIsAllTheShooting).Run();
-    }
 }

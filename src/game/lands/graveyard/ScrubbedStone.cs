@@ -14,7 +14,7 @@ public sealed class ScrubbedStone : Component
     public Action OnThird = () => { };
 
     readonly Dictionary<UnitEnemy, double> sparedUntil = [];
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
 
     public bool isLit { get; private set; }
 
@@ -27,7 +27,6 @@ public sealed class ScrubbedStone : Component
     }
 
     protected override void Wake() => Skeleton.Template.Preload();
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {

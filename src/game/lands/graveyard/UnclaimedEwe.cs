@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A ewe who charges at the hero or an enemy when he stands before a headstone, and knocks over all units on her way. When she has hit the stone she rests.
-/// </summary>
+/// <summary>A ewe who charges at any unit that stands before a headstone, and rests when she has hit the stone.</summary>
 public sealed class UnclaimedEwe : Component
 {
     const float StoneDistance = 2.2f, ScrapeTime = 0.7f, Speed = 9, RestTime = 3.5f, HalfWidth = 0.7f, Farthest = 14;
@@ -14,14 +12,13 @@ public sealed class UnclaimedEwe : Component
     static RayHit[] met = new RayHit[8];
 
     readonly List<Unit> struck = [];
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     Vector2 way;
     SceneObject? mark;
     float time = 2; // seconds until she does something else
     float length; // of the way that is left
     bool isScraping, isRunning, isFirstStone = true;
 
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
     protected override void SwitchedOff() => Stop(1);
 
     protected override void Frame()
@@ -47,7 +44,8 @@ public sealed class UnclaimedEwe : Component
             if (unit.isDead || stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance) is not { } stone) continue;
             way = (stone.Position - Position).Normalized();
             length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
-            if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
+            bool isBarred = Physics.CircleCast(Position, radius: 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0;
+            if (length < 2 || isBarred) continue;
             Scrape();
             return;
         }
@@ -118,10 +116,7 @@ public sealed class UnclaimedEwe : Component
     });
 }
 
-/// <summary>
-/// The scene of the fight against the Ewe in the Yews, a master (a boss) who sits still until the hero comes near or hits her. Each headstone that she runs
-/// into gives the hero a little health.
-/// </summary>
+/// <summary>The fight against the Ewe in the Yews, a master (a boss). Each headstone that she runs into heals the hero a little.</summary>
 public sealed class NamedStones : Component
 {
     const float ThankfulHealth = 1, WakeDistance = 8, HoldTime = 1.5f;

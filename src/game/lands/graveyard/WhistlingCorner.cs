@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles.
-/// </summary>
+/// <summary>Two winds that carry shots: along with them a ball flies to the end of the lane, against them it drops after four tiles.</summary>
 public static class WhistlingCorner
 {
     const float RangeAgainst = 4, RangeAlong = 18, SnowSpeed = 7.5f;

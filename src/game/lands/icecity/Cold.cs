@@ -10,7 +10,7 @@ public sealed class Cold : Component
 {
     public const int Petals = 5, PetalsUntilBreathless = 3;
     const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f; // seconds for one petal: in the cold, at a fire, elsewhere
-    const float SpareTime = 5, FrozenTime = 2.2f, BreathInterval = 2.3f;
+    const float SpareTime = 5, BreathInterval = 2.3f;
     const float ScentDistance = 3;
 
     static readonly (HeroType, int)[]
@@ -70,7 +70,7 @@ public sealed class Cold : Component
         float resist = Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f;
         petals = Math.Min(petals + by * (1 - resist), isFreezeProof ? Petals - 0.01f : Petals);
         if (grown == before) return;
-        SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
+        SoundManager.PlayAt("effects/frost_petal", Position, volume: 0.5f + 0.1f * grown);
         if (before == 0) Say(First);
         else if (grown == PetalsUntilBreathless) Say(Third);
         if (grown == Petals) Freeze();
@@ -79,7 +79,7 @@ public sealed class Cold : Component
     void Freeze()
     {
         hero.SetEffect(new Freeze(2), Position);
-        After(FrozenTime + 0.3f, () => Say(Thawed));
+        After(2.5f, () => Say(Thawed)); // when the ice is gone
     }
 
     protected override void Frame()
@@ -97,7 +97,7 @@ public sealed class Cold : Component
         hero.isBreathless = grown >= PetalsUntilBreathless;
         hero.moveHandler.slowness = grown switch { < PetalsUntilBreathless => 0, PetalsUntilBreathless => 0.6f, _ => 1.2f };
         // these enemies find the hero by his breath, unless he is very near
-        if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
+        if (hero.isBreathless) hero.Hide("Breath", seconds: 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
         flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
         UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);
         if (!hero.isBreathless && !hero.isDead && Time.Now % BreathInterval < 0.4f) breath.Play();

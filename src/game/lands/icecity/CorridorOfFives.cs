@@ -20,13 +20,13 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     /// <summary>Doors that the hero came to too early. They open in this order, and as many as `opened` have done so.</summary>
     readonly List<SceneObject> wrong = [];
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     SceneObject[] doors = [];
     double nextAt;
     int opened;
     GamePlayEvent counted = null!;
-    SceneObject? last;
-    bool isBegun, isOver, isOpening, isCounted;
+    SceneObject? lastRead;
+    bool hasFightBegun, isFightOver, isOpening, isCounted;
 
     public static readonly Template Template = new("IceCity/DoorsInOrder", it =>
     {
@@ -37,36 +37,32 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     });
 
     /// <summary>Whether an enemy is still behind a door that the hero has come near.</summary>
-    public bool isBlocked => isBegun && !isOver && (isOpening || wrong.Count > opened);
+    public bool isBlocked => hasFightBegun && !isFightOver && (isOpening || wrong.Count > opened);
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        doors = [.. room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("FiveDoor", StringComparison.Ordinal))];
-    }
+    protected override void FirstFrame() => doors = [.. room.roomPropsContainer.Children.Where(it => Order.Contains(it.Name))];
 
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
         var near = Array.Find(doors, it => DistanceTo(hero, it) < ReadDistance);
-        if (near != null && near != last) Read(near);
-        last = near ?? last;
-        if (isOver) return;
-        if (!isBegun)
+        if (near != null && near != lastRead) Read(near);
+        lastRead = near ?? lastRead;
+        if (isFightOver) return;
+        if (!hasFightBegun)
         {
-            isBegun = room.isLiveMonsters;
+            hasFightBegun = room.isLiveMonsters;
             return;
         }
         if (!room.isLiveMonsters && !isBlocked)
         {
-            isOver = true;
+            isFightOver = true;
             return;
         }
-        if (isOpening || wrong.Count == opened || Time.Now < nextAt || DistanceTo(hero, wrong[opened]) < PastDistance) return;
-        StartRoutine(Open(wrong[opened]));
+        if (isOpening || wrong.Count == opened || Time.Now < nextAt) return;
+        var next = wrong[opened];
+        if (DistanceTo(hero, next) >= PastDistance) StartRoutine(Open(next));
     }
 
-    /// <summary>How far the hero is from the door's threshold.</summary>
     static float DistanceTo(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
     static Vector2 Threshold(SceneObject door) => door.Position - new Vector2(0, 0.5f);
 
@@ -79,7 +75,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         {
             foreach (var it in lights) it.Destroy();
             lights.Clear();
-            if (isBegun && !isOver && !wrong.Contains(door)) wrong.Add(door);
+            if (hasFightBegun && !isFightOver && !wrong.Contains(door)) wrong.Add(door);
             return;
         }
         var light = door.AddChild("Counted", new(0, -0.3f));

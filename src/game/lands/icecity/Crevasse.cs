@@ -30,8 +30,9 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     public static readonly Template Template = new("IceCity/BridgeThatCounts", it =>
     {
         IceCityProps.IceBridge.Extend(it);
-        it.AddChild("Tread").Add(new BoxCollider { Size = new(2 * HalfLength, 2 * HalfWidth), IsTrigger = true });
-        it.Find("Tread")!.Add(new Tread());
+        var tread = it.AddChild("Tread");
+        tread.Add(new BoxCollider { Size = new(2 * HalfLength, 2 * HalfWidth), IsTrigger = true });
+        tread.Add<Tread>();
         it.Add<BridgeThatCounts>();
     });
 
@@ -56,8 +57,10 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     {
         float side = unit.Position.X - Position.X;
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
-        if (isBroken || shakenFrom != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
-        SoundManager.PlayAt("effects/ice_crack", Position, 0.5f + 0.25f * crossings);
+        bool isInTheMiddle = MathF.Abs(side) <= 0.45f;
+        if (isBroken || shakenFrom != null || !isInTheMiddle || counted.Contains(unit)) return;
+        counted.Add(unit);
+        SoundManager.PlayAt("effects/ice_crack", Position, volume: 0.5f + 0.25f * crossings);
         crossings++;
         if (crossings > MostCrossings) StartRoutine(GiveWay());
         if (crossings != MostCrossings) return;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Wind out of a gate, which blows in its turn or when the hero strikes the gate. It makes the hero faster if he runs with it, and cold if he does not.
-/// Enemies are blown away.
-/// </summary>
+/// <summary>Wind out of a gate, in its turn or when the hero strikes the gate. It blows enemies away, and chills a hero who does not run with it.</summary>
 public sealed class Draught : Drift
 {
     const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
@@ -28,13 +25,13 @@ public sealed class Draught : Drift
     static Template Make(string name, Vector2 way, int turn) => new("IceCity/Draught" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["vent"], SortingLayer = Sorting.Floor, Order = 20 });
-        it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(way) * (Length - Width), Offset = way * Length / 2, IsTrigger = true });
+        Vector2 along = Vector2.Abs(way), across = Vector2.One - along;
+        it.Add(new BoxCollider { Size = Length * along + Width * across, Offset = way * Length / 2, IsTrigger = true });
         var snow = it.AddChild("Wind").Add(new Particles
         {
             Sprites = [Sheet.Load("world/icecity").Sprites[way.Y == 0 ? "wind_streak" : "wind_streak_up"]], Rate = 50, Lifetime = (0.9f, 1.2f), Speed = (8, 11),
-            Direction = AngleHelper.Vector2Angle(way), Spread = 3,
-            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(0.9f, 1.15f, 1.5f, 0.6f), Glow = 0.4f,
-            SortingLayer = Sorting.Effects,
+            Direction = AngleHelper.Vector2Angle(way), Spread = 3, Area = (Width - 0.4f) * across + new Vector2(0.3f),
+            Colour = new(0.9f, 1.15f, 1.5f, 0.6f), Glow = 0.4f, SortingLayer = Sorting.Effects,
         });
         it.Add(new Draught
         {

@@ -8,13 +8,11 @@ public sealed class EchoIcicles : Component, ITrouble
     const float Delay = 1, Interval = 1.6f;
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     double nextAt;
     bool isSaid;
 
     public static readonly Template Template = new("IceCity/EchoIcicles", it => it.Add<EchoIcicles>());
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
@@ -72,7 +70,7 @@ public sealed class Icicle : Component
         Object.LocalScale = Vector2.One;
         ice.Get<SpriteRenderer>()!.Enabled = true;
         yield return Wait.During(DropTime, t => ice.LocalPosition = new(0, Height * (1 - t)));
-        SoundManager.PlayAt("effects/break_glass", Position, 0.7f);
+        SoundManager.PlayAt("effects/break_glass", Position, volume: 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), this);
         shadow.Enabled = false;

@@ -45,7 +45,7 @@ public sealed class FrozenBallroom : Component
         };
 
         var record = it.AddChild("Record", new(0, 0.3f));
-        record.BeUsable("expedition/record", default);
+        record.BeUsable("expedition/record", size: default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
         var taken = record.MarkDone(Take, "LastRecordTaken");
         record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
@@ -65,27 +65,28 @@ public sealed class FrozenBallroom : Component
         }
     });
 
-    /// <summary>
-    /// Tells whether there is frost at a place, seen from the middle. There is none on the star in the floor, which is never more than a step away.
-    /// </summary>
+    /// <summary>Tells whether there is frost at a place, seen from the middle. On the star in the floor there is none, so the hero can cross it.</summary>
     public static bool IsWhite(Vector2 at)
     {
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);
         float far = part.Length();
         // the star has five arms, which bend to one side and grow narrower outwards
         float turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5;
-        float arm = MathF.Abs(turn * 5 % 1 - 0.5f) * 2;
-        return far is > 0.22f and < 1 && (far > 0.66f || (1 - arm) * far > 0.2f * (1 - far / 0.72f) + 0.05f);
+        float fromArm = 1 - 2 * MathF.Abs(turn * 5 % 1 - 0.5f); // 0 in the middle of an arm, 1 between two
+        float armWidth = 0.2f * (1 - far / 0.72f) + 0.05f;
+        bool isOnStar = far <= 0.22f || far <= 0.66f && fromArm * far <= armWidth;
+        return far < 1 && !isOnStar;
     }
 
     /// <summary>Adds two dancers: one is seen, and both get up to fight.</summary>
     static EnemyNPC[] Couple(SceneObject it, Vector2 place, int which)
     {
+        string[] pictures = ["frozen_couple", "frozen_couple2", "frozen_couple3"];
         var lead = it.AddChild("Couple", place);
         lead.Layer = Layers.Enemy;
         lead.Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/expedition").Sprites[which % 3 == 0 ? "frozen_couple" : $"frozen_couple{which % 3 + 1}"],
+            Sprite = Sheet.Load("world/expedition").Sprites[pictures[which % pictures.Length]],
             SortingLayer = Sorting.Player, FlipX = which % 2 == 1
         });
         lead.Add<SpriteOrder>();

@@ -23,7 +23,7 @@ public static class IceCityProps
         FiveDoorThree = Hung(icecity, "five_door_three"),
         FiveDoorFour = Hung(icecity, "five_door_four"),
         FiveDoorFive = Hung(icecity, "five_door_five"),
-        FrostFlowers = White(Flat(icecity, "frost_flowers"), new(3.1f, 2.1f)),
+        FrostFlowers = Flat(icecity, "frost_flowers").With(it => WhiteGround.Add(it, new(3.1f, 2.1f))),
         SnowBank = Solid(icecity, "snow_bank", 3, 0.4f, front: 0.2f),
         GlacierBlock = Solid(icecity, "glacier_block", 1.6f, 0.6f, front: 0.3f).Melting(10),
         PressureRidge = Solid(icecity, "pressure_ridge", 4, 0.6f, front: 0.3f).OneOf("pressure_ridge", "pressure_ridge2"),
@@ -33,7 +33,8 @@ public static class IceCityProps
         DanceFloorIce = Flat(icecity, "dance_floor_ice").Mirroring(), TroddenSnow = Flat(icecity, "trodden_snow", FloorType.Snow),
 
         RidgeTent = Solid(expedition, "ridge_tent", 3, 1.2f, front: 0.8f).Lit(new(-0.9f, -0.3f), paraffin, 6.5f),
-        StormTent = Torn(Solid(expedition, "storm_tent", 2.4f, 1, front: 0.6f).Lit(new(-0.4f, -0.5f), paraffin, 4).Breakable(20, "cloth")),
+        StormTent = Solid(expedition, "storm_tent", 2.4f, 1, front: 0.6f).Lit(new(-0.4f, -0.5f), paraffin, 4).Breakable(20, "cloth")
+            .With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]),
         LitStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("LitStove", isLit: true),
         DeadStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("DeadStove", isLit: false),
         WindOrgan = Solid(icecity, "wind_organ", 3.2f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), starlight, 4.4f),
@@ -60,7 +61,8 @@ public static class IceCityProps
         DissectingTable = Solid(icecity, "dissecting_table", 2, 0.7f, front: 0.35f),
         LongScalpels = Solid(icecity, "long_scalpels", 1.5f, 0.4f, front: 0.2f),
         SpecimenShelf = Solid(icecity, "specimen_shelf", 2).Lit(new(0, 0.9f), starlight, 3.5f),
-        LabLamp = LightFromAbove("LabLamp"),
+        LabLamp = new("Props/LabLamp", it => // the lamp hangs too high to be seen
+            it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f })),
         MuralLeft = Hung(icecity, "mural_left").Lit(new(0, -0.9f), starlight, 3),
         MuralMiddle = Hung(icecity, "mural_middle").Lit(new(0, -0.9f), starlight, 3),
         MuralGap = Hung(icecity, "mural_gap").Lit(new(0, -0.9f), starlight, 3),
@@ -116,15 +118,4 @@ public static class IceCityProps
         FlagPole = Solid(expedition, "flag_pole", 0.4f, 0.3f),
         Cairn = Solid(expedition, "cairn", 1.2f, 0.6f, front: 0.3f),
         FlowerBoot = Standing(expedition, "flower_boot");
-
-    /// <summary>Adds the light of a lamp that hangs too high to be seen.</summary>
-    static Template LightFromAbove(string name) =>
-        new("Props/" + name,
-            it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
-
-    /// <summary>Leaves the torn canvas on the floor when the tent is destroyed.</summary>
-    static Template Torn(Template tent) => tent.With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]);
-
-    /// <summary>Makes the ground white, where the hero grows cold: see <see cref="Cold"/>.</summary>
-    static Template White(Template ground, Vector2 size) => ground.With(it => WhiteGround.Add(it, size));
 }

@@ -12,9 +12,9 @@ public static class IceCityStyles
     public static readonly Asset<RoomStyle>
         IceCity = new("Styles/IceCity", () => new()
         {
-            floor = [new(Picture("icecity", "floor"), FloorType.Stone, 0.12f)], walls = [Picture("icecity", "wall")], ground = Picture("icecity", "floor"),
-            doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["ration_chest"], ambientLight = new(0.4f, 0.5f, 0.74f),
-            flat = Pictures("icecity", "boot_tracks", "ice_crack"),
+            floor = [new(Picture("icecity", "floor"), FloorType.Stone, shininiss: 0.12f)], walls = [Picture("icecity", "wall")],
+            ground = Picture("icecity", "floor"), doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["ration_chest"],
+            ambientLight = new(0.4f, 0.5f, 0.74f), flat = Pictures("icecity", "boot_tracks", "ice_crack"),
             strewn = new()
             {
                 [Strewn.Small] = [.. Pictures("expedition", "mitten", "tin"), .. Pictures("icecity", "snow_lump"), .. Pictures("catacombs", "label")],
@@ -24,7 +24,7 @@ public static class IceCityStyles
         }),
         Glacier = new("Styles/Glacier", () => IceCity.Value.With(it =>
         {
-            it.floor = [new(Picture("icecity", "floor_ice"), FloorType.Stone, 0.3f)];
+            it.floor = [new(Picture("icecity", "floor_ice"), FloorType.Stone, shininiss: 0.3f)];
             it.walls = [Picture("icecity", "wall_ice")];
             it.ground = Picture("icecity", "floor_ice");
             it.ambientLight = new(0.44f, 0.56f, 0.74f);
@@ -33,7 +33,7 @@ public static class IceCityStyles
         /// <summary>The old halls of the city, paved and walled with patterns of five.</summary>
         Gallery = new("Styles/Gallery", () => IceCity.Value.With(it =>
         {
-            it.floor = [new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)];
+            it.floor = [new(Picture("icecity", "floor_fives"), FloorType.Stone, shininiss: 0.22f)];
             it.walls = [Picture("icecity", "wall_fives")];
             it.ground = Picture("icecity", "floor_fives");
             it.ambientLight = new(0.46f, 0.54f, 0.6f);

@@ -8,7 +8,7 @@ public static class MeatSafe
     public static readonly Template SleepingGhast = new("IceCity/SleepingGhast", it =>
     {
         it.Layer = Layers.Enemy;
-        it.AddHitBox(1.1f);
+        it.AddHitBox(size: 1.1f);
         it.Add(new CircleCollider { Radius = 0.35f });
         it.AddChild("Shadow")
             .Add(new SpriteRenderer

@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A tile that has fallen out of a picture on the wall. The hero carries it until he puts it back, or leaves the room without it.
-/// </summary>
+/// <summary>A tile that has fallen out of a picture on the wall. The hero carries it until he puts it back, or leaves the room.</summary>
 public sealed class FallenTile : Component, IInteractiveItem
 {
     static readonly Vector2 UnderHisArm = new(0.3f, 0.85f);
@@ -77,7 +75,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
     public void Use(UnitPlayer player) => ask.Run(this);
     public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
 
-    protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
+    protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true);
 }
 
 /// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
@@ -89,7 +87,7 @@ public sealed class WallThatTells : Component
     /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
     static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     double nextAt;
     int steppedDown;
 
@@ -105,8 +103,6 @@ public sealed class WallThatTells : Component
         }
         it.Add(wall);
     });
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     void LoseTile(Vector2 foot)
     {
@@ -158,12 +154,10 @@ public sealed class WallThatTells : Component
             {
                 inTheWall.Active = true;
                 story.ActivateMiniQuest();
-                Tile(it)?.Place();
+                it.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true)?.Place();
             }
         }),
         /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
         Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
         WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
-
-    static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }

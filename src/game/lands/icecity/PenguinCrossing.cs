@@ -88,8 +88,8 @@ public sealed class Crossing : Component
     {
         it.AddStandingSprite();
         it.Add(new Animator(new("creatures/pedestrian")));
-        it.AddHitBox(new(0, 0.5f), new(0.8f, 1.1f), Layers.Item);
-        it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt("effects/penguin", it.Position, 0.6f) });
+        it.AddHitBox(at: new(0, 0.5f), size: new(0.8f, 1.1f), Layers.Item);
+        it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt("effects/penguin", it.Position, volume: 0.6f) });
     });
 
     protected override void Frame()
@@ -169,9 +169,8 @@ public static class Penguins
                 foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
                 ZoneManager.instance!.AdjustNavMaps();
             }), Later(0.8f, Line(Texts.HeHasSetItStraight))).Ends();
-            GamePlayEvent ask = Talk(Texts.PenguinInAHat, "penguin", Texts.HatHasComeDown, pull, Answer(Texts.LeaveHimHisDignity));
             it.Add<OnlyInPeace>();
-            it.Asks(ask);
+            it.Asks(Talk(Texts.PenguinInAHat, "penguin", Texts.HatHasComeDown, pull, Answer(Texts.LeaveHimHisDignity)));
         }),
 
         /// <summary>The nest where the penguin lives. When he is at home, the hero finds a thermometer of the expedition in it.</summary>

@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Makes the six penguins sit down in rows, when there is no fight, and listen to the hero. One of them brings him a cup of tea, which stays hot and
-/// warms.
-/// </summary>
+/// <summary>When there is no fight, the six penguins sit down to listen to the hero. One of them brings him a cup of tea, which warms.</summary>
 public sealed class PenguinLecture : Component
 {
     const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;
@@ -34,18 +31,14 @@ public sealed class PenguinLecture : Component
     readonly List<Bystander> listeners = [];
     SceneObject cup = null!, warmth = null!, light = null!;
     GamePlayEvent remember = null!;
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     Crossing crossing = null!;
     bool isOver;
 
     /// <summary>Leaves the cup there once the lecture has been held, also in a resumed zone.</summary>
     void Leave() => isOver = cup.Active = warmth.Active = true;
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        crossing = room.roomPropsContainer.GetBelow<Crossing>()!;
-    }
+    protected override void FirstFrame() => crossing = room.roomPropsContainer.GetBelow<Crossing>()!;
 
     protected override void Frame()
     {
@@ -56,7 +49,7 @@ public sealed class PenguinLecture : Component
 
     IEnumerator<Wait> Lecture()
     {
-        Squawk(Bearer);
+        SoundManager.PlayAt("effects/penguin", listeners[Bearer].Position);
         yield return Wait.Seconds(1);
         foreach (var it in SitDown()) yield return it;
         Line(Texts.TheyHaveFormedRows).Run();
@@ -119,8 +112,6 @@ public sealed class PenguinLecture : Component
     }
 
     void Seat(int listener) => listeners[listener].WalkTo(Position + seats[listener], () => listeners[listener].Get<SpriteRenderer>()!.FlipX = false);
-
-    void Squawk(int listener) => SoundManager.PlayAt("effects/penguin", listeners[listener].Position);
 
     /// <summary>Sends the penguins on their way again if the hero leaves before the end.</summary>
     protected override void SwitchedOff()

@@ -12,12 +12,12 @@ public sealed class Scullery : Component
 
     static readonly Colour Steam = new(0.75f, 1.1f, 1, 0.7f), Bubbles = new(0.35f, 0.95f, 0.7f, 0.8f);
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     BigShoggoth? master;
     SceneObject[] grates = [];
     float sinceDrip;
     int phase;
-    bool isMoved;
+    bool wasBelow;
 
     public static readonly Template Template = new("IceCity/Scullery", it =>
     {
@@ -37,7 +37,6 @@ public sealed class Scullery : Component
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         grates = [.. room.Things("BigGrate")];
         master = room.enemiesContainer.GetBelow<BigShoggoth>();
         if (master is not { isDead: false })
@@ -64,23 +63,21 @@ public sealed class Scullery : Component
             }
             Breathe(found.Position, Steam);
             yield return Wait.Seconds(BreathTime);
-            if (found is { isOnShow: true, currentState: EnemyState { isBelow: true } }) found.ChangeState(found.states.Find(it => it is SlimeRespawn));
+            bool isStillBelow = found is { isOnShow: true, currentState: EnemyState { isBelow: true } }; // not if the player has skipped the entrance
+            if (isStillBelow) found.ChangeState(found.states.Find(it => it is SlimeRespawn));
         }
     }
 
     /// <summary>Chooses the grate where the master comes up, and lets that steam.</summary>
     Vector2 Rise(Vector2 wanted)
     {
-        var place = Nearest(wanted);
+        var place = grates.MinBy(it => Vector2.Distance(it.Position, wanted))!.Position;
         Breathe(place, Steam);
         if (phase > 0 && grates.Where(it => it.Position != place).MinBy(it => Vector2.Distance(it.Position, place)) is { } other)
             Breathe(other.Position, Bubbles);
         return place;
     }
 
-    Vector2 Nearest(Vector2 wanted) => grates.MinBy(it => Vector2.Distance(it.Position, wanted))!.Position;
-
-    /// <summary>Lets a grate steam, or bubble.</summary>
     void Breathe(Vector2 grate, Colour colour)
     {
         var breath = room.Object.AddChild("Breath");
@@ -99,12 +96,12 @@ public sealed class Scullery : Component
     {
         if (Time.Scale == 0 || master is not { isDead: false, isOnShow: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isBelow = master.currentState is SlimeHidden && !master.damageReciever.Enabled;
-        if (isBelow && !isMoved)
+        if (isBelow && !wasBelow)
         {
             master.Position = Rise(hero.Position);
             hero.Hide("Drain", BreathTime, it => it == master); // the master would come up as soon as it sees him, without a warning
         }
-        isMoved = isBelow;
+        wasBelow = isBelow;
         if (phase < 2 || isBelow) return;
         sinceDrip += Time.Delta;
         if (sinceDrip < DripInterval) return;

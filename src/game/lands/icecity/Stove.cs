@@ -7,9 +7,6 @@ public sealed class Stove : Component, IInteractiveItem, ISavedThing
 
     public SceneObject fire = null!;
 
-    /// <summary>Called when the hero has lit it.</summary>
-    public Action OnLit = () => { };
-
     bool isBeingLit;
 
     public bool isLit { get => fire.Active; set => fire.Active = value; }
@@ -36,7 +33,6 @@ public sealed class Stove : Component, IInteractiveItem, ISavedThing
             isBeingLit = false;
             isLit = true;
             this.Outline(false);
-            OnLit();
         }
     }
 

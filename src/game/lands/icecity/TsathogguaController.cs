@@ -51,7 +51,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         // an early goodbye ends the chapter as well, but costs some of the mind
         GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
-        AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
+        AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
         AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
@@ -62,17 +62,18 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
         toad.dialogs =
         [
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, Leave()),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, Leave()),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, Leave()),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), leave),
+            stairs,
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, leave),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
                 Answer(Texts.WhereWereWe).Word("5")),
         ];
         AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
-        // a hero who has beaten him before is greeted at the door
-        GamePlayEvent welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry),
-        again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
+        // once the toad has eaten a hero, he says that they have met
+        var welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry);
+        var again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
         toad.startDialog = Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
@@ -100,7 +101,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         Show(HaveTea());
     }
 
-    /// <summary>Seats the hero in the dark, and starts the talk. It lasts until he rudeness the table or is dead.</summary>
+    /// <summary>Seats the hero in the dark, and starts the talk. It lasts until he has left the table or is dead.</summary>
     IEnumerable<Wait> HaveTea()
     {
         foreach (var it in InTheDark(ShowHeroDoll, 1)) yield return it;

@@ -27,7 +27,7 @@ public sealed class VatLid : Component, IInteractiveItem
     {
         isLifting = true;
         liftedAt = Time.Now;
-        SoundManager.PlayAt("effects/clank", Position, 0.6f);
+        SoundManager.PlayAt("effects/clank", Position, volume: 0.6f);
     }
 
     protected override void Frame()

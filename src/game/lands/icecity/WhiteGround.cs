@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Ground covered with frost, on which the hero grows cold. Enemies of some races freeze when they stand on it too long, masters (bosses) are slowed, and
-/// other enemies do not mind.
-/// </summary>
+/// <summary>Ground covered with frost: the hero grows cold on it, enemies of some races freeze after a while, and masters (bosses) are slowed.</summary>
 public sealed class WhiteGround : Component
 {
     const float FreezeTime = 4, SlowTime = 1;
@@ -11,6 +8,7 @@ public sealed class WhiteGround : Component
     const EnemyRace FreezingRaces = EnemyRace.Cultist | EnemyRace.Construct | EnemyRace.Zombie | EnemyRace.Undead | EnemyRace.Goog
         | EnemyRace.Ghouls | EnemyRace.Skeleton;
 
+    /// <summary>The enemies on it, and since when each has stood there or was last chilled.</summary>
     readonly Dictionary<UnitEnemy, double> standing = [];
 
     /// <summary>Tells where it is white, seen from its middle, and whether it is cold now.</summary>
@@ -38,14 +36,10 @@ public sealed class WhiteGround : Component
     {
         bool isMaster = enemy.monsterRole == EnemyRole.BigBoss;
         if (!isMaster && (enemy.monsterRace & FreezingRaces) == 0) return;
-        if (!standing.TryGetValue(enemy, out double since))
-        {
-            since = Time.Now;
-            standing[enemy] = since;
-        }
-        if (Time.Now - since < (isMaster ? SlowTime : FreezeTime)) return;
+        standing.TryAdd(enemy, Time.Now);
+        if (Time.Now - standing[enemy] < (isMaster ? SlowTime : FreezeTime)) return;
         standing[enemy] = Time.Now;
-        if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], this, enemy.Position);
+        if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], this, enemy.Position); // 1.2 tiles a second slower, for a second
         else enemy.SetEffect(new Freeze(2, PercentWeaker), enemy.Position);
     }
 

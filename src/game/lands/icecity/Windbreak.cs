@@ -20,7 +20,7 @@ public sealed class Windbreak : Component
         new(5.6f, -0.4f), new(9.4f, 2.2f), new(8.3f, -4.2f), new(-8.2f, -4.4f),
     ];
 
-    Room room = null!;
+    Room room => field ??= Object.GetAbove<Room>()!;
     UnitEnemy? master;
     RoomProperty[] tents = [];
     SceneObject storm = null!;
@@ -39,7 +39,6 @@ public sealed class Windbreak : Component
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
         master = room.enemiesContainer.GetBelow<GrophKeh>();
         if (master is not { isDead: false })
@@ -63,7 +62,7 @@ public sealed class Windbreak : Component
             foreach (var tent in Standing.OrderBy(it => it.Position.X))
             {
                 Light(tent, false);
-                SoundManager.PlayAt("effects/sail", tent.Position, 0.6f);
+                SoundManager.PlayAt("effects/sail", tent.Position, volume: 0.6f);
                 yield return Wait.Seconds(0.55f);
             }
             SoundManager.PlayAt("effects/sniff", enemy.Position);
@@ -101,7 +100,6 @@ public sealed class Windbreak : Component
         if (phase == 2) LoseHeroInTheDark(hero);
     }
 
-    /// <summary>Makes him tear a tent that stands between him and the hero, and lose the hero for a while.</summary>
     void TearTentBeforeHero(UnitPlayer hero)
     {
         if (!master!.IsPlayerSeen() || master.currentState is Dazed) return;
@@ -147,7 +145,7 @@ public sealed class Windbreak : Component
         isDarkTold = true;
         bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
         unseenFor = isLost ? unseenFor + Time.Delta : 0;
-        if (isLost && unseenFor <= LostTime) hero.Hide("Dark", 0.15f, it => it == master);
+        if (isLost && unseenFor <= LostTime) hero.Hide("Dark", seconds: 0.15f, it => it == master);
         else if (unseenFor > LostTime + ScentTime) unseenFor = 0;
     }
 

@@ -7,7 +7,6 @@ public sealed class Bleeding : TimedEffect
     public EffectAnimType effectAnimType;
 
     float currentValue;
-    double tickStartTime;
 
     public override float durationTime => duration - 1; // the first loss is at the beginning, so the last is a second before the end
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
@@ -23,25 +22,18 @@ public sealed class Bleeding : TimedEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        tickStartTime = startTime;
         currentValue = -value;
     }
 
-    public override void Tick()
+    protected override void EachSecond()
     {
-        if (!isActive) return;
-        if (Time.Now > tickStartTime + 1)
+        if (!target.Exists())
         {
-            if (!target.Exists())
-            {
-                Stop();
-                return;
-            }
-            tickStartTime += 1;
-            currentValue = -value;
-            if (target.type == UnitType.Player && ZoneManager.instance?.actualRoom is { } room)
-                target.GetEffectManager()?.vfxSystem?.ShowGroundStain(target.Position, room);
+            Stop();
+            return;
         }
-        base.Tick();
+        currentValue = -value;
+        if (target.type == UnitType.Player && ZoneManager.instance?.actualRoom is { } room)
+            target.GetEffectManager()?.vfxSystem?.ShowGroundStain(target.Position, room);
     }
 }

@@ -6,11 +6,8 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 /// <summary>How the hit was delivered.</summary>
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
-/// <summary>
-/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. Periodic damage
-/// hurts again every second.
-/// </summary>
-public sealed class Damage : ISpecialEffect, IDurationEffect
+/// <summary>One hit, as part of a weapon or as an effect on a unit: each unit gets a clone of it. Periodic damage hurts again every second.</summary>
+public sealed class Damage : TimedEffect
 {
     public DamageType type;
     public DamageMethod method;
@@ -23,14 +20,10 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public float value, duration;
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
-
-    /// <summary>Who or what causes it, such as an enemy or a trap.</summary>
-    public Component? from;
+    public Component? from; // who or what causes it, such as an enemy or a trap
 
     float currentValue;
-    double startTime, tickStartTime;
-    bool isActive = true, isPartOfGlobal;
-    bool isFirstHitPending; // Tick must not end it before the unit has asked for its first hit
+    bool isFirstHitPending; // the damage must not end before the unit has asked for its first hit
 
     public Damage() { }
 
@@ -41,8 +34,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
         this.method = method;
     }
 
-    public Action<ISpecialEffect>? OnEffectStop { get; set; }
-    public float durationTime => duration - 1; // the first hit is at the beginning, so the last is a second before the end
+    public override float durationTime => duration - 1; // the first hit is at the beginning, so the last is a second before the end
+    protected override bool IsOver => !isFirstHitPending && base.IsOver;
 
     public Damage Clone() => With(method, value);
 
@@ -53,14 +46,11 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     /// <summary>Tells whether it hurts a unit: some damage is only for some races of enemies.</summary>
     public bool IsMeantFor(Unit target) => race == EnemyRace.AnyRace || target.IsOf(race);
 
-    public bool IsActive() => isActive;
-    public bool CanBeCancelled() => true;
-    public GlobalEffectName GetGlobalEffectName() => GlobalEffectName.Common;
-    public EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);
-    public EffectAnimType GetEffectAnimType() => effectAnimType;
+    public override EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);
+    public override EffectAnimType GetEffectAnimType() => effectAnimType;
 
     /// <summary>Returns the hit that the unit has not felt yet. After that there is none until the next second.</summary>
-    public SimpleEffectContainer? GetSimpleEffectContainer()
+    public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
         var hit = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
         currentValue = 0;
@@ -68,35 +58,17 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
         return hit;
     }
 
-    public void Begin(Unit unit, bool isPartOfGlobal)
+    public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        startTime = Time.Now;
-        tickStartTime = Time.Now;
-        this.isPartOfGlobal = isPartOfGlobal;
-        if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
+        base.Begin(unit, isPartOfGlobal);
         if (value <= 0) return;
         currentValue = -value;
         isFirstHitPending = true;
     }
 
-    public void Tick()
+    protected override void EachSecond()
     {
-        if (!isActive) return;
-        if (isPeriodic && Time.Now > tickStartTime + 1)
-        {
-            tickStartTime += 1;
-            currentValue = -value;
-        }
-        if (!isPartOfGlobal && !isFirstHitPending && Time.Now > startTime + durationTime) Stop();
-    }
-
-    public void Stop()
-    {
-        if (!isActive) return;
-        isActive = false;
-        if (isPartOfGlobal) return;
-        GlobalTime.onUpdate -= Tick;
-        OnEffectStop?.Invoke(this);
+        if (isPeriodic) currentValue = -value;
     }
 }
 

@@ -16,9 +16,7 @@ public sealed class EffectFactory
     public int percent; // by how much a frozen enemy resists less
     public int message; // the number of a text that a change of a stat carries
     public bool isPeriodic, isInstant;
-
-    /// <summary>The enemy that causes the effect; null if no enemy does.</summary>
-    public Unit? from;
+    public Unit? from; // the enemy that causes the effect; null if no enemy does
 
     /// <param name="valueDivider">the number of projectiles among which the value is divided</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch

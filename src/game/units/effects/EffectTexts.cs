@@ -4,9 +4,7 @@ using Kind = LanternsBelow.EffectVisualType;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The floating texts above a unit when an effect begins: for each the colour, the number of its text, and perhaps that of its name after "immune to".
-/// </summary>
+/// <summary>The floating texts above a unit when an effect begins: colour, number of the text, and perhaps number of the name after "immune to".</summary>
 public static class EffectTexts
 {
     public static readonly Asset<VFXTextColorHelper<EffectVisualType>> Common = new("Data/Effects/VFXTextColorContainerCommon", () => new()

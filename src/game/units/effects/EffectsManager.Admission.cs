@@ -25,8 +25,11 @@ public sealed partial class EffectsManager
         var anim = spawner.SpawnEffect(unit, effect);
         if (anim != null && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
         var sound = spawner.PlayEffectSound(unit, effect);
-        if (effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound?.Stop();
+        if (IsLasting(effect)) effect.OnEffectStop += _ => sound?.Stop();
     }
+
+    /// <summary>Whether an effect is a state of the unit, and not over at once.</summary>
+    static bool IsLasting(ISpecialEffect effect) => effect is IDurationEffect { durationTime: > 1 };
 
     /// <summary>Adds an effect if it is allowed, and tells whether it was. It does not begin yet.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
@@ -39,15 +42,14 @@ public sealed partial class EffectsManager
         if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting)
             return AddImprovement(newEffect, lasting);
 
-        var existing = FindSameKind(newEffect, kind);
-        if (existing is { } old and not ModifyStat { isInstant: true })
+        if (FindSameKind(newEffect, kind) is { } old and not ModifyStat { isInstant: true })
         {
             if (!old.CanBeCancelled()) return false;
             if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
             old.Stop();
             if (unit.isDead) return false;
         }
-        else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 } and not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
+        else if (newEffect is ModifyStat || IsLasting(newEffect) && newEffect is not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
         if (newEffect is GlobalEffectsContainer { isCurse: true }) CountCurses();
         return true;
@@ -84,12 +86,12 @@ public sealed partial class EffectsManager
             foreach (var effect in allEffects)
             {
                 if (effect.GetEffectVisualType() != kind) continue;
-                if (effect is not IDurationEffect old)
+                if (effect is not IDurationEffect)
                 {
                     Log.Error("Effect with duration >= 1 is not an IDurationEffect");
                     return false;
                 }
-                if (old.durationTime <= 1 || !effect.CanBeCancelled()) continue;
+                if (!IsLasting(effect) || !effect.CanBeCancelled()) continue;
                 effect.Stop();
                 break;
             }
@@ -101,14 +103,8 @@ public sealed partial class EffectsManager
     /// <summary>Finds a lasting change of the same stat, or else the first lasting change.</summary>
     ModifyStat? FindLastingChange(UnitStat? stat)
     {
-        ModifyStat? first = null;
-        foreach (var effect in allEffects)
-            if (effect is ModifyStat { isInstant: false } change)
-            {
-                if (change.stat == stat) return change;
-                first ??= change;
-            }
-        return first;
+        var lasting = allEffects.OfType<ModifyStat>().Where(it => !it.isInstant);
+        return lasting.FirstOrDefault(it => it.stat == stat) ?? lasting.FirstOrDefault();
     }
 
     /// <summary>Finds an active bundle of the same name, or for other effects one of the same kind.</summary>
@@ -137,8 +133,8 @@ public sealed partial class EffectsManager
     /// <summary>Raises the event for an effect that has begun: one for lasting effects, and another for those that are over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
-        if (effect is IDurationEffect { durationTime: > 1 }
-            || effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
+        bool isEndless = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common } and not IDurationEffect;
+        if (isEndless || IsLasting(effect))
         {
             OnAddSpecialEffect?.Invoke(effect);
             if (effect is GlobalEffectsContainer) ShowUITextOnNewEffect(effect);

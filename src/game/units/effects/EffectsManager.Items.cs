@@ -14,11 +14,10 @@ public sealed partial class EffectsManager
         EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
     ];
 
-    /// <summary>The hero's inventory; null for other units.</summary>
-    public Inventory? inventory;
+    public Inventory? inventory; // the hero's inventory; null for other units
 
     readonly List<Damage> onHitEffects = [];
-    readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty
+    readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty: the answer if no worn item has such an effect
 
     /// <summary>Makes the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
@@ -29,10 +28,7 @@ public sealed partial class EffectsManager
             if (slot.item?.data is IEquippable worn)
                 foreach (var it in worn.GetAllEffects())
                     if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type)
-                    {
-                        found ??= [];
-                        found.Add(it.passiveEffectFactory.GetEffect()!);
-                    }
+                        (found ??= []).Add(it.passiveEffectFactory.GetEffect()!);
         return found ?? allPassiveEffects;
     }
 
@@ -81,7 +77,6 @@ public sealed partial class EffectsManager
         inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    /// <summary>Adds up how worn items change the stats.</summary>
     void ResolvePassiveEffects()
     {
         if (inventory == null) return;
@@ -93,12 +88,11 @@ public sealed partial class EffectsManager
     void AddPassiveEffects(IEquippable item)
     {
         foreach (var it in item.GetAllEffects())
-            if (it is
-                {
-                    activationType: EffectActivationType.Passive,
-                    passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }
-                })
-                newStatValueModifiers[(int)change.stat] += change.value;
+        {
+            if (it.activationType != EffectActivationType.Passive || it.passiveEffectFactory.effectType != PassiveEffectType.ModifyStat) continue;
+            var change = it.passiveEffectFactory.modifyStat;
+            if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;
+        }
     }
 
     void ResolveOnPickUpEffects(ItemData itemData)
@@ -118,7 +112,6 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>Uses up an item, with all that it does.</summary>
     void ResolveOnUseEffects(int slot)
     {
         if (inventory!.allItems[slot].item?.data is not UsableItemData { isUsable: true } item) return;

@@ -37,10 +37,8 @@ public sealed partial class EffectsManager
     /// <summary>Removes one harmful effect of each kind.</summary>
     public void RemoveNegativeEffects()
     {
-        foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff,
-            EffectVisualType.Electrical,
-            EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice, EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun])
-            RemoveCommonEffect(type, removeAll: false);
+        foreach (var type in damagingEffects) RemoveCommonEffect(type, removeAll: false);
+        RemoveCommonEffect(EffectVisualType.Debuff, removeAll: false);
     }
 
     public void RemoveGlobalEffect(GlobalEffectName name)

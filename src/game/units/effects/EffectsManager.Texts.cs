@@ -5,8 +5,7 @@ public sealed partial class EffectsManager
 {
     const float MinImmunityMsgTime = 2; // seconds
 
-    /// <summary>Whether new effects show no text, because the hero had them before this zone.</summary>
-    public bool isQuiet;
+    public bool isQuiet; // whether new effects show no text, because the hero had them before this zone
 
     readonly List<EffectImmunity> showingImmunityMessage = [];
 
@@ -26,15 +25,9 @@ public sealed partial class EffectsManager
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(Texts.ImmuneTo)} {LocalizationManager.GetText(text.IdTextDecl)}";
         Show(message, text.TextColor);
-        unit.StartRoutine(Remember(immunity));
+        showingImmunityMessage.Add(immunity);
+        unit.After(MinImmunityMsgTime, () => showingImmunityMessage.Remove(immunity));
     }
 
     void Show(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
-
-    IEnumerator<Wait> Remember(EffectImmunity immunity)
-    {
-        showingImmunityMessage.Add(immunity);
-        yield return Wait.Seconds(MinImmunityMsgTime);
-        showingImmunityMessage.Remove(immunity);
-    }
 }

@@ -31,7 +31,7 @@ public sealed partial class EffectsManager
 
     public void OnEnable()
     {
-        GlobalTime.onUpdate -= Update;
+        GlobalTime.onUpdate -= Update; // Initialize may have called this before
         GlobalTime.onUpdate += Update;
         AddListeners();
     }

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Freezes a unit: the unit slows down until it stands, then thaws and speeds up again. Enemies resist less meanwhile. A frozen unit cannot be frozen again.
-/// </summary>
+/// <summary>Freezes a unit: it slows down until it stands, then speeds up again. Enemies resist less. A frozen unit cannot be frozen again.</summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
     const float AnimationLength = 1.1f; // seconds in which the ice grows, or melts
@@ -25,8 +23,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public Freeze(int duration, int percentWeakenEnemies = 0)
     {
         this.percentWeakenEnemies = percentWeakenEnemies;
-        totalDuration = duration > 2 ? duration : 2.2f;
-        timeToAccelerate = duration > 2 ? 1.5f : 1.1f;
+        bool standsStill = duration > 2; // a shorter one only slows down and speeds up
+        timeToAccelerate = standsStill ? 1.5f : 1.1f;
+        totalDuration = standsStill ? duration : 2 * timeToAccelerate;
         standTime = totalDuration - 2 * timeToAccelerate;
     }
 
@@ -77,7 +76,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         animStarted = false;
         animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0;
         speedupStartTime = half - timeToAccelerate;
-        if (speedupStartTime < 0.5f)
+        if (speedupStartTime < 0.5f) // a short freeze: the ice has to melt first
         {
             timeToAccelerate = 0.75f;
             speedupStartTime = half - timeToAccelerate;

@@ -9,9 +9,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public GlobalEffectName name;
     public float duration;
     public bool isCanBeCancelled;
-
-    /// <summary>Whether it has no end.</summary>
-    public bool isPassive;
+    public bool isPassive; // whether it has no end
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = [];
 
@@ -62,7 +60,7 @@ public class GlobalEffectsContainer : ISpecialEffect
         GlobalTime.onLateUpdate += Tick;
         myEffects.Clear();
         foreach (var slot in effects)
-            if (slot?.effectFactory.GetEffect(1) is { } member)
+            if (slot?.effectFactory.GetEffect() is { } member)
             {
                 myEffects.Add(member);
                 member.Begin(unit, isPartOfGlobal: true);

@@ -10,6 +10,4 @@ public sealed class MapOpener : SpecialEffect
         ZoneManager.instance?.isMapRevealed = true;
         Stop();
     }
-
-    public override void Stop() => OnEffectStop?.Invoke(this);
 }

@@ -12,7 +12,6 @@ public sealed class ModifyStat : TimedEffect
     public bool isPeriodic, isInstant;
 
     float currentValue;
-    double tickStartTime;
 
     public override float durationTime => duration;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
@@ -35,25 +34,22 @@ public sealed class ModifyStat : TimedEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        tickStartTime = startTime;
-        currentValue = value;
-        ShowMind();
+        Change();
     }
 
     public override void Tick()
     {
-        if (!isActive || duration == WithoutEnd) return;
-        if (isPeriodic && Time.Now > tickStartTime + 1)
-        {
-            tickStartTime += 1;
-            currentValue = value;
-            ShowMind();
-        }
-        base.Tick();
+        if (duration != WithoutEnd) base.Tick();
     }
 
-    void ShowMind()
+    protected override void EachSecond()
     {
+        if (isPeriodic) Change();
+    }
+
+    void Change()
+    {
+        currentValue = value;
         if (stat != UnitStat.Mind || target is not { isCharacter: true } || SpecialEffectsHolder.Instance is not { } holder) return;
         (value < 0 ? holder.loseMindEffectAnimation : holder.gainMindEffectAnimation)?.Instantiate(target.Position, parent: target.Object);
     }

@@ -15,6 +15,4 @@ public sealed class Push : SpecialEffect
         unit.Get<Body>()?.AddForce(way.Normalized() * value * distanceCoef);
         Stop();
     }
-
-    public override void Stop() => OnEffectStop?.Invoke(this);
 }

@@ -7,7 +7,7 @@ public abstract class SpecialEffect : ISpecialEffect
 
     public virtual void Begin(Unit unit, bool isPartOfGlobal) { }
     public virtual void Tick() { }
-    public virtual void Stop() { }
+    public virtual void Stop() => OnEffectStop?.Invoke(this);
     public virtual bool IsActive() => false;
     public virtual bool CanBeCancelled() => true;
     public virtual GlobalEffectName GetGlobalEffectName() => GlobalEffectName.Common;

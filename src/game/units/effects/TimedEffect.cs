@@ -4,10 +4,13 @@ namespace LanternsBelow;
 public abstract class TimedEffect : SpecialEffect, IDurationEffect
 {
     protected Unit? target;
-    protected double startTime;
-    protected bool isActive = true, isPartOfGlobal;
+    protected bool isActive = true;
+
+    double startTime, tickStartTime;
+    bool isPartOfGlobal;
 
     public abstract float durationTime { get; }
+    protected virtual bool IsOver => Time.Now > startTime + durationTime;
     public override bool IsActive() => isActive;
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
@@ -15,14 +18,24 @@ public abstract class TimedEffect : SpecialEffect, IDurationEffect
         target = unit;
         this.isPartOfGlobal = isPartOfGlobal;
         startTime = Time.Now;
+        tickStartTime = Time.Now;
         isActive = true;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
     }
 
     public override void Tick()
     {
-        if (isActive && !isPartOfGlobal && Time.Now > startTime + durationTime) Stop();
+        if (!isActive) return;
+        if (Time.Now > tickStartTime + 1)
+        {
+            tickStartTime += 1;
+            EachSecond();
+        }
+        if (!isPartOfGlobal && IsOver) Stop();
     }
+
+    /// <summary>Called once a second, but not at the beginning.</summary>
+    protected virtual void EachSecond() { }
 
     public override void Stop()
     {

@@ -15,6 +15,9 @@ public static class UnitStatHelper
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
+/// <summary>The causes of a death. The first seven are the damage types.</summary>
+public enum DeathReasons { Wounds, Acid, Fire, Poison, Mental, Electrical, Ice, Parasite }
+
 /// <summary>The kind of damage that a unit got last, which is the cause if it dies.</summary>
 public struct ReasonDeath(DeathReasons reason)
 {

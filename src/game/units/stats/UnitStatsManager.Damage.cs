@@ -4,12 +4,7 @@ namespace LanternsBelow;
 public partial class UnitStatsManager
 {
     /// <summary>The unit's own resistance, without items and effects.</summary>
-    public int GetCharacterResistValue(DamageType type)
-    {
-        foreach (var resist in allDamageResists)
-            if (resist.type == type) return resist.value;
-        return 0;
-    }
+    public int GetCharacterResistValue(DamageType type) => allDamageResists.Find(it => it.type == type)?.value ?? 0;
 
     public int GetTotalResistValue(DamageType type) =>
         Math.Min(100, GetCharacterResistValue(type) + (int)GetStatTotalValue(DamageToResist.GetUnitResistStat(type)));

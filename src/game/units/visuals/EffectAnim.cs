@@ -21,12 +21,11 @@ public sealed class EffectAnim : Component
     Unit unit = null!;
     bool goesOn;
 
-    /// <summary>The loop for a dead unit that lies on the floor.</summary>
-    public Clip? lyingClip;
+    public Clip? lyingClip; // the loop for a dead unit that lies on the floor
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
     {
-        loopClip = newInitialClip != null ? newLoopClip : null;
+        loopClip = newLoopClip;
         lyingClip = null;
         goesOn = newLoopClip != null;
         spriteRenderer.Enabled = true;

@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
-
-    /// <summary>The volume of effects on enemies and things; those on the hero have 1.</summary>
-    const float Others = 0.5f;
+    const float Others = 0.5f; // the volume of effects on enemies and things; those on the hero have 1
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 

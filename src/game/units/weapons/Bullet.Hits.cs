@@ -3,11 +3,8 @@ namespace LanternsBelow;
 /// <summary>What stops a projectile, and what it does to the units that it hits.</summary>
 public partial class Bullet
 {
-    /// <summary>Tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest.</summary>
-    const float WallFoot = 0.8f;
-
-    /// <summary>A fast shot hits all units that are within so many tiles of its end.</summary>
-    const float MinDistanceTreshold = 0.05f;
+    const float WallFoot = 0.8f; // tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest
+    const float MinDistanceTreshold = 0.05f; // a fast shot hits all units that are within so many tiles of its end
 
     /// <summary>Seconds in which all hits make only one sound, as when the pellets of a shotgun hit together.</summary>
     const float SecondsBetweenSounds = 0.04f;
@@ -25,7 +22,8 @@ public partial class Bullet
     {
         if (!TakesContact(other)) return;
         if (wall.Has(other.Object.Layer) && !IsDestroyInWall(Position, other)) return;
-        if (ttlAfterCollision > 0) StartRoutine(HitLater(other));
+        isAlive = false;
+        if (ttlAfterCollision > 0) After(ttlAfterCollision, () => OnCollision(other));
         else OnCollision(other);
     }
 
@@ -38,8 +36,7 @@ public partial class Bullet
     protected virtual void EndInWall(Collider wall)
     {
         PlaySound(wallSounds);
-        ShowHitVisuals(Position, false);
-        Return();
+        End();
     }
 
     bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
@@ -51,21 +48,12 @@ public partial class Bullet
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
-    IEnumerator<Wait> HitLater(Collider other)
-    {
-        isAlive = false;
-        yield return Wait.Seconds(ttlAfterCollision);
-        OnCollision(other);
-    }
-
     protected virtual void OnCollision(Collider other)
     {
-        isAlive = false;
         if (!enemy.Has(other.Object.Layer)) other = FindTargetBeside(other);
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
         else PlaySound(wallSounds);
-        ShowHitVisuals(Position, false);
-        Return();
+        End();
     }
 
     /// <summary>Returns a target beside the wall, which is hit instead of it. Without one, returns the wall.</summary>
@@ -139,7 +127,7 @@ public partial class Bullet
             Hit(unit, found[i], Position);
         }
         if (hitUnits.Count == 0) PlaySound(wallSounds);
-        ShowHitVisuals(Position, hitUnits.Count > 0);
+        ShowHitVisuals(Position, isTrueHit: hitUnits.Count > 0);
         Return();
     }
 

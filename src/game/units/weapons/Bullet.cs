@@ -10,9 +10,7 @@ public partial class Bullet : Component
     const float ProximityRadius = 0.1f; // tiles
 
     public Template? impactAnimation;
-
-    /// <summary>Tiles; 0 means the range of the weapon.</summary>
-    public float maxFlightDistance;
+    public float maxFlightDistance; // tiles; 0 means the range of the weapon
 
     /// <summary>The layers of walls, of the units that it hurts, of all that stops it, and of what it ignores if it starts in it.</summary>
     public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
@@ -33,8 +31,7 @@ public partial class Bullet : Component
     float ttlAfterCollision; // seconds
     bool isRaycasting; // whether it is a fast one
 
-    /// <summary>The gates of the present room.</summary>
-    public static List<IGate> gates = [];
+    public static List<IGate> gates = []; // the gates of the present room
 
     protected Vector2 Direction => Object.Direction;
 
@@ -128,7 +125,7 @@ public partial class Bullet : Component
 
     void End()
     {
-        ShowHitVisuals(Position, false);
+        ShowHitVisuals(Position, isTrueHit: false);
         Return();
     }
 
@@ -138,9 +135,7 @@ public partial class Bullet : Component
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    /// <summary>
-    /// Finds the things in which the projectile starts, and which do not stop it: units shoot over their cover. But what the hero has to hit always stops it.
-    /// </summary>
+    /// <summary>Finds the things that do not stop the projectile, since it starts in them: a unit's cover. What the hero has to hit always does.</summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();

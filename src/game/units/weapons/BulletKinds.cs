@@ -24,14 +24,9 @@ public sealed class LumpBullet : Bullet
 
     protected override void SwitchedOn()
     {
-        if (tailDelay > 0 && Object.Find("Tail")?.Get<SpriteRenderer>() is { } tail) StartRoutine(ShowTail(tail));
-    }
-
-    IEnumerator<Wait> ShowTail(SpriteRenderer tail)
-    {
+        if (tailDelay <= 0 || Object.Find("Tail")?.Get<SpriteRenderer>() is not { } tail) return;
         tail.Enabled = false;
-        yield return Wait.Seconds(tailDelay);
-        tail.Enabled = true;
+        After(tailDelay, () => tail.Enabled = true);
     }
 }
 
@@ -83,10 +78,7 @@ public sealed class CircleSpawnBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }
 
-/// <summary>
-/// A shot that explodes when it hits something, with the weapon's damage but no bonus from the hero's items. At the end of its range it vanishes without an
-/// explosion.
-/// </summary>
+/// <summary>A shot that explodes when it hits something, without the bonus from the hero's items. At the end of its range it just vanishes.</summary>
 public sealed class RocketBullet : Bullet
 {
     protected override void OnCollision(Collider other)
@@ -94,8 +86,8 @@ public sealed class RocketBullet : Bullet
         isAlive = false;
         var explosion = Get<ExplosionComponent>()!;
         explosion.allDamage = [allDamage[0]];
-        ShowHitVisuals(Position, false);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        ShowHitVisuals(Position, isTrueHit: false);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         explosion.Explode();
         Return();
     }

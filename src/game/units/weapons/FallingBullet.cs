@@ -9,9 +9,7 @@ public sealed class FallingBullet : Bullet
     public SpriteRenderer rising = null!, falling = null!, shadow = null!;
     public float timeToReachCeilng = 0.5f, timeToFall = 1.2f; // seconds, both from the start
     public float radiusMultiplier = 1.5f; // the most tiles beside the hero
-
-    /// <summary>What the explosion leaves on the floor for a while.</summary>
-    public Template? remains;
+    public Template? remains; // what the explosion leaves on the floor for a while
     public float remainsTime = 6; // seconds
 
     Vector2 launch, landing;
@@ -42,7 +40,7 @@ public sealed class FallingBullet : Bullet
         time += Time.Delta;
         Show();
         if (time < timeToFall) return;
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, time: 0.2f);
         Get<ExplosionComponent>()!.Explode();
         if (isInRoom) remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
         Return();

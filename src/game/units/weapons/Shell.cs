@@ -29,7 +29,7 @@ public sealed class Shell : Component
     public void Init(Direction4 shotDir)
     {
         ZoneManager.instance!.actualRoom!.shellContainer.Add(this);
-        spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15;
+        spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15; // behind a shooter who looks up, before all others
         spriteOrder.Enabled = isRotating = true;
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = ShowDice.Real(-RotationAngle, RotationAngle);
@@ -83,13 +83,13 @@ public sealed class ShellContainer
     const int MaxShellsInRoom = 100;
 
     readonly Shell?[] shellContainer = new Shell?[MaxShellsInRoom];
-    int count; // the place for the next casing
+    int next; // the place for the next casing
 
     public void Add(Shell shell)
     {
-        shellContainer[count]?.Object.Destroy();
-        shellContainer[count] = shell;
-        count = (count + 1) % MaxShellsInRoom;
+        shellContainer[next]?.Object.Destroy();
+        shellContainer[next] = shell;
+        next = (next + 1) % MaxShellsInRoom;
     }
 }
 

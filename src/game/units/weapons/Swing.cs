@@ -11,8 +11,7 @@ public sealed class Swing : Component
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    /// <summary>The lines, one behind the other and each shorter, so that together they look like a sickle.</summary>
-    readonly Line[] lines = new Line[3];
+    readonly Line[] lines = new Line[3]; // the lines, one behind the other and each shorter, so that together they look like a sickle
     Vector2 from, to;
     float time;
 

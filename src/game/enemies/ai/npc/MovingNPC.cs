@@ -22,7 +22,6 @@ public sealed class MovingNPC : UnitEnemy
         specialAnim.AddLinks(idle);
         movement.AddLinks(idle);
         hit.AddLinks(movement, idle);
-        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

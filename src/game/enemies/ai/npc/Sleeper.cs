@@ -10,9 +10,7 @@ public sealed class Sleeper : EnemyNPC
     const float WakingPace = 0.5f; // tiles a second: a slower hero does not wake it
 
     public float wakesWithin = 2; // tiles
-
-    /// <summary>With Fire but without Blow, only hits that burn wake it.</summary>
-    public Wakes wakesFor = Wakes.Step | Wakes.Blow;
+    public Wakes wakesFor = Wakes.Step | Wakes.Blow; // with Fire but without Blow, only hits that burn wake it
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {

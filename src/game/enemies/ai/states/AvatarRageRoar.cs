@@ -18,7 +18,7 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
         roarInstance = ZoneManager.instance!.pool.GetObject(roarTemplate);
         roarInstance.Position = enemy.GetPoint("head", enemy.FlipToAttackDirection());
         enemy.sfx?.PlaySound(roarSounds);
-        if (needShake) CameraManager.Instance?.Shake(1, 2);
+        if (needShake) CameraManager.Instance?.Shake(1, time: 2);
     }
 
     public override void Finish()

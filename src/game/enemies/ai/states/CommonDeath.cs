@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Falls, and leaves a body. A heavy enemy shakes the floor. Death ends with the clip, when the room is left, or at the latest after ten seconds.
-/// </summary>
+/// <summary>Falls, and leaves a body. A heavy enemy shakes the floor. Death ends with the clip, when the room is left, or after ten seconds.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>The part of the clip after which the body lies on the floor.</summary>
-    const float ImpactPart = 0.6f;
+    const float ImpactPart = 0.6f; // the part of the clip after which the body lies on the floor
 
     Routine? timer;
     bool hasLanded;
@@ -21,7 +18,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.anim.Speed = 1;
         PlayClip();
-        timer = enemy.StartRoutine(DeathTimer());
+        timer = enemy.After(UnitEnemy.MaxDeathTime, DeathTimer);
         if (Cries) enemy.sfx?.PlaySound(SoundClipType.Die);
         hasLanded = enemy.body is not { Mass: > 1 };
     }
@@ -32,7 +29,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         hasLanded = true;
         Blast.Show(Blast.Dust, enemy.Position);
         SoundManager.PlayAt("effects/arm_fall", enemy.Position);
-        CameraManager.Instance?.Shake(1, enemy.monsterRole == EnemyRole.BigBoss ? 0.3f : 0.2f);
+        CameraManager.Instance?.Shake(1, time: enemy.monsterRole == EnemyRole.BigBoss ? 0.3f : 0.2f);
     }
 
     public override void SetAnimEvent(string eventName)
@@ -60,10 +57,9 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void PlayClip() => enemy.anim.SetTrigger("Die");
 
-    IEnumerator<Wait> DeathTimer()
+    void DeathTimer()
     {
-        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
-        if (enemy.diedCompletely) yield break;
+        if (enemy.diedCompletely) return;
         Log.Warning($"Death animation didn't complete on {enemy.Object.Name}");
         OnDeathEnd();
     }

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Flinches. Only a hit leads here, no other state.</summary>
-public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEnd")
+public class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEnd")
 {
     public override void Start()
     {

@@ -1,27 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Stands, or wanders for a while. Without a chance (-1) it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
-/// </summary>
-public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemyState(enemy)
+/// <summary>Stands, or wanders for a while: by chance, or without one whenever the enemy does not see the hero, and once when he has been revived.</summary>
+public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2; // seconds
-    const float RemainingPathTreshold = 0.15f; // tiles
+    const int WalkChance = 40; // percent
 
     readonly EnemyWalk walk = new(enemy);
-    readonly int chanceToEnter = Math.Clamp(chanceToEnter, -1, 100);
     float movementTime;
     bool isWalking;
     AudioSourceObject? steps;
 
-    public override bool isCanTransition => chanceToEnter < 0 ? !enemy.IsPlayerSeen() || enemy.currentState == enemy.endGame : RandomHelper.Dice(chanceToEnter);
+    public override bool isCanTransition =>
+        chanceToEnter is { } chance ? RandomHelper.Dice(chance) : !enemy.IsPlayerSeen() || enemy.currentState == enemy.endGame;
 
-    bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
+    bool IsDisturbed => chanceToEnter == null && enemy.IsPlayerSeen();
 
     public override void Start()
     {
         movementTime = 0;
-        isWalking = enemy.agent != null && !enemy.isOnShow && RandomHelper.Dice(40);
+        isWalking = enemy.agent != null && !enemy.isOnShow && RandomHelper.Dice(WalkChance);
         if (isWalking) walk.Wander();
         else enemy.agent?.Stop();
         ShowMoving(isWalking);
@@ -32,14 +30,14 @@ public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemySta
     public override void Update()
     {
         movementTime += Time.Delta;
+        bool isOver = IsDisturbed || movementTime > TimeOfIdleWalk;
         if (isWalking)
         {
             enemy.FlipToMovement();
-            if (!IsDisturbed && movementTime <= TimeOfIdleWalk && !walk.IsArrived(RemainingPathTreshold) && !walk.IsStuck()) return;
-            isWalking = false;
-            ChangeStateIfPossible();
+            isOver = isOver || walk.HasWandered();
+            isWalking = !isOver;
         }
-        else if (IsDisturbed || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
+        if (isOver) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

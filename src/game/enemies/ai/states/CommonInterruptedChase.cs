@@ -17,10 +17,8 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         bool isInterrupted = isMoving && IsInterrupted();
         if (!isMoving || isInterrupted) ChangeStateIfPossible();
-        if (isMoving || enemy.currentState != this || !isCanTransition) return;
-        Follow();
-        BeginRun();
-        isMoving = true;
+        bool mustRunOn = !isMoving && enemy.currentState == this && isCanTransition; // no other state could follow, and the hero has moved away
+        if (mustRunOn) base.Start();
     }
 
     protected virtual bool IsInterrupted() => interruption.Tick();

@@ -5,8 +5,7 @@ namespace LanternsBelow;
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>What the leap does to the hero besides a usual blow.</summary>
-    public List<EffectContainer> effects = [];
+    public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
 
     /// <summary>Called when it lands.</summary>
     public Action OnLanded = () => { };

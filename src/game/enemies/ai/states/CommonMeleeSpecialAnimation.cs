@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A harmless fit of rage between two attacks, in which the hero can strike.</summary>
-public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
+public class CommonMeleeSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
 

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>
 public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f; // tiles
     protected const float MaxChaseTime = 2; // seconds
 
     protected readonly EnemyWalk walk = new(enemy);
@@ -11,7 +10,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected bool isMoving;
 
     /// <summary>Asked once in each frame of the walk.</summary>
-    protected abstract bool IsWalkOver { get; }
+    protected virtual bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
     protected virtual float LongestTime => MaxChaseTime;
 
     public override void Start()
@@ -27,11 +26,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            if (chaseTime > LongestTime)
-            {
-                isMoving = false;
-                chaseTime = 0;
-            }
+            if (chaseTime > LongestTime) isMoving = false;
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
             if (isMoving && !IsWalkOver) return;
             isMoving = false;
@@ -42,7 +37,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Finish() => EndRun();
 
-    protected abstract void SetDestinationToPlayer();
+    protected virtual void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 
     /// <summary>Called when the enemy is stuck. Returns whether it walks on, to another place.</summary>
     protected virtual bool GetsOutOfDeadEnd()
@@ -63,10 +58,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsWalkOver =>
-        !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange() || enemy.IsPlayerInShootArea();
-
-    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
+    protected override bool IsWalkOver => base.IsWalkOver || enemy.IsPlayerInShootArea();
 
     protected override bool GetsOutOfDeadEnd()
     {
@@ -86,14 +78,11 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     public override bool isCanTransition =>
         !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
-        || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
-
-    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
+    protected override bool IsWalkOver => base.IsWalkOver || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 }
 
 /// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or at the latest the second time that it could.</summary>
-public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
+public sealed class CultistSpecialAnimation(UnitEnemy enemy) : CommonMeleeSpecialAnimation(enemy)
 {
     int counter; // how often it could have come since the last time
 
@@ -110,8 +99,6 @@ public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "
     {
         base.Start();
         counter = 0;
-        enemy.agent?.Stop();
-        enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
     public override void SetAnimEvent(string eventName)

@@ -86,7 +86,7 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         if (time < GoneTime) return;
         if (wasGone)
         {
-            var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance);
+            var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, minDistance: distance, maxDistance: 1.5f * distance);
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
             Vanish(false);
         }
@@ -98,7 +98,6 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         if (time < GoneTime) Vanish(false);
     }
 
-    /// <summary>Makes it vanish or appear, with the light and sound of a teleport.</summary>
     void Vanish(bool isGone)
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;

@@ -11,7 +11,9 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Shown at its hand with each spell.</summary>
     protected virtual Template? Flash => null;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+    /// <summary>The parameter that starts its clip.</summary>
+    protected virtual string Clip => "Cast";
+    public override (string Parameter, string[] Events)[] WaitsFor => [(Clip, ["CastTrigger", "OnCastEnd"])];
 
     public override void Start()
     {
@@ -19,7 +21,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         Glow?.Active = true;
-        PlayClip();
+        enemy.anim.SetBool(Clip, true);
     }
 
     public override void Update()
@@ -32,13 +34,13 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
         if (eventName == "CastTrigger") Cast(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         if (eventName != "OnCastEnd") return;
         isAnimActive = false;
-        StopClips();
+        enemy.anim.SetBool(Clip, false);
     }
 
     public override void Finish()
     {
         enemy.anim.Speed = 1;
-        StopClips();
+        enemy.anim.SetBool(Clip, false);
         Glow?.Active = false;
     }
 
@@ -51,9 +53,6 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
             if (Flash != null) EnemyTeleportationViewEffect.Show(Flash, castPosition);
         }
     }
-
-    protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
-    protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
     protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
 }

@@ -3,14 +3,12 @@ namespace LanternsBelow;
 /// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>
 public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f; // tiles
-
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
 
-    protected bool HasArrived => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+    protected bool HasArrived => walk.IsArrived() || enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
@@ -50,7 +48,6 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void TurnBack() => walk.TurnBack();
 
-    /// <summary>Stops, and ends the clip of running.</summary>
     protected void Halt()
     {
         if (isMoving) EndRun();

@@ -8,8 +8,7 @@ public sealed class RoarRing : Component
 
     public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
-    /// <summary>Tiles within which it dazes the hero; 0 if it is harmless.</summary>
-    public float reach;
+    public float reach; // tiles within which it dazes the hero; 0 if it is harmless
     public EffectContainer effect = EffectWords.Read("Stun 50~1");
 
     float time;

@@ -84,8 +84,6 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
 /// <summary>Creeps about while it does not see the hero.</summary>
 public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.15f; // tiles
-
     readonly EnemyWalk walk = new(enemy);
 
     public override bool isCanTransition => !enemy.IsPlayerSeen();
@@ -99,7 +97,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
     public override void Update()
     {
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (!enemy.isOnShow && (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck())) walk.Wander();
+        else if (!enemy.isOnShow && walk.HasWandered()) walk.Wander();
     }
 
     public override void Finish() => EndRun();

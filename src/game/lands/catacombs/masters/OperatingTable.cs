@@ -28,7 +28,6 @@ public sealed class OperatingTable : Component
         patient.spriteOrder.sortingOrderTweak = OrderOnTable;
     }
 
-    /// <summary>Makes him sit up, then step down to the floor.</summary>
     IEnumerator<Wait> GetUp()
     {
         SoundManager.PlayAt("effects/touch_cloth", Position);

@@ -45,7 +45,6 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         boss.StartRoutine(Dissolve());
     }
 
-    /// <summary>Lets his body fade while Number Twenty comes out of it.</summary>
     IEnumerator<Wait> Dissolve()
     {
         yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);

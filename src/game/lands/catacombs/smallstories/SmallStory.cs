@@ -1,3 +1,5 @@
+using static LanternsBelow.SmallStories;
+
 namespace LanternsBelow;
 
 /// <summary>
@@ -11,23 +13,17 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
 
     public static readonly Template Template = new("SmallStories/SmallStory", it => it.Add<SmallStory>());
 
-    static Template[] Continued => [GameOfChess.Template, PartyLine.Template];
-    static Template[] Others =>
-    [
-        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template,
-        MusicBox.Template, TwoSisters.Template, VisitorsBook.Template, Rota.Template,
-    ];
-
     public void Deal(IEnumerable<Room> rooms, bool isAnew)
     {
         SmallStory[] places = [.. rooms.SelectMany(it => it.roomPropsContainer.AllBelow<SmallStory>(inactiveToo: true))];
         if (places.Length == 0) return;
-        int first = Tale.Page(StoriesTold);
-        if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, first + OthersInARun);
-        else first -= OthersInARun; // a resumed zone has the same stories again
+        int next = Tale.Page(StoriesTold);
+        if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, next + OthersInARun);
+        else next = Math.Max(0, next - OthersInARun); // a resumed zone has the same stories again
         places.Shuffle();
-        Template[] others = Others;
-        var dealt = Continued.Concat(Enumerable.Range(0, OthersInARun).Select(i => others[(int)((uint)(first + i) % others.Length)]));
+        Template[] continued = [GameOfChess, PartyLine],
+            others = [Mourner, KnockingCoffin, HandBell, Photograph, WeighBeam, Foreman, MusicBox, TwoSisters, VisitorsBook, Rota];
+        var dealt = continued.Concat(Enumerable.Range(next, OthersInARun).Select(i => others[i % others.Length]));
         foreach (var (place, story) in places.Zip(dealt)) place.Tell(story);
     }
 

@@ -15,8 +15,6 @@ public sealed class SerpentBig : UnitEnemy
         it.AddPhases(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 
-    public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
-
     /// <summary>Her charge. Her arena listens to its events.</summary>
     public AvatarRunningAttack charge = null!;
 
@@ -27,7 +25,7 @@ public sealed class SerpentBig : UnitEnemy
         var attack1 = new CommonMeleeAttack(this);
         var attack2 = new CommonMeleeAttack(this, animName: "MeleeHeavy");
         var rage = new CommonMeleeSpecialAnimation(this);
-        charge = new(this, chargeMask, "Move", "MeleeHeavy");
+        charge = new(this, Layers.Wall | Layers.Border | Layers.Item, "Move", "MeleeHeavy");
         AddCommonStates();
 
         idle.AddLinks(rage, charge, chasePlayer, attack1, attack2, idle);

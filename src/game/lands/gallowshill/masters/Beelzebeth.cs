@@ -1,13 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Magistrate Beelzebeth, a master who hangs from ropes and cannot walk. He shoots at the hero if he can aim at him. Otherwise he casts a spell, or reads.
-/// </summary>
+/// <summary>Magistrate Beelzebeth, a master who hangs from ropes. When he cannot aim at the hero, he casts a spell or reads.</summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float DazedTime = 4; // seconds
     const float HalfFanAngle = 14; // degrees
     const int ShotsOfFan = 3;
 
@@ -40,9 +37,6 @@ public sealed class Beelzebeth : UnitEnemy
 
     /// <summary>Whether he reads or rests. Then his ropes are slack and easier to cut.</summary>
     public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
-
-    /// <summary>Dazes him, since one of his ropes was cut.</summary>
-    public void CutRope() => this.Daze(DazedTime);
 
     protected override void InitStates()
     {

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The Paupers' Colossus, a master whose blow reaches far to the sides and little upwards. From afar he lets a spike shoot up where the hero stood, or a row of
-/// spikes run through the floor.
-/// </summary>
+/// <summary>The Paupers' Colossus, a master who strikes far to the sides, and lets spikes shoot out of the floor when the hero is far away.</summary>
 public sealed class ConstructBig : UnitEnemy
 {
     public static readonly Colour Light = new(1.5f, 0.9f, 0.4f);

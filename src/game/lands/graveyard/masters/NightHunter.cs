@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The Night Hunter, a master who flies over the hero, strikes and shoots. At half of its health it leaves the room for a while. A scene may also send it away,
-/// and call it back.
-/// </summary>
+/// <summary>The Night Hunter, a flying master who leaves the room for a while at half of its health, or when a scene sends it away.</summary>
 public sealed class NightHunter : TwistedMount
 {
     // when it leaves at half of its health

@@ -56,7 +56,6 @@ public sealed class SpiderBoss : UnitEnemy
         Get<MasterPhases>()!.OnPhase += _ => CallMore();
     }
 
-    /// <summary>Lets her have one more spider with each phase, and call them at once.</summary>
     void CallMore()
     {
         call.limitAliveEnemies++;

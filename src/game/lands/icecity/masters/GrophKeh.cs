@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// What Followed the Sledges, a master with three kinds of blows. From afar he throws snow, and sometimes a large lump that leaves snow on the floor.
-/// </summary>
+/// <summary>What Followed the Sledges, a master with three kinds of blows. From afar he throws snow, some of which stays on the floor.</summary>
 public sealed class GrophKeh : UnitEnemy
 {
     public override string voice => "goog";

@@ -60,7 +60,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
 {
     Course course;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Spell1", ["CastTrigger", "OnCastEnd"])];
+    protected override string Clip => "Spell1";
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(host.chanceToCastRageSpell);
     protected override SceneObject? Glow => glow;
 
@@ -74,9 +74,6 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     }
 
     protected override void Cast(Vector2 castPosition) => host.Serve(course, castPosition);
-
-    protected override void PlayClip() => enemy.anim.SetBool("Spell1", true);
-    protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
 /// <summary>A blow that does nothing if <see cref="CthulhuAvatarBoss.isHeld"/> says so.</summary>

@@ -2,23 +2,25 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A machine that always gives the number thirteen, and a window that serves the hero once he has drawn it.</summary>
-public static class TakeANumber
+/// <summary>Offices in the catacombs, where the hero is served.</summary>
+public static class CatacombsOffices
 {
     const string Drawn = "NumberThirteen";
 
     public static readonly Template
-        Machine = new("Catacombs/TakeANumber", it =>
+        /// <summary>A machine that always gives the number thirteen.</summary>
+        NumberMachine = new("Catacombs/TakeANumber", it =>
         {
             it.BeSpot();
             var call = Switch(Drawn);
             it.UsedOnce(Sound("effects/page_turn"), it.MarkDone(call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
         }),
 
-        Window = new("Catacombs/ServingWindow", it =>
+        /// <summary>A window that serves the hero once he has drawn the number.</summary>
+        ServingWindow = new("Catacombs/ServingWindow", it =>
         {
             it.BeUsable("window_12", new(1.5f, 0.3f));
-            var light = it.AddFlame(new(0, 1), 4, isLit: false);
+            var light = it.AddFlame(new(0, 1), radius: 4, isLit: false);
             var twelve = Line(Texts.NowServingTwelve);
             var thirteen = Talk(Texts.Window, "", Texts.ThirteenSaysSomebodyBehind,
                 Answer(Texts.MoneyThen, Sound("effects/till"), Drop(money: 60), Line(Texts.InAnEnvelopeWithAName)).Ends(),
@@ -32,5 +34,16 @@ public static class TakeANumber
                 light.Enabled = true;
                 it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("window_13");
             });
+        }),
+
+        /// <summary>A pulpit in the hall where the rats hold their parliament. After the fight the hero can close the session there, for a reward.</summary>
+        PointOfOrder = new("Catacombs/PointOfOrder", it =>
+        {
+            it.BeSpot();
+            it.Asks(InAFight(Line(Texts.HouseIsSitting),
+                Talk(Texts.Pulpit, "", Texts.HammerAnOrderPaper,
+                    Answer(Texts.Adjourned, Sound("effects/hit_wood"), Drop(findings: 60), Line(Texts.CarriedByOneVote)).Ends(),
+                    Answer(Texts.NoFurtherQuestions))));
+            it.Add(new MiniQuestHelper { templateName = "PointOfOrder" });
         });
 }
