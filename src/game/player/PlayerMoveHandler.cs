@@ -38,7 +38,7 @@ public sealed class PlayerMoveHandler
         body.Velocity = (directionMove + FindWayAround()) * speed * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
-        if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
+        if (body.Velocity == default && body.DriftSpeed == 0) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
     /// <summary>
