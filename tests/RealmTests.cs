@@ -52,6 +52,17 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Until(() => IsWayFree(below, above), "a shaken hand lets him through");
     }
 
+    [Test]
+    public void AMotherWhoIsSentAwayStaysAwayEvenIfTheHeroLeavesMeanwhile()
+    {
+        Enter("your_bedroom");
+        var mother = Find<WrongMother>();
+        mother.Leave();
+        Steps(30);
+        LeaveAndComeBack();
+        Assert.That(mother.Object.Active, Is.False);
+    }
+
     /// <summary>The painter Pickman sits on a chair. He talks to a guest, and gets up to fight when he is struck.</summary>
     [TestCase(true)]
     [TestCase(false)]
@@ -60,6 +71,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Enter("pickmans_studio");
         var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
         var hands = Room.Object.GetBelow<HandsWall>()!;
+        var unfinished = Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
         Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active), Is.EqualTo((false, false)));
         Say(Texts.AnotherTimeMrPickman);
         Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, CanAct), Is.EqualTo((true, true, true)));
@@ -69,6 +81,9 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
             Say(Texts.PaintMeAsIWas);
             Say(Texts.ItIsAVeryGoodCollar);
             Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
+            pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
+            Steps(60);
+            Assert.That(unfinished.Object.Active, Is.False, "there is no second picture");
             return;
         }
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
@@ -79,7 +94,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Steps(60);
-        Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Unfinished")!.Use(Hero);
+        unfinished.Use(Hero);
         Say(Texts.TakeItAlongUnfinished);
     }
 

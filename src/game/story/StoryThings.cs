@@ -10,7 +10,7 @@ public static class StoryThings
         name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
 
     /// <summary>Adds a thing that stands in a scene. Without a size it is not solid.</summary>
-    public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
+    public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at = default, Vector2 size = default)
     {
         var thing = it.AddChild(name, at);
         thing.BeThing(picture, size);
@@ -26,11 +26,13 @@ public static class StoryThings
     }
 
     /// <summary>Makes an object a piece of furniture that can be used.</summary>
-    public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
+    /// <param name="area">where it can be used, for furniture that is not solid</param>
+    public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true, Vector2 area = default)
     {
         furniture.Extend(it);
         it.Add<SpriteOutline>();
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
+        if (area != default) it.Add(new BoxCollider { Size = area, IsTrigger = true });
     }
 
     /// <summary>Makes an object that is not solid one that can be used, within a box around it.</summary>
@@ -95,7 +97,7 @@ public static class StoryThings
     public static Lamp AddFlame(this SceneObject it, Vector2 at, float radius = 5, bool isLit = true) =>
         it.AddChild("Light", at).Add(new Lamp { Colour = new(1.37f, 0.97f, 0.55f), Radius = radius, Height = at.Y, Flicker = 0.08f, Enabled = isLit });
 
-    public static void BeThing(this SceneObject it, string picture, Vector2 size)
+    public static void BeThing(this SceneObject it, string picture, Vector2 size = default)
     {
         it.Add(new SpriteRenderer { Sprite = Picture(picture), SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();

@@ -29,7 +29,7 @@ public static class EnemyThrows
         float distance = toTarget.Length();
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
-        if (template.Prototype.Get<ExplosiveItem>() is { } charge)
+        if (template.Prototype.Get<ExplosiveItem>() is { } charge) // not the thrown one's own: it may have been thrown before, by a stronger enemy
         {
             var damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
             damage.from = enemy;
@@ -49,7 +49,7 @@ public static class EnemyThrows
             sprite.Add(new SpriteRenderer
             {
                 Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player,
-                Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White
+                Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White // the bottle of acid, but blue
             });
             sprite.Add(new SpriteOrder { isStatic = false });
             var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
@@ -79,7 +79,6 @@ public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        playerPos = Player!.Center;
     }
 
     public override void SetAnimEvent(string eventName)

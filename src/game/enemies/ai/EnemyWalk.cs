@@ -58,7 +58,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     void Leave(Direction2 direction)
     {
-        GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, minDistance: 1, maxDistance: 0));
+        GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, minDistance: 1));
         PauseStuckTest();
     }
 

@@ -82,10 +82,10 @@ public partial class UnitEnemy
                 _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
             };
             float fromMuzzle = Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
-            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // the furthest above or below him that the gun can aim from
-            float side = hero.X > Position.X ? -distance : distance;
-            var point = hero + new Vector2(side, Rng.Real(-rise, rise));
-            if (!floor.IsOnFloor(point)) point.X = hero.X - side;
+            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // how far above or below the hero it can still aim at him
+            float aside = hero.X > Position.X ? -distance : distance;
+            var point = hero + new Vector2(aside, Rng.Real(-rise, rise));
+            if (!floor.IsOnFloor(point)) point.X = hero.X - aside; // beyond the hero
             bool isFree = floor.IsOnFloor(point) && agent?.Map?.IsOnFloor(point) != false;
             if (!isFree || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;

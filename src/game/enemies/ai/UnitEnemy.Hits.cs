@@ -70,7 +70,7 @@ public abstract partial class UnitEnemy
     void ShowKillingBlow()
     {
         VisualizeHit();
-        for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
+        for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition); // more than for other blows
         vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
         if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();

@@ -8,7 +8,8 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     float kitingTime;
     int timeToKite;
-    bool isFollowing, isOver;
+    bool isOver;
+    bool isFollowing; // stays true if a hit interrupts it: next time it follows the hero at once
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
     public override bool isCanTransition => enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();

@@ -47,7 +47,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         isCasting = isSpellEnd = false;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
-        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        enemy.sfx?.PlaySound(SoundClipType.Special);
         Glint.Show(enemy);
         thread = enemy.Object.AddChild("Thread")
             .Add(new Line { Width = 0.07f, Colour = Hand, EndColour = Fingertip, Glow = 1, SortingLayer = Sorting.Effects });
@@ -96,11 +96,12 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var way = share * (goal + UnitParts.Chest - enemy.Position - hand);
         var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // the thread sways until it has reached its target
         points.Clear();
-        // waves run along the thread, but its ends stay where they are
         for (int i = 0; i <= PointCount; i++)
         {
             float part = (float)i / PointCount;
-            points.Add(hand + part * way + MathF.Sin(part * MathF.PI) * MathF.Sin(8 * part - 12 * (float)Time.Now) * aside);
+            float slack = MathF.Sin(part * MathF.PI); // 0 at both ends of the thread
+            float wave = MathF.Sin(8 * part - 12 * (float)Time.Now); // runs along it
+            points.Add(hand + part * way + slack * wave * aside);
         }
     }
 

@@ -6,7 +6,7 @@ public sealed class MasterEntrance : BossEntrance
     /// <summary>OnSeen is called when the camera is at the master, OnAttack when the fight begins.</summary>
     public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
 
-    static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"];
+    static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"]; // a master makes the first that he has a clip for
 
     UnitEnemy? found;
 

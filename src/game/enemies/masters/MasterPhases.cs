@@ -6,7 +6,7 @@ public sealed class MasterPhases : Component
     const float CryTime = 0.9f; // seconds
     const float MinLightRadius = 3; // tiles
 
-    public float[] shares = [2 / 3f, 1 / 3f];
+    public float[] shares = []; // of his health, at which the next phases begin
     public Lamp light = null!;
     public float haste; // how much faster the master becomes with each phase, in tiles a second
 

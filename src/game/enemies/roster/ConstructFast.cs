@@ -58,7 +58,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
         var fromHero = enemy.Center - hero;
         var behind = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
         if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
-        else walk.GoNear(enemy.room.GetRandomPoint(hero, behind, minDistance: jumpRange, maxDistance: 0)); // too near to leap: it steps back
+        else walk.GoNear(enemy.room.GetRandomPoint(hero, behind, minDistance: jumpRange)); // too near to leap: it steps back
     }
 }
 

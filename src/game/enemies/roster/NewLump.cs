@@ -44,6 +44,7 @@ public sealed class NewLump : UnitEnemy
         if (!isDead) VisualizeHit();
     }
 
+    // what its owner tells it; the answer is false if it cannot do so now
     public bool Attack() => Go(currentState == idle, attack);
     public bool Kill() => Go(!isDead, death!);
     public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);

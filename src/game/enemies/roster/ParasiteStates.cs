@@ -210,7 +210,7 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
         time = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Move", true);
-        enemy.agent!.SetDestination(enemy.room.GetRandomPoint(Player?.Center ?? enemy.Position, Direction2.None, minDistance: 1, maxDistance: 0));
+        enemy.agent!.SetDestination(enemy.room.GetRandomPoint(Player?.Center ?? enemy.Position, Direction2.None, minDistance: 1));
     }
 
     public override void Update()

@@ -131,7 +131,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (walk.IsStuck()) walk.TurnBack();
         else if (walk.IsArrived())
         {
-            walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, minDistance: 1, maxDistance: 0));
+            walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, minDistance: 1));
             escapeTime = TimeToEscapePlayer;
         }
     }

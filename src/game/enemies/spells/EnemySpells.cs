@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the spells of enemies and masters. Each caster needs its own.</summary>
+/// <summary>Makes the spells of enemies and masters. Each caster needs its own. "Fire 0.5*3" burns three times, "~2" lasts two seconds.</summary>
 public static class EnemySpells
 {
     /// <summary>A spell that takes mind.</summary>

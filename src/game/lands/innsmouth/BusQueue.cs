@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat
-/// is left.
-/// </summary>
+/// <summary>Six people wait for a bus; the hero can rest behind them. For each fight that he wins one of them is gone. At last only a hat is left.</summary>
 public sealed class BusQueue : CutScene
 {
     const int People = 6;
@@ -78,7 +75,7 @@ public sealed class BusQueue : CutScene
             walking++;
             it.WalkTo(bell!.Front + walking * bell.Along, () => After(BellTime, Return));
         }
-        if (walking > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
+        if (walking > 0) Later(2.5f, bell!.remark).Run(this);
     }
 
     void Return()
@@ -105,7 +102,7 @@ public sealed class BusQueue : CutScene
     {
         base.SwitchedOff();
         for (int i = 0; i < People; i++)
-            if (places[i] != default) // known since the first frame
+            if (places[i] != default) // not yet known before the first frame
             {
                 people[i].Position = places[i];
                 people[i].Stand();

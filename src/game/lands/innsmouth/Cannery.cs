@@ -11,9 +11,7 @@ public static class Cannery
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
-            BeltSwitch handle = new();
-            handle.remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides));
-            it.Add(handle);
+            it.Add(new BeltSwitch { remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides)) });
         }),
 
         /// <summary>Puts oil tins on the belts again and again.</summary>
@@ -26,7 +24,6 @@ public static class Cannery
             it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
 
-    /// <summary>Makes a belt that carries all units on it.</summary>
     internal static Template CarryingUnits(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;
@@ -77,10 +74,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
     }
 }
 
-/// <summary>
-/// Tins of lamp oil that travel on the belts and blow up when they are shot. At the end of one row they go on in the other; some time after they have blown up,
-/// the next ones come.
-/// </summary>
+/// <summary>Tins of lamp oil that travel on one row of belts, then on the other, and blow up when shot. After a while the next ones come.</summary>
 public sealed class OilTins : Component
 {
     const float HiddenTime = 1.2f, NextTinsTime = 7; // seconds from one row to the other, and after an explosion
@@ -94,7 +88,7 @@ public sealed class OilTins : Component
     protected override void FirstFrame()
     {
         belts = [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()];
-        PlaceTins(Position);
+        tins = Cannery.Tins.Instantiate(Position, parent: Object);
     }
 
     protected override void Frame()
@@ -102,7 +96,7 @@ public sealed class OilTins : Component
         if (secondsAway > 0)
         {
             secondsAway -= Time.Delta;
-            if (secondsAway <= 0) PlaceTins(Beginning());
+            if (secondsAway <= 0) tins = Cannery.Tins.Instantiate(Beginning(), parent: Object);
             return;
         }
         if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // the tins have blown up
@@ -110,17 +104,11 @@ public sealed class OilTins : Component
             secondsAway = NextTinsTime;
             return;
         }
-        belt = BeltAt(tins.Position) ?? belt!;
+        belt = BeltAt(tins.Position)!;
         tins.Position += new Vector2(belt.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
         secondsAway = HiddenTime;
-    }
-
-    void PlaceTins(Vector2 at)
-    {
-        tins = Cannery.Tins.Instantiate(at, parent: Object);
-        belt = BeltAt(at);
     }
 
     CanneryBelt? BeltAt(Vector2 place) =>

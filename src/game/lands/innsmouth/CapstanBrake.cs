@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A brake that, when the hero releases it, lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside the brake for three
-/// seconds to haul the boat up again.
-/// </summary>
+/// <summary>A brake that lets a boat run down the slip, over all units on the rails. To haul it up again the hero stands beside it for 3 seconds.</summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
     const float SlipLength = 14.2f, BrakeDistance = 1.6f; // tiles
@@ -17,9 +14,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         Template = new("Innsmouth/CapstanBrake", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
-            CapstanBrake brake = new();
-            brake.hint = it.FirstTime("BrakeKnown", Line(Texts.WhateverStandsOnTheRails));
-            it.Add(brake);
+            it.Add(new CapstanBrake { hint = it.FirstTime("BrakeKnown", Line(Texts.WhateverStandsOnTheRails)) });
         }),
         Cradle = new("Innsmouth/BoatCradle", it =>
         {
@@ -40,7 +35,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     /// <summary>For how many seconds the hero has hauled; <see cref="HaulTime"/> while the boat is at the top.</summary>
     float hauledFor = HaulTime;
 
-    public bool isActivate => runs == MostRuns && hauledFor < HaulTime;
+    public bool isActivate => runs == MostRuns; // the boat stays below after its last run
 
     public void Use(UnitPlayer player)
     {
@@ -59,13 +54,12 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         if (Vector2.Distance(cradle.Position, top) > 0.1f) hauledFor = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
     }
 
-    /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
         if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || !PlayerManager.IsHeroWithin(Position, BrakeDistance)) return;
         if (hauledFor == 0) SoundManager.PlayAt("effects/chain", Position);
         hauledFor = Math.Min(HaulTime, hauledFor + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, SlipLength / HaulTime * Time.Delta);
-        if (hauledFor >= HaulTime) cradle.Position = top;
+        if (hauledFor >= HaulTime) cradle.Position = top; // rounding may have left a rest
     }
 }

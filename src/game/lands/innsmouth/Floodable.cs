@@ -10,16 +10,15 @@ public sealed class Floodable : Component
     HashSet<(int, int)> tiles = [];
     SpriteRenderer[] water = [];
     Vector2 origin;
-    float level;
 
     /// <summary>Whether the floor is under water, or will be in a second. Set it to let the water rise or fall.</summary>
     public bool isUnder { get; set; }
 
     /// <summary>How high the water stands, from 0 to 1.</summary>
-    public float Level => level;
+    public float Level { get; private set; }
 
     /// <summary>Tells whether a unit at this place stands in the water.</summary>
-    public bool IsWet(Vector2 place) => level > 0.5f && Has(place);
+    public bool IsWet(Vector2 place) => Level > 0.5f && Has(place);
 
     /// <summary>Tells whether the place is on these tiles, dry or not.</summary>
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
@@ -43,15 +42,15 @@ public sealed class Floodable : Component
     public void Fall()
     {
         isUnder = false;
-        level = 0;
+        Level = 0;
         Show();
     }
 
     protected override void Frame()
     {
         float goal = isUnder ? 1 : 0;
-        if (level == goal) return;
-        level = level < goal ? Math.Min(goal, level + Time.Delta / RisingTime) : Math.Max(goal, level - Time.Delta / RisingTime);
+        if (Level == goal) return;
+        Level = Math.Clamp(Level + (isUnder ? Time.Delta : -Time.Delta) / RisingTime, 0, 1);
         Show();
     }
 
@@ -59,8 +58,8 @@ public sealed class Floodable : Component
     {
         foreach (var it in water)
         {
-            it.Enabled = level > 0;
-            it.Colour = colour with { A = colour.A * level };
+            it.Enabled = Level > 0;
+            it.Colour = colour with { A = colour.A * Level };
         }
     }
 }

@@ -28,11 +28,6 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public bool isActivate => isOpen;
     public string getTemplateHash => sourceTemplateHash;
 
-    public void ShowOutline(bool isShow)
-    {
-        if (isCanBeUsed) outline?.SetActive(isShow);
-    }
-
     public void Use(UnitPlayer player)
     {
         if (isCanBeUsed && !isOpen) startDialogue.Run(this);

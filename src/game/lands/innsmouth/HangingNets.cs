@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Nets that enemies cannot aim through. When the hero shoots through one, all enemies with a gun soon fire once at the place from where he shot. A unit behind
-/// a net is shown as a shadow.
-/// </summary>
+/// <summary>Nets that stop enemies from aiming. If the hero shoots through one, all with a gun fire back once. Units behind it look like shadows.</summary>
 public sealed class HangingNets : Component
 {
     public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
@@ -14,21 +11,17 @@ public sealed class HangingNets : Component
     const float AnswerTime = 0.5f, PauseTime = 0.9f; // seconds
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
-    static RayHit[] met = new RayHit[4];
+    static RayHit[] hits = new RayHit[4];
 
     /// <summary>The usual colours of units that are shown as shadows now.</summary>
     readonly Dictionary<SpriteRenderer, Colour> ownColours = [];
 
-    Room room = null!;
     Vector2[] nets = [];
     UnitPlayer? hero;
     double nextAt;
+    Room room => Object.GetAbove<Room>()!;
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
-    }
+    protected override void FirstFrame() => nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
 
     protected override void SwitchedOn()
     {
@@ -55,7 +48,7 @@ public sealed class HangingNets : Component
         if (Time.Now < nextAt || !room.isLiveMonsters) return;
         var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
         var from = hero.Position;
-        if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
+        if (Physics.RayCast(from, way, Reach, Layers.Veil, hits) == 0) return; // no net in the way
         nextAt = Time.Now + PauseTime;
         StartRoutine(FireBack(from));
     }
@@ -63,17 +56,18 @@ public sealed class HangingNets : Component
     IEnumerator<Wait> FireBack(Vector2 place)
     {
         yield return Wait.Seconds(AnswerTime - Glint.Lead);
-        UnitEnemy[] guns = [.. room.enemyList.Where(it =>
-            !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
-        foreach (var it in guns) Glint.Show(it);
+        UnitEnemy[] shooters = [.. room.enemyList.Where(it => !it.isDead && !it.isFrozen && CanReach(it))];
+        foreach (var it in shooters) Glint.Show(it);
         yield return Wait.Seconds(Glint.Lead);
-        foreach (var it in guns)
+        foreach (var it in shooters)
             if (it.Exists() && !it.isDead)
             {
                 it.FlipSprite(place.X < it.Position.X);
                 it.rangedWeapon.ShotAt(it.GetPoint("muzzle", place.X < it.Position.X), place + UnitParts.Chest);
                 it.PlayShootSound();
             }
+
+        bool CanReach(UnitEnemy it) => (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange;
     }
 
     protected override void LateFrame()

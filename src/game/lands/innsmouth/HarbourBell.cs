@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A bell that makes all enemies with a hat come and stand in line beside it when the hero uses or hits it. After three times its rope tears.
-/// </summary>
+/// <summary>A bell that makes all cultists come and stand in line beside it when the hero uses or hits it. After three times its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
     const int MostStrokes = 3;
@@ -16,15 +14,13 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         InnsmouthProps.HarbourBell.Extend(it);
         it.Add<SpriteOutline>();
         it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
-        HarbourBell bell = new() { type = UnitType.Item };
-        bell.remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
-        it.Add(bell);
+        var bell = it.Add(new HarbourBell { type = UnitType.Item, remark = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell)) });
         it.Add(new OnlyWhile(() => !bell.isSwinging));
     });
 
     public event Action OnRing = () => { };
+    public GamePlayEvent remark = null!;
 
-    GamePlayEvent remark = null!;
     int strokes;
     double swingsUntil;
 
@@ -35,7 +31,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public Vector2 Front => Position + new Vector2(0, -0.6f);
 
     /// <summary>The way from one in the line to the next, towards the middle of the room.</summary>
-    public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -StepWidth : StepWidth, 0);
+    public Vector2 Along => new(Object.GetAbove<Room>()!.center.X < Position.X ? -StepWidth : StepWidth, 0);
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
@@ -46,17 +42,14 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         strokes++;
         swingsUntil = Time.Now + SwingTime;
         Toll();
-        room.CallEnemies(WearsAHat, HeedTime, Front, Along);
+        room.CallEnemies(CanStandInLine, HeedTime, Front, Along);
         OnRing();
-        if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
+        if (room.enemyList.Exists(it => !it.isDead && CanStandInLine(it))) remark.Run(this);
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 
     /// <summary>Sounds the bell, and does nothing else.</summary>
     public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
 
-    /// <summary>Makes the hero remark on the line beside the bell, once in a zone.</summary>
-    public void Tell() => remark.Run(this);
-
-    public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
+    static bool CanStandInLine(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -31,19 +32,16 @@ public static class HarbourHazards
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
             it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel),
                 Drop(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
-            it.Add(new MiniQuestHelper { templateName = "FlueWheel", OnOpen = () => wheel.isShut = true });
-            it.Get<QuestStatusHelper>()!.OnActivate += () => wheel.isShut = true;
+            it.Add(new MiniQuestHelper { templateName = "FlueWheel" });
             it.Add(wheel);
         });
 
-    /// <summary>Makes a block of ice melt.</summary>
     internal static Template Melting(this Template block) => block.With(it =>
     {
         it.AddHitBox(new(0, 0.5f), new(1.15f, 1), Layers.Item);
         it.Add<IceBlock>();
     });
 
-    /// <summary>Makes a step a place that the tide does not flood.</summary>
     internal static Template StayingDry(this Template step) => step.With(it => it.Add<DryStep>());
 
     internal static Template OnWheels(this Template trolley) => trolley.With(it =>
@@ -94,7 +92,7 @@ public sealed class IceBlock : Unit
         sizesLost += sizes;
         if ((int)sizesLost <= size) return;
         size = (int)sizesLost;
-        SoundManager.PlayAt("effects/ice_crack", Position, 0.6f);
+        SoundManager.PlayAt("effects/ice_crack", Position, volume: 0.6f);
         if (size >= Sizes) Object.Active = false;
         else
         {
@@ -111,18 +109,15 @@ public sealed class IceBlock : Unit
 /// <summary>Puts out all fire pits of its room for good.</summary>
 public sealed class FlueWheel : Component
 {
-    public bool isShut;
-
     public void Shut()
     {
-        isShut = true;
         Get<Rhythm>()!.Enabled = false;
         foreach (var pit in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<FireTrap>()) pit.Deactivate();
     }
 
     protected override void FirstFrame()
     {
-        if (isShut) Shut();
+        if (Get<RoomObjectTrigger>()!.isUsed) Shut(); // before the zone was saved
     }
 }
 

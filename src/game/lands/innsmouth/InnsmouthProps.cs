@@ -14,7 +14,7 @@ public static class InnsmouthProps
     static Colour phosphor => new(0.35f, 1.15f, 0.9f);
 
     public static readonly Template
-        HarbourLamp = Solid(innsmouth, "harbour_lamp", 0.4f, 0.3f).Lit(new(0.46f, 1.3f), kerosene, 5.2f),
+        HarbourLamp = Solid(innsmouth, "harbour_lamp", width: 0.4f, depth: 0.3f).Lit(flame: new(0.46f, 1.3f), kerosene, radius: 5.2f),
         HarbourBell = Solid(innsmouth, "harbour_bell", 1.1f, 0.3f),
         Bollard = Solid(innsmouth, "bollard", 0.5f, 0.3f).ShotOver(),
         FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4)
@@ -42,13 +42,13 @@ public static class InnsmouthProps
         WetBoards = Flat(innsmouth, "wet_boards", FloorType.Water).Mirroring(),
         SeaFog = new("Air/SeaFog", it =>
         {
-            foreach (var (speed, thick, up, scale) in ((float, float, float, float)[])[(0.35f, 0.09f, -9, 1), (0.75f, 0.06f, -7, -1), (0.2f, 0.10f, -5, 1)])
+            foreach (var (speed, opacity, y, side) in ((float, float, float, int)[])[(0.35f, 0.09f, -9, -1), (0.75f, 0.06f, -7, 1), (0.2f, 0.10f, -5, -1)])
             {
-                var bank = it.AddChild("Bank", at: new(scale * -24, up));
-                bank.LocalScale = new(scale, 1); // -1 mirrors a bank, so that it moves against the other two
+                var bank = it.AddChild("Bank", at: new(side * 24, y));
+                bank.LocalScale = new(-side, 1); // the bank on the right is mirrored, so that it moves to the left
                 bank.Add(new MovingClouds
                 {
-                    cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick),
+                    cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, opacity),
                     sortingLayer = Sorting.Effects, moveSpeed = speed, disappearGap = 0
                 });
             }
@@ -86,8 +86,7 @@ public static class InnsmouthProps
         SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
-            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
-            it.Add<SpriteOrder>();
+            it.BeThing("innsmouth/swinging_ham");
             it.Add(new Swaying { reach = 1, seconds = 4.2f });
             it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // the ham also stops shots
             it.AddChild("Shadow")
@@ -116,9 +115,6 @@ public sealed class Afloat : Component
 
     protected override void FirstFrame() => place = Object.LocalPosition;
 
-    protected override void Frame()
-    {
-        float time = (float)(Time.Now % 1000);
-        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0, 0.05f * MathF.Sin(time * 0.9f + place.X)));
-    }
+    protected override void Frame() =>
+        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0, 0.05f * MathF.Sin(0.9f * (float)Time.Now + place.X)));
 }

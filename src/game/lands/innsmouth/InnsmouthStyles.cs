@@ -12,7 +12,7 @@ public static class InnsmouthStyles
     public static readonly Asset<RoomStyle>
         Innsmouth = new("Styles/Innsmouth", () => new()
         {
-            floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, 0.3f)], walls = [Picture("innsmouth", "street")],
+            floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, shininiss: 0.3f)], walls = [Picture("innsmouth", "street")],
             ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
             doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["sea_chest"],
             ambientLight = new(0.27f, 0.37f, 0.49f),

@@ -39,11 +39,6 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     public bool isActivate => !isCanBeUsed;
     public string getTemplateHash => sourceTemplateHash;
 
-    public void ShowOutline(bool isShow)
-    {
-        if (isCanBeUsed) outline?.SetActive(isShow);
-    }
-
     public void Use(UnitPlayer player)
     {
         if (isCanBeUsed) gameEvent.Run(this);

@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public sealed class PortersRound : CutScene
 {
     const int MostCatches = 3;
-    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2; // tiles
+    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2, DoorstepsY = 6.2f; // tiles
     const float AwayTime = 4; // seconds between two walks
     const float KeysTime = 2; // seconds for which his keys are heard before he comes
 
@@ -21,7 +21,7 @@ public sealed class PortersRound : CutScene
         porter.Layer = Layers.Enemy;
         round.porter = Bystander.AddTo(porter, "dagonavatarboss");
         round.porter.pace = 1.4f;
-        porter.AddHitBox(1.3f);
+        porter.AddHitBox(size: 1.3f);
         porter.Add(new HouseRules());
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
@@ -40,7 +40,7 @@ public sealed class PortersRound : CutScene
     /// <summary>The end from which he comes: 1 is the right one, -1 the left one.</summary>
     int startSide = 1;
     float awayFor;
-    bool isOver, isAnnounced;
+    bool isOver;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
 
@@ -59,7 +59,6 @@ public sealed class PortersRound : CutScene
     {
         startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
         awayFor = AwayTime - KeysTime - 1; // his keys are heard after a second
-        isAnnounced = false;
     }
 
     protected override void SwitchedOff()
@@ -86,8 +85,9 @@ public sealed class PortersRound : CutScene
             return;
         }
         if (room.isLiveMonsters) return; // the porter waits until the fight is over
+        bool wasAnnounced = awayFor >= AwayTime - KeysTime;
         awayFor += Time.Delta;
-        if (!isAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
+        if (!wasAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
         if (awayFor >= AwayTime) SetOut();
     }
 
@@ -95,7 +95,6 @@ public sealed class PortersRound : CutScene
 
     void Jingle()
     {
-        isAnnounced = true;
         SoundManager.PlayAt("effects/keys", Position + new Vector2(startSide * HalfCorridor, 0));
         hint.Run(this);
     }
@@ -103,7 +102,6 @@ public sealed class PortersRound : CutScene
     void SetOut()
     {
         awayFor = 0;
-        isAnnounced = false;
         porter.Position = Position + new Vector2(startSide * HalfCorridor, 0);
         porter.Object.Active = true;
         porter.WalkTo(Position - new Vector2(startSide * HalfCorridor, 0), () =>
@@ -141,15 +139,15 @@ public sealed class PortersRound : CutScene
         }
     }
 
-    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest.</summary>
+    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest: he gets time to turn.</summary>
     void WakeGuests()
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
             .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(timesCaught);
-        foreach (var (door, i) in doors.Select((it, i) => (it, i)))
+        foreach (var (i, door) in doors.Index())
         {
             SoundManager.PlayAt("effects/door_open", door.Position);
-            room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + 6.2f));
+            room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + DoorstepsY));
         }
     }
 }

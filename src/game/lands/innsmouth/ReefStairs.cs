@@ -14,12 +14,12 @@ public sealed class ReefStairs : Component
     // how fast the boss attacks a hero who stands in the water, or on a dry step
     const float WetAttackSpeed = 0.9f, DryAttackSpeed = 0.45f;
     const float WadingDrag = 0.25f; // share of the usual drag, on top of it
-    const int WiderView = -1;
+    const int WiderView = -1; // steps of the camera's zoom
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.Fight();
+        MasterEntrance.Add(it, _ => stairs.StartRoutine(stairs.Enter()), seconds: 4.5f).OnAttack = _ => stairs.Fight();
         it.Add(stairs);
     });
 
@@ -33,14 +33,12 @@ public sealed class ReefStairs : Component
     static readonly Vector2[] corners = [new(2.6f, 2.8f), new(23.4f, 2.8f), new(2.6f, 11.8f), new(23.4f, 11.8f)];
 
     readonly List<(DryStep Step, Floodable Stone)> steps = [];
-    Room room = null!;
     DagonAvatar? master;
     HarbourBell? bell;
     bool isFighting, isCalled, isDryKnown, isOver;
     float time, sinceTalk, wadedFor;
     int phase, turn, remark;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
@@ -74,9 +72,7 @@ public sealed class ReefStairs : Component
 
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
-    // the boss's entrance: the bell rings three times by itself, then he comes up
-    void Rise(UnitEnemy found) => StartRoutine(Enter());
-
+    /// <summary>Shows the boss's entrance: the bell rings three times by itself, then he comes up.</summary>
     IEnumerator<Wait> Enter()
     {
         for (int i = 0; i < 3; i++)
@@ -87,7 +83,7 @@ public sealed class ReefStairs : Component
         ShowMaster(true);
         master!.anim.SetBool("Attack2End", true);
         SoundManager.PlayAt("effects/flood", master.Position);
-        CameraManager.Instance?.Shake(1, 0.4f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.4f);
         yield return Wait.Seconds(1);
         master.anim.SetBool("Attack2End", false);
         Say(Texts.KettleOneNightPaid);
@@ -103,14 +99,12 @@ public sealed class ReefStairs : Component
 
     void ShowMaster(bool isThere)
     {
-        if (master == null) return;
-        master.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
+        master!.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
         master.shadow?.Enabled = isThere;
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
-    /// <summary>Makes the boss dive to the bell when it rings.</summary>
     void CallMaster()
     {
         if (master is not { isDead: false } || !isFighting || isCalled) return;
@@ -132,14 +126,13 @@ public sealed class ReefStairs : Component
             Say(Texts.StandWhereItIsWetPlease);
             Later(2.5f, Line(Texts.HeHasToBringHisOwnWater)).Run(this);
         }
-        if (isCalled) StartRoutine(Salute());
+        if (isCalled) After(SurfaceTime, Salute);
     }
 
-    IEnumerator<Wait> Salute()
+    void Salute()
     {
-        yield return Wait.Seconds(SurfaceTime);
         isCalled = false;
-        if (master is not { isDead: false }) yield break;
+        if (master is not { isDead: false }) return;
         Say(Texts.Harbour);
         master.Daze(SaluteTime);
     }
@@ -177,9 +170,8 @@ public sealed class ReefStairs : Component
 
     protected override void Frame()
     {
-        if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        bool isHeroDry = IsDry(hero.Position);
-        master.meleeParams.atkSpeed = isHeroDry ? DryAttackSpeed : WetAttackSpeed;
+        if (!isFighting || isOver || PlayerManager.instancePlayer is not { } hero) return;
+        master!.meleeParams.atkSpeed = IsDry(hero.Position) ? DryAttackSpeed : WetAttackSpeed;
         TalkSometimes();
         if (phase > 0) FloodSteps();
     }
@@ -209,16 +201,14 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>
-    /// Tells whether a step is under water in a turn. In the second phase two neighbours are, in each turn the next two; in the third phase all but one.
-    /// </summary>
+    /// <summary>Tells whether a step is flooded in a turn: two neighbours in the second phase, and each turn the next two; later all but one.</summary>
     bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
 
     void Turn()
     {
         time = 0;
         turn++;
-        SoundManager.PlayAt("effects/flood", Position, 0.7f);
+        SoundManager.PlayAt("effects/flood", Position, volume: 0.7f);
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 
@@ -237,8 +227,7 @@ public sealed class ReefStairs : Component
         var cap = new SceneObject("Cap");
         cap.SetParent(room.Object);
         cap.Position = master!.Position;
-        cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
-        cap.Add<SpriteOrder>();
+        cap.BeThing("innsmouth/masters_cap");
         cap.Add<Afloat>();
         master.SinkAway(remains: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);

@@ -32,10 +32,8 @@ public sealed class SecondPlayer : Component
     readonly List<(SpriteRenderer Picture, double Made)> prints = [];
     SceneObject next = null!, water = null!;
     GamePlayEvent remember = null!;
-    Room room = null!;
     bool isPlaying, isOver;
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
@@ -96,7 +94,7 @@ public sealed class SecondPlayer : Component
         All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero.</summary>
+    /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero. This object lies on square 5.</summary>
     Vector2 SquareAt(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
@@ -124,7 +122,7 @@ public sealed class SecondPlayer : Component
         bool isLeft = pace % 2 == 0;
         Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f),
             AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
-        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
+        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), volume: 0.7f);
     }
 
     void Print(Vector2 place, float turn, bool isShod)

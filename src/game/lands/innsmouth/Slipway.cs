@@ -22,11 +22,8 @@ public sealed class Slipway : Component
     {
         Slipway slip = new();
         MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
-        var coat = it.AddChild("Coat", new(-2, 2.6f));
+        var coat = slip.coat = it.AddThing("Coat", "innsmouth/porters_coat", at: new(-2, 2.6f));
         coat.Active = false;
-        coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
-        coat.Add<SpriteOrder>();
-        slip.coat = coat;
         slip.rememberCoat = it.MarkDone(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // the hero may have left without the key
@@ -40,14 +37,12 @@ public sealed class Slipway : Component
 
     SceneObject coat = null!;
     GamePlayEvent rememberCoat = null!;
-    Room room = null!;
     DagonAvatarBoss? master;
     Lamp[] lamps = [];
     bool isFighting, isWarned;
     float time, sinceTalk, darkFor;
     int phase, lane, remark, lampsOut;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
@@ -75,11 +70,8 @@ public sealed class Slipway : Component
         if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
-    /// <summary>Whether the hero has taken one of the hotel's five spoons (<see cref="SpoonTea"/>).</summary>
-    static bool HasStolenSpoon =>
-        ZoneManager.instance!.roomCatalog.Exists(room =>
-            room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)
-                .Exists(it => it is { isActivate: true, questKey: "Spoon1" or "Spoon4" or "Spoon7" or "Spoon10" or "Spoon13" }));
+    /// <summary>Whether the hero has taken one of the hotel's spoons in another room.</summary>
+    static bool HasStolenSpoon => ZoneManager.instance!.roomCatalog.Exists(it => it.Object.GetBelow<SpoonTea>(inactiveToo: true) is { spoonsTaken: > 0 });
 
     protected override void Frame()
     {
@@ -109,7 +101,7 @@ public sealed class Slipway : Component
             SoundManager.PlayAt("effects/chain", room.Position + shed);
             ChargeMark.Show(master!, lanes[lane] * LaneLength, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
         }
-        if (!isWarned || since >= WarningTime * 2) return; // the trolley comes when the next interval begins
+        if (!isWarned || since >= TrolleyInterval - WarningTime) return; // the trolley comes when the next interval begins
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
@@ -119,7 +111,6 @@ public sealed class Slipway : Component
         wheels.Roll(lanes[lane], LaneLength);
     }
 
-    /// <summary>Puts out one lamp after the other, and makes the evening darker.</summary>
     void PutOutLamps()
     {
         darkFor += Time.Delta;

@@ -31,15 +31,16 @@ public sealed class SpoonTea : Component
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
-            foreach (int number in (int[])[1, 4, 7, 10, 13]) LaySpoon(it, tea, number);
+            foreach (int number in (int[])[1, 4, 7, 10, 13]) tea.LaySpoon(it, number);
             var rise = it.MarkDone(tea.RemoveGuests, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
         });
 
+    public int spoonsTaken { get; private set; }
+
     readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
     float time;
-    int spoonsTaken;
     bool isDrinking, hasNoticed, areGuestsUp;
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/innsmouth").Sprites;
@@ -58,7 +59,8 @@ public sealed class SpoonTea : Component
     }
 
     /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
-    static void LaySpoon(SceneObject it, SpoonTea tea, int number)
+    /// <param name="number">odd on the near side of the table; half of it is the number of the seat beside the spoon</param>
+    void LaySpoon(SceneObject it, int number)
     {
         bool isFar = number % 2 == 0;
         int height = isFar ? 27 : 22; // pixels by which the spoon is drawn above its object, to lie on the table
@@ -69,18 +71,11 @@ public sealed class SpoonTea : Component
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });
         spoon.Add(new RoomItem { isQuestObject = true });
         spoon.Add(new BoxCollider { Size = new(0.6f, 1), Offset = new(0, isFar ? 0.75f : -0.75f), IsTrigger = true });
-        RoomObjectTrigger trigger = new();
-        void HideSpoon()
+        spoon.UsedOnce(Do(() => Take(spoon))).OnOpen = () => // also called in a resumed zone
         {
-            trigger.isUsed = true;
+            spoonsTaken++;
             spoon.Active = false;
-        }
-        trigger.gamePlayEvents = [spoon.MarkDone(() =>
-        {
-            tea.spoonsTaken++;
-            HideSpoon();
-        }), Do(() => tea.Take(spoon)), Do(HideSpoon)];
-        spoon.Add(trigger);
+        };
     }
 
     protected override void FirstFrame()
@@ -95,7 +90,7 @@ public sealed class SpoonTea : Component
         bool isTimeToDrink = time >= DrinkInterval - DrinkTime;
         if (isTimeToDrink == isDrinking) return;
         isDrinking = isTimeToDrink;
-        SoundManager.PlayAt("effects/spoon", Position, 0.7f);
+        SoundManager.PlayAt("effects/spoon", Position, volume: 0.7f);
         foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
     }
 
@@ -106,8 +101,7 @@ public sealed class SpoonTea : Component
         SoundManager.PlayAt("effects/spoon", spoon.Position);
         bool isSeen = !areGuestsUp && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
         bool willStandUp = isSeen && hasNoticed;
-        if (!willStandUp) Line(Texts.OneItHasAName + spoonsTaken).Run(this); // the first of five texts; the guests' own words would cover it
-        spoonsTaken++;
+        if (!willStandUp) Line(Texts.OneItHasAName + spoonsTaken - 1).Run(this); // the first of five texts; the guests' own words would cover it
         if (isSeen) NoticeTheft(spoon.Position);
         if (spoonsTaken < Spoons) return;
         Register("Hotel Silver", "t1", after: areGuestsUp ? 2.5f : 4.5f).Run(this);
@@ -124,17 +118,14 @@ public sealed class SpoonTea : Component
         }
         hasNoticed = true;
         var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
-        StartRoutine(Turn());
-        Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
-
-        IEnumerator<Wait> Turn()
+        Show(nearest, "_turned");
+        nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
+        After(StareTime, () =>
         {
-            Show(nearest, "_turned");
-            nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
-            yield return Wait.Seconds(StareTime);
             nearest.Get<SpriteRenderer>()!.FlipX = false;
             if (!areGuestsUp) Show(nearest, isDrinking ? "_cup" : "");
-        }
+        });
+        Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
     }
 
     /// <param name="struck">a guest whom the hero has hit, and who fights already</param>
@@ -148,12 +139,10 @@ public sealed class SpoonTea : Component
         foreach (var it in seated[..fighting]) it.SpawnEnemy();
         foreach (var it in seated[fighting..]) WalkOut(it);
         Get<LastToFall>()!.Begin();
-        Later(0.4f, Says(Texts.WeHaveBeenRobbed)).Run(this);
+        Later(0.4f, Object.Says(Texts.WeHaveBeenRobbed)).Run(this);
         Later(2.6f, Line(Texts.ReportedNineteenYears)).Run(this);
-        Later(4.5f, Says(Texts.IShallSpeakToTheManager)).Run(this);
+        Later(4.5f, Object.Says(Texts.IShallSpeakToTheManager)).Run(this);
     }
-
-    GamePlayEvent Says(int text) => Object.Says(text);
 
     /// <summary>Makes a guest walk to the nearest corner and disappear.</summary>
     void WalkOut(EnemyNPC guest)

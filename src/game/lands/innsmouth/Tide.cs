@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A stone step that the tide does not flood, with a lamp in it. In the fight on the <see cref="ReefStairs"/> steps are flooded, and the lamp blinks before.
-/// </summary>
+/// <summary>A stone step with a lamp, which the tide does not flood. In the fight on the <see cref="ReefStairs"/> it blinks, and then is flooded.</summary>
 public sealed class DryStep : Component
 {
     const float BlinkTime = 0.25f;
@@ -28,35 +26,26 @@ public sealed class Tide : Component
     const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadeTime = 1.1f; // seconds
     const float WadingDrag = 0.5f; // share of the usual drag, on top of it
 
-    public static readonly Template Template = new("Innsmouth/Tide", it =>
-    {
-        Tide tide = new();
-        tide.hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
-        it.Add(tide);
-    });
+    public static readonly Template Template = new("Innsmouth/Tide",
+        it => it.Add(new Tide { hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore)) }));
 
     /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
     readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent hint = null!;
-    Room room = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
     float time, casksMoved;
-    bool isWarned;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isHigh => flood.isUnder;
 
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
     protected override void FirstFrame()
     {
         flood = Floodable.Over(room, room.Shallows);
         casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
     }
-    protected override void SwitchedOn()
-    {
-        time = TideInterval - FirstDelay;
-        isWarned = false;
-    }
+
+    protected override void SwitchedOn() => time = TideInterval - FirstDelay;
 
     protected override void SwitchedOff()
     {
@@ -72,12 +61,16 @@ public sealed class Tide : Component
             flood.isUnder = false;
             return;
         }
+        bool wasWarned = time >= TideInterval - WarningTime;
         time += Time.Delta;
-        if (!isWarned && time >= TideInterval - WarningTime) Warn();
+        if (!wasWarned && time >= TideInterval - WarningTime)
+        {
+            SoundManager.PlayAt("effects/gurgle", Position);
+            hint.Run(this);
+        }
         if (time >= TideInterval)
         {
             time = 0;
-            isWarned = false;
             flood.isUnder = true;
             SoundManager.PlayAt("effects/flood", Position);
         }
@@ -90,14 +83,7 @@ public sealed class Tide : Component
         if (casksMoved == flood.Level) return;
         casksMoved = flood.Level;
         foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? casksMoved : -casksMoved, 0));
-        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
-    }
-
-    void Warn()
-    {
-        isWarned = true;
-        SoundManager.PlayAt("effects/gurgle", Position);
-        hint.Run(this);
+        if (casksMoved is 0 or 1) ZoneManager.instance?.AdjustNavMaps(); // the casks have stopped
     }
 
     protected override void PhysicsStep()

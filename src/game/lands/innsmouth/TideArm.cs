@@ -4,8 +4,7 @@ namespace LanternsBelow;
 public sealed class TideArm : Component
 {
     /// <summary>Seconds from the first bubble to the blow.</summary>
-    public const float RiseTime = 0.8f;
-
+    const float RiseTime = 0.8f;
     const float HalfWidth = 0.75f; // tiles
     const float EndTime = 2.2f; // seconds from the first bubble to the last
 
@@ -29,7 +28,7 @@ public sealed class TideArm : Component
     public static void Reach(Room room, Vector2 at)
     {
         template.Instantiate(at, parent: room.Object);
-        SoundManager.PlayAt("effects/gurgle", at, 0.5f);
+        SoundManager.PlayAt("effects/gurgle", at, volume: 0.5f);
     }
 
     protected override void Frame()

@@ -6,14 +6,11 @@ namespace LanternsBelow;
 /// <summary>Things that can be done in Innsmouth besides its stories.</summary>
 public static class TownThings
 {
-    static readonly Template scale = Solid("innsmouth", "catch_scale", 1.8f, 0.6f),
-        gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
-
     public static readonly Template
         /// <summary>A scale with something under a sheet, which weighs exactly what the hero weighs. If he finds that out, a chest opens.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
-            it.BeUsable(scale);
+            it.BeUsable(Solid("innsmouth", "catch_scale", width: 1.8f, depth: 0.6f));
             var chest = it.AddChild("Below it", at: new(0, -0.6f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
@@ -30,19 +27,18 @@ public static class TownThings
         /// <summary>A stack of gold bars, cast from rings, of which the hero can take one.</summary>
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
-            it.BeUsable(gold);
+            it.BeUsable(Solid("innsmouth", "gold_stack", width: 1.7f, depth: 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f));
             it.UsedOnce(Sound("effects/coin"), Drop(items: "Refinery Gold"), Line(Texts.EveryBarHasADateOnIt));
         }),
-        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(Texts.SoapATowelColdWater))),
+        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(distance: 2, Line(Texts.SoapATowelColdWater))),
 
         /// <summary>A newsreel that reports where the hero died last.</summary>
         Newsreel = new("Innsmouth/Newsreel", it =>
         {
-            it.BeUsable(screen);
+            it.BeUsable(Hung("innsmouth", "newsreel"), area: new(2, 1.6f));
             var reel = Enumerable.Range(0, 8).Select(i => Sheet.Load("world/innsmouth").Sprites[i == 0 ? "newsreel" : $"newsreel{i}"]);
             var pause = Enumerable.Repeat(reel.Last(), 7);
             it.Add(new AnimationLoop { sprites = [.. reel, .. pause], timeDelay = 0.16f });
-            it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
             it.AddChild("Light", at: new(0, -1.2f)).Add(new Lamp { Colour = new(0.9f, 0.95f, 1.1f), Radius = 6, Height = 1.2f, Flicker = 0.5f });
             it.UsedOnce(Do(() =>
             {
@@ -56,7 +52,7 @@ public static class TownThings
 
         /// <summary>What the merchant Ardenvell says when the hero meets him in this land.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea",
-            it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
+            it => it.MetOnce(distance: 2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
     /// <summary>The fish from a broken tank, and a puddle of its water.</summary>
     static readonly Template tankFish = new("Props/TankFish", it =>

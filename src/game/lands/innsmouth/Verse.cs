@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Makes the cultists in a chapel finish a song before they fight: the eight pipes of an organ light up one by one, and no singer turns to the hero before the
-/// last, unless he is hit.
+/// last pipe, unless the singer is hit.
 /// </summary>
 public sealed class Verse : Component
 {
@@ -15,18 +15,14 @@ public sealed class Verse : Component
 
     public static readonly Template Template = new("Innsmouth/Verse", it =>
     {
-        Verse verse = new();
-        verse.hint = it.FirstTime("VerseHeard", Line(Texts.TheyWontTurnRoundBefore));
-        it.Add(verse);
+        var verse = it.Add(new Verse { hint = it.FirstTime("VerseHeard", Line(Texts.TheyWontTurnRoundBefore)) });
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
 
     readonly HashSet<UnitEnemy> complainers = [];
     GamePlayEvent hint = null!;
-    Room room = null!;
     int remark;
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     void Begin()
     {
@@ -44,7 +40,7 @@ public sealed class Verse : Component
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
             organ?.Light(i + 1);
-            SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
+            SoundManager.PlayAt("effects/organ_chord", altar, volume: 0.8f);
             yield return Wait.Seconds(BarTime);
         }
         if (Array.Find(singers, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
@@ -69,14 +65,16 @@ public sealed class ChapelOrgan : Component
 {
     public const int Pipes = 8;
 
+    const float PipeWidth = 0.365f; // tiles
+
     public static readonly Template Template = new("Innsmouth/ChapelOrgan", it =>
     {
         it.BeUsable(InnsmouthProps.ChapelOrgan);
         var organ = it.Add<ChapelOrgan>();
         for (int i = 0; i < Pipes; i++)
         {
-            var flame = organ.flames[i] = it.AddChild("Pipe", new((i - 3.5f) * 0.365f, -0.01f));
-            var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"];
+            var flame = organ.flames[i] = it.AddChild("Pipe", new((i - (Pipes - 1) / 2f) * PipeWidth, -0.01f));
+            var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"]; // drawn 36 pixels above its object, where the pipe is open
             flame.Add(new SpriteRenderer { Sprite = light with { Pivot = light.Pivot + new Vector2(0, 36) }, SortingLayer = Sorting.Player });
             flame.Add(new SpriteOrder { sortingOrderTweak = 2 });
             flame.AddChild("Light", new(0, 1.2f))

@@ -28,9 +28,7 @@ public static class WayOut
             Props.Standing("innsmouth", "sea_gate").Extend(shut);
             AddLamp(shut);
             shut.Add(new BarsTheWay { size = new(4, 0.3f) });
-            var open = it.AddChild("Open");
-            open.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sea_gate_open"], SortingLayer = Sorting.Player });
-            open.Add<SpriteOrder>();
+            var open = it.AddThing("Open", "innsmouth/sea_gate_open");
             AddLamp(open);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });

@@ -6,9 +6,9 @@ public sealed class Brood : Component
     const float EggDistance = 0.9f, HeardDistance = 2.4f; // tiles
     const float HideTime = 0.2f; // seconds; renewed in each frame
 
-    Room room = null!;
     EggTrap[] eggs = [];
     bool isHeard;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool areOthersGone => Array.TrueForAll(eggs, it => it.isDead);
 
@@ -19,11 +19,7 @@ public sealed class Brood : Component
             if (!it.isDead) it.Burst();
     }
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        eggs = [.. room.Object.AllBelow<EggTrap>()];
-    }
+    protected override void FirstFrame() => eggs = [.. room.Object.AllBelow<EggTrap>()];
 
     protected override void Frame()
     {

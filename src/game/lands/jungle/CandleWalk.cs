@@ -27,7 +27,7 @@ public sealed class CandleWalk : Component
         walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
-        walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));
+        walk.candle.MetOnce(distance: 2.6f, Line(Texts.ThereIsAThumbInTheWax));
         walk.candle.Active = false;
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
@@ -40,9 +40,9 @@ public sealed class CandleWalk : Component
     MasterEntrance entrance = null!;
     MastersWords words = null!;
     GamePlayEvent offer = null!;
-    Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The stubs on the path, which wake the boss when all burn, and those beside the trunks.</summary>
     FireTrigger[] path = [], trunks = [];
@@ -51,8 +51,7 @@ public sealed class CandleWalk : Component
 
     static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
     {
-        stub.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/trunk_stub"), SortingLayer = Sorting.Player });
-        stub.Add<SpriteOrder>();
+        stub.BeThing("jungle/trunk_stub");
         stub.Add(new CircleCollider { Radius = reach, IsTrigger = true });
         var fire = stub.AddChild("Fire", new(0, 0.3f));
         fire.Add(new Lamp { Colour = colour, Radius = 3.2f, Height = 0.6f, Flicker = 0.15f });
@@ -67,7 +66,6 @@ public sealed class CandleWalk : Component
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         midwife = room.enemiesContainer.GetBelow<ShubNiggurathAvatar>();
         trunks = [.. from it in room.roomPropsContainer.Children
                      where it.Name == YellowStub.Name || it.Name == GreenStub.Name
@@ -101,21 +99,17 @@ public sealed class CandleWalk : Component
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
-        if (isRevealed)
+        if (isRevealed) PauseSometimes();
+        else if (!entrance.Object.Active && IsWoken(hero))
         {
-            PauseSometimes();
-            return;
+            Frogs.Hush(room, 4);
+            entrance.Object.Active = true;
         }
-        bool hasAttacked = Time.Now - hero.lastAttackTime < 0.2f;
-        if (hasAttacked || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance) WakeMidwife();
     }
 
-    void WakeMidwife()
-    {
-        if (isRevealed || entrance.Object.Active) return;
-        Frogs.Hush(room, 4);
-        entrance.Object.Active = true;
-    }
+    /// <summary>Tells whether the hero wakes the boss: he has just attacked, has lit the whole path, or is too near.</summary>
+    bool IsWoken(UnitPlayer hero) =>
+        Time.Now - hero.lastAttackTime < 0.2f || Array.TrueForAll(path, it => it.isLit) || Vector2.Distance(hero.Position, disguise.Position) < WakeDistance;
 
     /// <summary>Turns the tree into the boss, who asks the hero a question.</summary>
     void Reveal(UnitEnemy master)
@@ -123,7 +117,7 @@ public sealed class CandleWalk : Component
         isRevealed = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
         SoundManager.PlayAt("effects/tree_crack", master.Position);
         Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         SetHidden(false);
         master.FlipToAttackDirection();
         master.anim.SetTrigger("Rage");

@@ -39,9 +39,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         scene.castroCameraAnchor = scene.lockerDoor.waitsFor = porch;
         porch.Add(new Glance { words = Texts.OldCastro });
 
-        scene.marsh = it.AddChild("Marsh", new(5.2f, 6.5f));
-        scene.marsh.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/marsh_0"), SortingLayer = Sorting.Player });
-        scene.marsh.Add<SpriteOrder>();
+        scene.marsh = it.AddThing("Marsh", "jungle/marsh_0", at: new(5.2f, 6.5f));
 
         // Castro's ledger lies in his chair when he is gone
         var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
@@ -71,11 +69,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     public bool isSetDamegeToCastro;
 
     SceneObject chair = null!, ledger = null!;
-    Room room = null!;
     SceneObject[] jars = [];
     UnitEnemy? castro;
     string answer = "";
     double nextWordAt;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>What Castro says when the hero is near, and when he is far away, each once.</summary>
     readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
@@ -88,8 +86,6 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         get => isBeaten ? ["beaten"] : [];
         set => isBeaten = value is ["beaten"];
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void SwitchedOn()
     {
@@ -180,7 +176,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         yield return Wait.Seconds(0.5f);
         SoundManager.PlayAt("effects/blast_acid", castroBody.Position);
         Blast.Show(Explosions.Of(DamageType.Poison).view, castroBody.Position + new Vector2(0, 0.5f));
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         yield return Wait.Seconds(0.5f);
         Vanish();
         for (int i = 5; i >= 0; i--)
@@ -241,7 +237,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
             if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < LightDistance)
             {
                 SetLit(it, true);
-                SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
+                SoundManager.PlayAt("effects/touch_glass", it.Position, volume: 0.6f);
             }
     }
 

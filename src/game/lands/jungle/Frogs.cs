@@ -17,11 +17,11 @@ public sealed class Frogs : Component
 
     public static readonly Template Template = new("Jungle/Frogs", it => it.Add<Frogs>());
 
-    Room room = null!;
     Particles[] fireflies = [];
     AudioSourceObject? song;
     float volume = PeaceVolume;
     double silentUntil;
+    Room room => Object.GetAbove<Room>()!;
 
     bool isSilent => Time.Now < silentUntil;
 
@@ -41,15 +41,13 @@ public sealed class Frogs : Component
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(softPlants, it.Name) >= 0 && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
+            if (softPlants.Contains(it.Name) && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
     }
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
     {
         yield return Wait.During(BendTime, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void FirstFrame() => fireflies = [.. room.Things(JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
 
@@ -63,7 +61,7 @@ public sealed class Frogs : Component
         song?.Stop();
         silentUntil = 0;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(softPlants, it.Name) >= 0) it.LocalScale = new(1);
+            if (softPlants.Contains(it.Name)) it.LocalScale = new(1);
     }
 
     protected override void Frame()

@@ -16,15 +16,13 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Whether the hero has answered rightly.</summary>
     public bool isActive;
 
-    IdolOfCthulhu[]? allIdols;
-
     public static readonly Template
-        Tallest = Make("IdolTallest", () => JungleProps.IdolTallest, "idol_tallest_once"),
-        Winged = Make("IdolWinged", () => JungleProps.IdolWinged, "idol_winged_once"),
-        Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
-        Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
+        Tallest = Make(JungleProps.IdolTallest, "idol_tallest_once"),
+        Winged = Make(JungleProps.IdolWinged, "idol_winged_once"),
+        Arms = Make(JungleProps.IdolArms, "idol_arms_once"),
+        Smallest = Make(JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Saves for all four that they were answered. Only the eldest has it.</summary>
+    /// <summary>Saves for all four that the question was answered. Null for all but the eldest.</summary>
     GamePlayEvent? rememberAnswer;
 
     /// <summary>Where the eldest is sliding to after the answer, or null if he stands still.</summary>
@@ -34,17 +32,12 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
-    /// <summary>Outlines all four together.</summary>
-    public void ShowOutline(bool isShow)
-    {
-        allIdols ??= [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>()];
-        foreach (var it in allIdols) it.Outline(isShow && !isActive);
-    }
+    public void ShowOutline(bool isShow) => AllFour.ForEach(it => it.Outline(isShow && !isActive));
 
-    static Template Make(string name, Func<Template> stone, string inTheWater, bool isEldest = false) => new("Jungle/" + name, it =>
+    static Template Make(Template stone, string reflection, bool isEldest = false) => new("Jungle/" + stone.Name, it =>
     {
-        it.BeUsable(stone());
-        it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
+        it.BeUsable(stone);
+        it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + reflection);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
         if (isEldest) idol.rememberAnswer = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");
@@ -52,21 +45,20 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Add(idol);
     });
 
-    static GamePlayEvent Question(GamePlayEvent rememberAnswer)
+    static GamePlayEvent Question(GamePlayEvent endAllQuestions)
     {
-        var wrong = All(JungleLines.LoseMind(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
+        var wrong = All(ChangeStats("Mind-10"), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, rememberAnswer, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),
             Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
-    void EndAllQuestions()
-    {
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.EndQuestion();
-    }
+    List<IdolOfCthulhu> AllFour => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);
+
+    void EndAllQuestions() => AllFour.ForEach(it => it.EndQuestion());
 
     /// <summary>Ends the question. The eldest slides aside.</summary>
     void EndQuestion()

@@ -39,9 +39,7 @@ public static class JungleFights
             it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_bed"), SortingLayer = Sorting.Floor, Order = 95 });
             it.Add(new BoxCollider { Size = new(2, 1.1f), Offset = new(0, 0.25f), IsTrigger = true });
             it.Add<Furniture>();
-            var net = it.AddChild("Net", new(0, -0.32f));
-            net.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_front"), SortingLayer = Sorting.Player });
-            net.Add<SpriteOrder>();
+            it.AddThing("Net", "jungle/net_front", at: new(0, -0.32f));
             it.Add<NetBed>();
         }),
 
@@ -60,7 +58,7 @@ public static class JungleFights
         /// <summary>Three more enemies who come over the ship's bow during the fight. Silent frogs and a splash announce them.</summary>
         Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
         {
-            beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
+            beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(when: 8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
             OnWarn = _ =>
             {
                 Frogs.Hush(it.GetAbove<Room>()!);
@@ -71,9 +69,7 @@ public static class JungleFights
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
             it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
-            SteamWhistle whistle = new();
-            whistle.remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh))));
-            it.Add(whistle);
+            it.Add(new SteamWhistle { remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh)))) });
         });
 }
 
@@ -83,8 +79,6 @@ public sealed class NetBed : Component
     const float HideTime = 0.2f;
 
     double hiddenUntil;
-
-    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
@@ -97,12 +91,12 @@ public sealed class NetBed : Component
 
     protected override void Frame()
     {
-        if (hiddenUntil > 0 && Time.Now >= hiddenUntil) Open();
+        if (Time.Now >= hiddenUntil) ShowHero();
     }
 
-    protected override void SwitchedOff() => Open();
+    protected override void SwitchedOff() => ShowHero();
 
-    void Open()
+    void ShowHero()
     {
         if (hiddenUntil > 0) PlayerManager.instancePlayer?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
         hiddenUntil = 0;

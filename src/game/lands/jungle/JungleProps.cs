@@ -10,10 +10,10 @@ public static class JungleProps
     static readonly Colour noon = new(1.2f, 0.98f, 0.52f), motes = new(0.95f, 0.95f, 0.5f, 0.8f);
 
     public static readonly Template
-        Trunk = Solid(jungle, "trunk", 0.9f, 0.6f, front: 0.3f).OneOf("trunk", "trunk2", "trunk3"),
+        Trunk = Solid(jungle, "trunk", width: 0.9f, depth: 0.6f, front: 0.3f).OneOf("trunk", "trunk2", "trunk3"),
         HollowTrunk = Solid(jungle, "hollow_trunk", 0.9f, 0.6f, front: 0.3f).Breakable(12),
         Buttress = Solid(jungle, "buttress", 2.2f, 0.8f, front: 0.4f),
-        FirstTree = Solid(jungle, "first_tree", 3.8f, 1.2f, front: 0.7f).Lit(new(0, 0.9f), candleLight, 8).Sparking(new(0, 1.2f), ember),
+        FirstTree = Solid(jungle, "first_tree", 3.8f, 1.2f, front: 0.7f).Lit(flame: new(0, 0.9f), candleLight, radius: 8).Sparking(new(0, 1.2f), ember),
         RootCandles = Standing(jungle, "root_candles").Lit(new(0, 0.3f), candleLight, 3.6f),
         Ferns = Standing(jungle, "ferns"), BroadLeaves = Standing(jungle, "broad_leaves"), Reeds = Standing(jungle, "reeds"), Bough = Overhead("bough"),
         SmallPool = Flat(jungle, "small_pool", FloorType.Water).Mirroring(),
@@ -38,21 +38,13 @@ public static class JungleProps
         Trail = Flat(jungle, "trail", FloorType.Earth),
         Duckweed = Flat(jungle, "duckweed"),
         Glints = Flat(jungle, "glints"),
-        MoonCoins = new("Props/MoonCoins", it =>
+        MoonCoins = Flat(jungle, "moon_coins").With(it =>
+            it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false })),
+        Fireflies = new("Props/Fireflies", it => it.Add(new Particles
         {
-            Flat(jungle, "moon_coins").Extend(it);
-            it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
-        }),
-        Fireflies = Wandering("Fireflies", 6, 4, it =>
-        {
-            it.Rate = 2.5f;
-            it.Lifetime = (1.2f, 2.6f);
-            it.Speed = (0.1f, 0.4f);
-            it.Scale = (1, 2);
-            it.Colour = new(0.85f, 1, 0.35f);
-            it.EndColour = new(0.5f, 0.8f, 0.2f, 0);
-            it.Glow = 1;
-        }),
+            Rate = 2.5f, Lifetime = (1.2f, 2.6f), Speed = (0.1f, 0.4f), Spread = 180, Area = new(6, 4), Scale = (1, 2),
+            Colour = new(0.85f, 1, 0.35f), EndColour = new(0.5f, 0.8f, 0.2f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+        })),
         Mist = new("Props/Mist", it =>
         {
             foreach (var (x, y, seconds) in ((float, float, float)[])[(-2.2f, 0.5f, 23), (0.4f, -0.4f, 31), (2.4f, 0.3f, 27)])
@@ -118,7 +110,6 @@ public static class JungleProps
 
     public static readonly Template Grace = Altars.Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne);
 
-    /// <summary>Adds ripples that go over the water now and then.</summary>
     static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
@@ -131,18 +122,9 @@ public static class JungleProps
         }
     });
 
-    /// <summary>Makes small lights that go on and off over an area of this size.</summary>
-    static Template Wandering(string name, float wide, float high, Action<Particles> look) => new("Props/" + name, it =>
-    {
-        Particles all = new() { Area = new(wide, high), Spread = 180, SortingLayer = Sorting.Effects };
-        look(all);
-        it.Add(all);
-    });
-
     /// <summary>Makes a plant that hangs in front of everything else in the room.</summary>
     static Template Overhead(string sprite) => Make(jungle, sprite, Sorting.Effects, 50);
 
-    /// <summary>Adds sunlight that falls on the coins.</summary>
     static Template Sunlit(this Template coins) => coins.With(it =>
     {
         it.AddChild("Light").Add(new Lamp { Colour = noon, Radius = 4.2f, Height = 2.4f, Intensity = 1.15f, HasShadows = false });

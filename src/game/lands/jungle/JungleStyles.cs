@@ -29,7 +29,7 @@ public static class JungleStyles
         }),
         Bayou = InJungle("Bayou", it =>
         {
-            it.floor = [new(Picture("jungle", "floor_water"), FloorType.Water, 0.24f)];
+            it.floor = [new(Picture("jungle", "floor_water"), FloorType.Water, shininiss: 0.24f)];
             it.doors = Stakes;
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("jungle", "duckweed"), [Strewn.Small] = Pictures("jungle", "lily_pads") };
         });

@@ -11,7 +11,7 @@ public static class JungleThings
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
-            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
+            it.MetOnce(distance: 3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
                 Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
 
@@ -47,8 +47,7 @@ public static class JungleThings
         /// <summary>A shirt on a hanger, which the hero can take.</summary>
         CoatHanger = new("Jungle/CoatHanger", it =>
         {
-            it.BeUsable(JungleProps.CoatHanger);
-            it.Add(new BoxCollider { Size = new(0.9f, 1.2f), IsTrigger = true });
+            it.BeUsable(JungleProps.CoatHanger, area: new(0.9f, 1.2f));
             it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree),
                 Drop(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
         }),
@@ -66,8 +65,7 @@ public static class JungleThings
 
         ReadingLantern = new("Jungle/ReadingLantern", it =>
         {
-            it.BeUsable(JungleProps.TreeLantern);
-            it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
+            it.BeUsable(JungleProps.TreeLantern, area: new(0.9f, 1));
             it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 

@@ -31,7 +31,7 @@ public sealed class Leeches : Component
         if (PlayerManager.instancePlayer is { } hero)
         {
             feet = hero.Position - Position;
-            isHeroHere = (feet / water).Length() < 1.2f;
+            isHeroHere = (feet / water).Length() < 1.2f; // 1 is the edge of the water
         }
         for (int i = 0; i < Count; i++)
         {

@@ -22,8 +22,8 @@ public sealed class Necronomicon : UnitNPC_Old
         var leave = Answer(Texts.AnotherTimeIWillRead).Word(fadeOut);
         var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();
         book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven,
-            Answer(Texts.SheWasNeverCalledPatience, JungleLines.LoseMind(), top), corrected,
-            Answer(Texts.SheKnewMyName, JungleLines.LoseMind(), top), leave).OnBlack();
+            Answer(Texts.SheWasNeverCalledPatience, ChangeStats("Mind-10"), top), corrected,
+            Answer(Texts.SheKnewMyName, ChangeStats("Mind-10"), top), leave).OnBlack();
         book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn),
             Answer(Texts.AnotherTimeIWillRead));
         book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);

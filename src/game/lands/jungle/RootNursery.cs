@@ -24,8 +24,7 @@ public static class RootNursery
 
         WateringCan = new("Jungle/WateringCan", it =>
         {
-            it.BeUsable(JungleProps.WateringCan);
-            it.Add(new BoxCollider { Size = new(0.9f, 0.8f), IsTrigger = true });
+            it.BeUsable(JungleProps.WateringCan, area: new(0.9f, 0.8f));
             it.UsedOnce(Sound("effects/splash"), Do(() =>
             {
                 foreach (var row in it.GetAbove<Room>()!.Object.AllBelow<Seedlings>()) row.isWatered = true;
@@ -38,7 +37,6 @@ public sealed class Seedlings : Component
 {
     const float SightDistance = 7;
 
-    /// <summary>Whether the hero has watered the seedlings.</summary>
     public bool isWatered;
 
     SpriteRenderer picture = null!;
@@ -58,18 +56,16 @@ public sealed class SleepingParent : Component, ISavedThing, ITrouble
 {
     public GamePlayEvent remark = null!;
 
-    Room room = null!;
     RoomProperty[] rows = [];
     bool isUp;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Saves that the parent was woken, once the fight is over, so that it is not found asleep again.</summary>
     public string[] savedState
     {
-        get => isUp && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
+        get => isUp && !room.isLiveMonsters ? ["up"] : [];
         set => isUp = value is ["up"];
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
@@ -89,7 +85,7 @@ public sealed class SleepingParent : Component, ISavedThing, ITrouble
         if (isUp) return;
         isUp = true;
         SoundManager.PlayAt("effects/tree_crack", Position);
-        CameraManager.Instance?.Shake(1, 0.5f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.5f);
         room.AddEnemy(DarkYoung.Template, Position - new Vector2(0, 0.4f)).alwaysSeePlayer = true;
         Object.Active = false;
         ZoneManager.instance?.AdjustNavMaps();

@@ -5,7 +5,6 @@ namespace LanternsBelow;
 /// <summary>Sister Immaculata, a nun who is the merchant of the jungle.</summary>
 public static class SisterImmaculata
 {
-    public static readonly Template Template = Sellers.Make("SisterImmaculata", "immaculata", Stock, () => new Seller());
-
-    static ShopProperty Stock() => Common("Immaculata", "immaculata", Texts.SisterImmaculata, greeting: Texts.LordProvides);
+    public static readonly Template Template = Sellers.Make("SisterImmaculata", "immaculata",
+        () => Common("Immaculata", "immaculata", Texts.SisterImmaculata, greeting: Texts.LordProvides), () => new Seller());
 }

@@ -8,12 +8,12 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     const float RestTime = 12; // seconds
     const float Reach = 1.5f; // tiles
 
-    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
+    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")]; // stops a unit for 2 seconds
 
     public GamePlayEvent remark = null!;
 
-    Room room = null!;
     double readyAt;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isActivate => Time.Now < readyAt;
 
@@ -23,16 +23,12 @@ public sealed class SteamWhistle : Component, IInteractiveItem
         this.Outline(false);
         SoundManager.PlayAt("effects/steam_whistle", Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
-        foreach (var rail in room.Things(JungleProps.Scratches.Name).ToArray())
-            Arm.Rise(room, rail.Position, () => Grip(rail.Position));
+        foreach (var scratches in room.Things(JungleProps.Scratches.Name).ToArray()) // these are where arms have gripped the ship before
+            Arm.Rise(room, scratches.Position, () => Grip(scratches.Position));
         remark.Run(this);
     }
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        Arm.Preload();
-    }
+    protected override void FirstFrame() => Arm.Preload();
 
     void Grip(Vector2 place)
     {

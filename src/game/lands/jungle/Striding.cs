@@ -24,19 +24,19 @@ public sealed class Striding : Component
 
     public GamePlayEvent remark = null!;
 
-    Room room = null!;
     bool isGone, isGoing;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         if (isGone) Object.Active = false;
     }
 
     protected override void Frame()
     {
         if (isGone || isGoing || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (MathF.Abs(hero.Position.X - Position.X) > SideDistance || Position.Y - hero.Position.Y is < 0 or > FrontDistance) return;
+        bool isInFront = Position.Y - hero.Position.Y is >= 0 and <= FrontDistance;
+        if (!isInFront || MathF.Abs(hero.Position.X - Position.X) > SideDistance) return;
         remark.Run(this);
         Frogs.Hush(room, 8);
         float wait = 0;
@@ -56,7 +56,7 @@ public sealed class Striding : Component
         SoundManager.PlayAt("effects/tree_crack", from);
         for (float t = 0; t < ShakeTime; t += Time.Delta)
         {
-            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? 1 / 32f : 0, 0);
+            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? PixelHelper.pixelSizeOfUnit : 0, 0);
             yield return Wait.Frame;
         }
         Tread(from);
@@ -82,15 +82,13 @@ public sealed class Striding : Component
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));
         SoundManager.PlayAt("effects/splash", place);
         SoundManager.PlayAt("effects/great_step", place);
-        CameraManager.Instance?.Shake(1, 0.35f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.35f);
     }
 
     protected override void SwitchedOff()
     {
-        if (isGoing)
-        {
-            isGone = true;
-            Object.Active = false;
-        }
+        if (!isGoing) return;
+        isGone = true;
+        Object.Active = false;
     }
 }

@@ -16,7 +16,9 @@ public static class ZoogMarket
         it.BeUsable(JungleProps.ZoogMarket);
         var doors = it.Add(new QuestLockDoor { isLock = true });
         it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts the sales
-        EnemyNPC[] zoogs = [.. stands.Select((at, i) => AddZoog(it, i == 5 ? ZoogMage.Template : ZoogFighter.Template, at))];
+        EnemyNPC[] zoogs = [.. stands.Select(at =>
+            it.AddEnemyNPC(at == stands[^1] ? ZoogMage.Template : ZoogFighter.Template, at, isMirrored: at.X > 0, name: "Zoog"))];
+        foreach (var zoog in zoogs) zoog.Get<Animator>()!.SetBool("Idle", true);
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent epicChest = it.AddGift(new(0, -1.4f), ChestType.EpicChest), commonChest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
@@ -57,13 +59,6 @@ public static class ZoogMarket
         var stats = PlayerManager.instancePlayer!.playerStatsManager;
         stats.ChangeHealthValue(-Math.Clamp(stats.health.Value - 1, 0, 0.32f * stats.healthLimit.Value));
     }
-
-    static EnemyNPC AddZoog(SceneObject it, Template enemy, Vector2 at)
-    {
-        var zoog = it.AddEnemyNPC(enemy, at, isMirrored: at.X > 0, name: "Zoog");
-        zoog.Get<Animator>()!.SetBool("Idle", true);
-        return zoog;
-    }
 }
 
 /// <summary>Makes the zoogs shout prices, one at a time, and seldom once the hero has heard them all.</summary>
@@ -74,21 +69,21 @@ public sealed class Barkers : Component
 
     public EnemyNPC[] zoogs = [];
 
-    float time = 1.5f;
+    float untilNext = 1.5f; // seconds
     int next;
 
     public void Say(int text)
     {
         GameUIMessages.DisplayUnitText(text, voice, Object);
-        time = 6;
+        untilNext = 6;
     }
 
     protected override void Frame()
     {
-        time -= Time.Delta;
-        if (time > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
+        untilNext -= Time.Delta;
+        if (untilNext > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
         GameUIMessages.DisplayUnitText(cries[next % cries.Length], voice, zoog.Object);
         next++;
-        time = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
+        untilNext = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
     }
 }

@@ -2,10 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Opens a dialog when the hero has arrived in the hub: about something new in the Register, the book of all that he has found out, and after the last chapter
-/// about the end of his story.
-/// </summary>
+/// <summary>Opens a dialog when the hero has arrived in the hub, if the Register, the book of his findings, has news or his story is over.</summary>
 public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 {
     const string legenderyInfoKey = "NewLegenderyInfo";

@@ -62,7 +62,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     protected override void InitStates()
     {
         var movement = new WanderingState(this, runAwayMask, timeRunAwayLimit);
-        death = new WanderingState(this, runAwayMask, timeRunAwayLimit);
+        death = new WanderingState(this, runAwayMask, timeRunAwayLimit); // must not be null, though the cat never dies
         endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit);
         movement.AddLinks(movement);
         Begin(movement);
@@ -98,11 +98,7 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
         runAwayTime = 0;
     }
 
-    public override void Finish()
-    {
-        enemy.anim.Speed = 1;
-        enemy.agent!.Stop();
-    }
+    public override void Finish() => enemy.agent!.Stop();
 
     public override void SetAnimEvent(string eventName)
     {

@@ -1,5 +1,6 @@
 using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.LegenderyInfoItemDatabase;
+using static LanternsBelow.SaveRoomStar;
 using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
 
@@ -50,36 +51,33 @@ public static class LowerLightScenes
 
         Register = new("Hub/Register", it =>
         {
-            it.BeFurniture("register", new(1.1f, 0.5f), SaveRoomTourStop.Register, 1, new ShowInfoBoardEvent());
+            it.BeFurniture("register", new(1.1f, 0.5f), SaveRoomTourStop.Register, level: 1, new ShowInfoBoardEvent());
 
             // a photograph of the Detective's wife, and a second one after one of his endings
             var ida = it.AddChild("Photograph", at: new(0, -0.1f));
             ida.Add(new SpriteRenderer { Sprite = OnRegister("ida"), SortingLayer = Sorting.Player });
             ida.Add<SpriteOrder>();
-            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(OnRegister("ida_second"), new(0, -0.2f), Sorting.Player, 0))] });
-            ida.MetOnce(1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
+            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(OnRegister("ida_second"), new(0, -0.2f)))] });
+            ida.MetOnce(distance: 1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
         }),
         LostProperty = new("Hub/LostProperty", it =>
         {
             it.Add<SaveStorageHelper>();
-            it.BeFurniture("counter", new(4, 0.7f), SaveRoomTourStop.Storage, 2, new OpenStorageEvent(),
+            it.BeFurniture("counter", new(4, 0.7f), SaveRoomTourStop.Storage, level: 2, new OpenStorageEvent(),
                 Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
-            it.Add(new SaveRoomStar
-            {
-                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
-                    it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))],
-            });
+            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"))))] });
         }),
-        CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), SaveRoomTourStop.Bench, 3, new ShowUnlockItemBoard())),
+        CastingBench = new("Hub/CastingBench",
+            it => it.BeFurniture("bench", new(2.3f, 0.6f), SaveRoomTourStop.Bench, level: 3, new ShowUnlockItemBoard())),
 
         Star = new("Hub/Star", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Centred("star"), SortingLayer = Sorting.Floor, Order = 6 });
-            it.AddLight(0, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // daylight from above
+            it.AddLight(level: 0, new(0.7f, 0.95f, 1.15f), default, radius: 6.5f).light!.Height = 2.4f; // daylight from above
             it.Add(new SaveRoomStar
             {
-                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
-                    it.AddHidden(Centred($"star_{i}"), default, Sorting.Floor, 7)))],
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                    new StarElement(sleeper.Flag, it.AddHidden(Centred($"star_{i}"), layer: Sorting.Floor, order: 7)))],
             });
             it.Add(new RoomSongsGameplayAchievement // each beaten sleeper adds a song to the band's list
             {
@@ -113,7 +111,7 @@ public static class LowerLightScenes
                 enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()],
                 inputController = it.Add<QuestInputHeroControl>(),
             });
-            it.MetOnce(4, Do(() =>
+            it.MetOnce(distance: 4, Do(() =>
             {
                 if (way.isCanTeleporting) Line(Texts.NoPlaceWithoutANightLight).Run(way);
             }));
@@ -153,8 +151,9 @@ public static class LowerLightScenes
         });
 
     /// <summary>
-    /// The five sleepers, gods who are bosses behind a door each, from left to right. "Flag" is the saved state of the door, "Book" opens it, "Title" is the
-    /// name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero notices at the door.
+    /// The five sleepers, gods who are bosses behind a door each, from left to right, which is the order of <see cref="BossesType"/>. "Flag" is the saved state
+    /// of the door, "Book" opens it, "Title" is the name of the zone behind it (the text after the title describes the zone), and "Warning" is what the hero
+    /// notices at the door.
     /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
@@ -183,7 +182,7 @@ public static class LowerLightScenes
     {
         var sleeper = Sleepers[who];
         it.BeThing($"arch_{who}", new(3.4f, 0.5f));
-        it.AddLight(0, sleeper.Light, new(0, 1.2f), 4);
+        it.AddLight(level: 0, sleeper.Light, new(0, 1.2f), radius: 4);
         if (who == 2) it.Add(new SaveRoomTourStop(SaveRoomTourStop.Doors)); // the middle one
 
         var open = it.AddChild("Open", at: new(0, -0.9f));
@@ -205,7 +204,7 @@ public static class LowerLightScenes
             dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(Texts.GoDownToTheSleeper).Word("Open"), Answer(Texts.NotYet)),
         });
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
-        it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f), Sorting.Player, 0))] });
+        it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f)))] });
 
         var way = Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)), Answer(Texts.NotYet));
         it.Add<SpriteOutline>();
@@ -267,7 +266,7 @@ public static class LowerLightScenes
         });
 
     /// <summary>Adds a picture that <see cref="SaveRoomStar"/> shows later.</summary>
-    static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)
+    static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at = default, int layer = Sorting.Player, int order = 0)
     {
         var child = it.AddChild("Seen later", at);
         if (layer == Sorting.Player) child.Add<SpriteOrder>();

@@ -9,7 +9,7 @@ public static class LowerLightStyles
     public static readonly Asset<RoomStyle>
         LowerLight = InHouse("LowerLight", it =>
         {
-            it.floor = [new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)];
+            it.floor = [new(Picture("lowerlight", "floor"), FloorType.Stone, shininiss: 0.25f)];
             it.walls = [Picture("lowerlight", "wall")];
             it.ambientLight = new(0.36f, 0.41f, 0.5f);
             it.doors = StoneDoors;

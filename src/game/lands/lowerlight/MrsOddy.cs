@@ -33,6 +33,8 @@ public sealed class MrsOddy : Seller
     readonly GamePlayEvent news = News();
 
     static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
+
+    /// <summary>The name under which the game saves up to which of her texts the hero has heard the news.</summary>
     static string HeardKey => $"OddyHeardBy{Goods.Hero}";
     static bool HasNews => Page(HeardKey) <= ChaptersDone;
 
@@ -47,17 +49,19 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        var chapters = firstNews.Select(heros => (heros.Hero, Choose(() => ChaptersDone,
-            [.. Enumerable.Range(heros.Text, ZonesManager.GetDatabaseOfHero(heros.Hero).amountZonesInMission)
-                .Select(text => text == heros.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
-        return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)), ForHero([.. chapters]));
+        return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)),
+            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => ChaptersDone, AfterEachChapter(it.Hero, it.Text))))]));
+
+        GamePlayEvent[] AfterEachChapter(HeroType hero, int firstText)
+        {
+            int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
+            return [Say(firstText, lamps, thanks), .. Enumerable.Range(firstText + 1, chapters - 1).Select(text => Say(text, thanks))];
+        }
     }
 
     static GamePlayEvent Say(int text, params AnswerItem[] answers) => Talk(Texts.MrsOddyLostProperty, "mrsoddy", text, answers);
 
-    /// <summary>
-    /// Makes her shop, where all costs the same in every chapter. From the third chapter on she also sells an Ankh, which brings a dead hero back.
-    /// </summary>
+    /// <summary>Makes her shop, where prices never change. From the third chapter on she also sells an Ankh, which brings a dead hero back.</summary>
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);

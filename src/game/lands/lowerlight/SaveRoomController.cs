@@ -2,10 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Brings the hero into the hub, and saves there. The first time the hub is dark, and he comes in through a door; later it is lit, and he comes in a column of
-/// light.
-/// </summary>
+/// <summary>Lets the hero arrive in the hub, and saves there: the first time through a door into the dark, later in a column of light.</summary>
 public sealed class SaveRoomController : Component
 {
     public const string FirstEnterKey = "isFirstEnterSaveRoom";
@@ -39,7 +36,6 @@ public sealed class SaveRoomController : Component
     {
         if (!isLit)
         {
-            GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
             lightEffect.Darken();
             teleportPlayerEffect.PlayOpenDoor();
         }

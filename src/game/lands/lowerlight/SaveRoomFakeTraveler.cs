@@ -9,7 +9,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
 
-    public Avatar?[] avatars = [];
+    public Avatar[] avatars = [];
     public AnimationLoop traveler = null!;
     public SceneObject target = null!;
     public float speedHero = Speed;
@@ -24,14 +24,14 @@ public sealed class SaveRoomFakeTraveler : Component
     public void StartEnterHeroInRoom()
     {
         bool isHidden = StoryController.isLastChapter || !SaveRoomController.isLit;
-        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // the number of draws must not depend on isHidden
+        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // drawn first, so that all draws that follow are the same in any hub
     }
 
     public void StartMove() => Move();
 
     public void Move()
     {
-        if (avatars[Rng.Int(0, avatars.Length)] is not { sprites: [not null, ..] } avatar) return;
+        var avatar = avatars[Rng.Int(0, avatars.Length)];
         traveler.sprites = avatar.sprites;
         traveler.timeDelay = avatar.timeDelay;
         int start = Rng.Int(0, startPosition.Length);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A hero's bed in the hub. While he is wounded, or has little of his mind left, it is lit, and to sleep there heals him. Other heroes cannot use it.
-/// </summary>
+/// <summary>A hero's bed in the hub. It is lit while he is wounded or has little mind left, and heals him. Other heroes cannot use it.</summary>
 public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 {
     const float RestedMind = 60, SleepTime = 1.5f;

@@ -63,7 +63,6 @@ public sealed class SaveRoomLightEffect : CutScene
 
     protected override bool IsSkippable => true;
 
-    /// <summary>Makes the hub dark, as on the first visit.</summary>
     public void Darken() => SetAmbient(DarkPart);
 
     public void ShowHardLightOn()
@@ -83,13 +82,13 @@ public sealed class SaveRoomLightEffect : CutScene
         Show(Tour(), () => TutorialController.ShowTutorial((int)HelpPage.LowerLight));
     }
 
-    IEnumerable<Wait> Tour() =>
-        ShowLegenedaryPortals().Concat(ShowInfoBoard()).Concat(ShowStorage()).Concat(Show3dPrinter()).Concat(ShowExitPortal()).Concat(ReturnToPlayer());
+    IEnumerable<Wait> Tour() => ShowLegenedaryPortals().Concat(ShowInfoBoard()).Concat(ShowStorage()).Concat(Show3dPrinter()).Concat(ShowExitPortal())
+        .Concat(LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed));
 
     public IEnumerable<Wait> ShowLegenedaryPortals()
     {
         foreach (var it in Visit(SaveRoomTourStop.Doors, level: 0, Texts.FiveDoorsAndASleeperBehindEach)) yield return it;
-        CameraManager.Instance!.Shake(1, 4);
+        CameraManager.Instance!.Shake(force: 1, time: 4);
         foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
         {
             portal.MoveUpColumn(isPlaySaound: true);
@@ -122,8 +121,6 @@ public sealed class SaveRoomLightEffect : CutScene
         OpenPortal();
         yield return Wait.RealSeconds(5);
     }
-
-    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed);
 
     /// <param name="speaker">who tells what stands there, if not the thing itself</param>
     IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)

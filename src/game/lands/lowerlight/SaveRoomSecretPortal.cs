@@ -2,9 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A secret way out of the hub. Once all five sleepers are beaten, it takes the hero away when he uses the item "Night-light" beside it.
-/// </summary>
+/// <summary>A secret way out of the hub. Once all five sleepers are beaten, it takes the hero away when he uses the item "Night-light" beside it.</summary>
 public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 {
     /// <summary>The saved flags of the five sleepers' doors.</summary>

@@ -49,7 +49,7 @@ public sealed class TeleportOutPlayerEffect : CutScene
         door.Active = true;
         Hero!.mainSprite.Enabled = false;
         yield return Wait.RealSeconds(waitToStartSecond);
-        CameraManager.Instance!.Shake(1, 1);
+        CameraManager.Instance!.Shake(force: 1, time: 1);
         SoundManager.PlayAt(doorSound, door.Position);
         for (float lifted = 0; lifted < DoorHeight; lifted += speedMoveDoor * Time.Step)
         {

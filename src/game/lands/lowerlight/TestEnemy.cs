@@ -6,7 +6,7 @@ public sealed class TestEnemy : UnitEnemy
     public static readonly Template Template = new("Enemies/TestEnemy", it => it.AddEnemy(new TestEnemy
     {
         monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct,
-        enemyBaseStats = new(health: 150, movementSpeed: 0, sight: 0), rangedParameters = new() { minShootRange = float.MaxValue }, hitAnimationChance = 100,
+        enemyBaseStats = new(health: 150, movementSpeed: 0, sight: 0), hitAnimationChance = 100,
     }));
 
     protected override void InitStates()

@@ -70,7 +70,7 @@ public static class Dinner
 
         EnemyNPC Seat(Template enemy, float x)
         {
-            it.AddThing("Chair", "chair", new(x, 0.1f), default);
+            it.AddThing("Chair", "chair", at: new(x, 0.1f));
             var guest = it.AddEnemyNPC(enemy, new(x, 0), name: "Guest");
             guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
             return guest;
@@ -93,7 +93,7 @@ public static class Dinner
 /// <summary>Lets the hero eat while the screen is black. Afterwards he stands beside the empty chair.</summary>
 public sealed class Meal : CutScene
 {
-    public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));
+    public void Begin() => Show(InTheDark(SitDown, seconds: 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));
 
     void SitDown()
     {

@@ -13,7 +13,7 @@ public static class GentlemensThings
     public static readonly Template
         Ball = new("Bullets/BilliardBall", it =>
         {
-            Bullets.OfHero[0].Extend(it);
+            Bullets.Revolver.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Pictures["billiard_ball"];
             it.Get<Lamp>()!.Radius = 0.8f;
             it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
@@ -23,20 +23,20 @@ public static class GentlemensThings
         LoadedRack = new("House/LoadedRack", it =>
         {
             MansionProps.GunRack.Extend(it);
-            it.GoesOff(new()
+            it.FiresWhenStruck(new()
             {
-                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
+                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.Revolver,
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
                 fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
                 Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position),
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
-        /// <summary>A billiard table whose balls fly off to the other side when it is struck.</summary>
+        /// <summary>A billiard table whose balls fly off to the other side when it is struck, and stop an enemy for a second.</summary>
         LaidTable = new("House/LaidTable", it =>
         {
             MansionProps.BilliardTable.Extend(it);
-            it.GoesOff(new()
+            it.FiresWhenStruck(new()
             {
                 every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
@@ -52,7 +52,7 @@ public static class GentlemensThings
         return alive.Count == 0 ? room.center : alive.Aggregate(Vector2.Zero, (sum, it) => sum + it.Position) / alive.Count;
     }
 
-    static void GoesOff(this SceneObject it, GoesOff how, GamePlayEvent remark)
+    static void FiresWhenStruck(this SceneObject it, GoesOff how, GamePlayEvent remark)
     {
         it.Add(how);
         Struck.Add(it, _ =>
@@ -62,9 +62,7 @@ public static class GentlemensThings
     }
 }
 
-/// <summary>
-/// Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.
-/// </summary>
+/// <summary>Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.</summary>
 public sealed class GoesOff : Component, ISavedThing
 {
     const float Range = 14; // tiles
@@ -127,10 +125,10 @@ public sealed class GoesOff : Component, ISavedThing
         {
             var from = Position + places[i];
             SoundManager.PlayAt(sounds, from);
-            if (pieces > 1)
+            if (pieces > 1) // a shotgun
             {
                 Blast.Show(HitEffects.Sparks, from);
-                CameraManager.Instance?.Shake(1, 0.07f);
+                CameraManager.Instance?.Shake(force: 1, time: 0.07f);
             }
             float aim = angle + spread * (i / (places.Length - 1f) - 0.5f);
             for (int piece = 0; piece < pieces; piece++)

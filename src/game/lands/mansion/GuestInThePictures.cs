@@ -24,9 +24,9 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     /// <summary>The portraits with holes, from left to right, and the numbers in the names of their sprites.</summary>
     readonly List<(SpriteRenderer Frame, string Number)> pictures = [];
-    Room room = null!;
     Lamp candle = null!;
     double nextAt, nextCoughAt;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The portraits where he is (-1 before he is first seen) and to which he runs.</summary>
     int current = -1, goal;
@@ -51,14 +51,13 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         nextAt = Time.Now + QuietTime;
         pictures.AddRange(from number in (string[])["", "2", "3"]
                           from thing in Object.Parent!.Children
                           where thing.Active && thing.Get<SpriteRenderer>()?.Sprite == Sprites["hole_portrait" + number]
                           orderby thing.Position.X
                           select (thing.Get<SpriteRenderer>()!, number));
-        if (isCaught && goal >= 0 && goal < pictures.Count) Show(goal);
+        if (isCaught && goal >= 0 && goal < pictures.Count) Show(goal); // a damaged save may name a picture that does not exist
     }
 
     protected override void Frame()
@@ -79,7 +78,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
             if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
             flights++;
             if (flights > MostFlights) Surrender();
-            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
+            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1; // the end of the row away from the hero
         }
     }
 

@@ -10,7 +10,7 @@ public static class MansionEnemies
     public static readonly Template
         Footman = NewCultistMelee.Template.DressedAs("Footman"),
         Cook = NewCultistShotgun.Template.DressedAs("Cook")
-            .Saying(kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil]),
+            .Saying(kitchen, onSight: [Texts.NotInMyKitchen, Texts.HellSpoil], inBattle: [Texts.NotInMyKitchen, Texts.HellSpoil]),
         Gamekeeper = NewCultistRifle.Template.DressedAs("Gamekeeper")
             .Saying(park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason]),
 
@@ -50,9 +50,7 @@ public static class MansionEnemies
     });
 }
 
-/// <summary>
-/// Makes the butler throw bottles at a hero who keeps away, call slimes out of the drain at half of his health, and drop an aid kit and findings when he dies.
-/// </summary>
+/// <summary>Makes the butler throw bottles at a hero who keeps away, call slimes at half of his health, and drop things when he dies.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, Findings = 40;
@@ -75,13 +73,13 @@ public sealed class ButlerOfTheCellar : Component
         if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
         hasCalled = true;
         var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;
-        for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, 45 + 90 * i, 0.5f));
+        for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, angle: 45 + 90 * i, radius: 0.5f));
     }
 
     void ThrowBottles()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero || !crumb.IsPlayerSeen()) return;
-        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval;
+        if (nextBottleAt == 0) nextBottleAt = Time.Now + BottleInterval; // a pause before the first bottle, too
         var way = hero.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottleAt || way.Length() < NearDistance) return;
         nextBottleAt = Time.Now + BottleInterval;

@@ -11,7 +11,7 @@ public static class MansionProps
 
     public static readonly Template
         CountedSheet = Flat("centrepieces", "counted_sheet", FloorType.Carpet),
-        TallTrophy = Solid("centrepieces", "tall_trophy", 2.7f, 0.8f, front: 0.4f).ShotOver().Lit(new(0.4f, 1.6f), candleLight, 5),
+        TallTrophy = Solid("centrepieces", "tall_trophy", width: 2.7f, depth: 0.8f, front: 0.4f).ShotOver().Lit(flame: new(0.4f, 1.6f), candleLight, radius: 5),
         LiveDelivery = Solid("centrepieces", "live_delivery", 2.3f, 1, front: 0.5f).Covering().Lit(new(0.2f, 0.9f), new(1.3f, 0.95f, 0.3f), 2.6f),
         Confessional = Solid("centrepieces", "confessional", 3, 0.9f, front: 0.3f).Lit(new(0, 1), candleLight, 4),
         CorkBottle = Flat("centrepieces", "cork_bottle"), UphillClaret = Flat("centrepieces", "uphill_claret"),

@@ -36,11 +36,8 @@ public static class MansionScenes
             light.Colour = new(1.7f, 1.2f, 0.7f);
             light.Radius = 9;
             light.HasShadows = false;
-            var lamp = light.Object.AddChild("Lamp", at: new(0, 0.4f));
-            lamp.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["fifth_lamp"], SortingLayer = Sorting.Player });
-            lamp.Add<SpriteOrder>();
+            light.Object.AddThing("Lamp", "pellam/fifth_lamp", at: new(0, 0.4f));
         }),
-
 
         /// <summary>The dialog after the death of the zone's boss.</summary>
         LastWords = new("House/LastWords", it =>

@@ -22,7 +22,7 @@ public static class MansionStyles
                 [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
-        GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
+        GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, shininiss: 0.12f)]),
         DiningRoom = InHouse("DiningRoom", it =>
         {
             it.floor = GuestRoom.Value.floor;

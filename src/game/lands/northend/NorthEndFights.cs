@@ -16,16 +16,15 @@ public static class NorthEndFights
             it.Add<Grease>();
         }),
 
-        /// <summary>
-        /// Teaches the power strike: five ghouls sit at a table in one row. In the dialog before the fight the hero can say grace, which dazes them.
-        /// </summary>
+        /// <summary>Teaches the power strike: five ghouls sit at a table in a row. Before the fight the hero can say grace, which dazes them.</summary>
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;
             const float GraceTime = 6;
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            EnemyNPC[] guests = [.. Enumerable.Range(0, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * (i - 2), 1.2f), name: "Guest"))];
-            doors.waitsFor = guests[Guests / 2].Object;
+            EnemyNPC[] guests = [.. Enumerable.Range(-Guests / 2, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * i, 1.2f), name: "Guest"))];
+            var middle = guests[Guests / 2].Object;
+            doors.waitsFor = middle;
             var rememberFight = it.MarkDone(() =>
             {
                 doors.isLock = false;
@@ -45,18 +44,19 @@ public static class NorthEndFights
                 }), Line(Texts.TheyBowTheirHeads)),
                 Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(fight.AttackPlayer))));
             it.EnteredOnce(dialog);
-            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [dialog] }); // the hero may have left before he answered
+            middle.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [dialog] }); // the hero may have left before he answered
         }),
 
         /// <summary>Teaches the roar: skeletons come in three waves, and if the hero roars into a horn of the organ, all of them die.</summary>
         Organ = new("NorthEnd/Organ", it =>
         {
-            var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
+            var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(when: 1, angle: 20), Wave(9, 65), Wave(17, 20)] });
             waves.OnWarn = _ => SoundManager.PlayAt("effects/organ_chord", it.Position);
             waves.OnOver = () => Line(Texts.FloorLiesDown).Run();
 
-            static Latecomers.Arrival Wave(float when, float turn) =>
-                new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, turn + 90 * i + 20, 3))]);
+            // four skeletons around the organ, the first at this angle
+            static Latecomers.Arrival Wave(float when, float angle) =>
+                new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, angle + 90 * i, radius: 3))]);
         }),
         OrganHorn = new("NorthEnd/OrganHorn", it =>
         {
@@ -83,8 +83,8 @@ public static class NorthEndFights
             it.UsedOnce(Sound("effects/organ_chord"), Line(Texts.GlovesHaveFoundTheKeys));
         }),
 
-        /// <summary>Teaches to roar before an enemy does, see <see cref="ReceivingLine"/>.</summary>
-        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { gift = it.AddGift(new(0.6f, -0.4f)) }));
+        /// <summary>Teaches to roar before an enemy does.</summary>
+        ReceivingLine = new("NorthEnd/Line", it => it.Add(new ReceivingLine { gift = it.AddGift(new(0.6f, -0.4f)) }));
 }
 
 /// <summary>A horn of the organ. When the hero roars into it, all skeletons in the room die.</summary>
@@ -102,7 +102,7 @@ public sealed class OrganHorn : Component
         if (Vector2.Distance(hero.Position, Position) > HearingDistance) return;
         readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
             if (it.monsterRace == EnemyRace.Skeleton) it.Die();

@@ -38,7 +38,7 @@ public static class NorthEndScenes
                 blows = 4, hitSound = AudioClip.LoadTakes("effects/hit_wood"), breakSound = AudioClip.LoadTakes("effects/break_wood"),
                 remains = Sheet.Load("world/shots").Sprites["debris_wood"]
             });
-            it.MetOnce(2.2f, Line(Texts.PardonUsYouAreLyingAcross));
+            it.MetOnce(distance: 2.2f, Line(Texts.PardonUsYouAreLyingAcross));
         }),
 
         /// <summary>A chair where the hero reads a paper. He chooses one of two items, gets back some of his mind, and the game is saved.</summary>
@@ -52,7 +52,7 @@ public static class NorthEndScenes
         }),
 
         Ardenvell = new("NorthEnd/ArdenvellWaiting",
-            it => it.MetOnce(3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)),
+            it => it.MetOnce(distance: 3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)),
                 Later(10, it.Says(Texts.MatchesOneDollar)))),
 
         /// <summary>A covered plate. The hero can eat, which heals him but costs some of his mind, or wait, which brings findings.</summary>

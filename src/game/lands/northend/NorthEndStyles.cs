@@ -10,7 +10,7 @@ public static class NorthEndStyles
     public static readonly Asset<RoomStyle>
         Larder = InHouse("Larder", it =>
         {
-            it.floor = [new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)];
+            it.floor = [new(Picture("northend", "floor_larder"), FloorType.Stone, shininiss: 0.12f)];
             it.walls = [Picture("northend", "wall_larder")];
             it.ambientLight = new(0.32f, 0.42f, 0.54f);
             it.edges = "crypt";

@@ -96,7 +96,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         received++;
         nextAt = Time.Now + PauseTime;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
-        else cousin.room.CheckComplete();
+        else cousin.room.CheckComplete(); // the room did this when he died, but then the line still kept the doors shut
         if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
     }
 

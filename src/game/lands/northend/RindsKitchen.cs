@@ -52,9 +52,7 @@ public sealed class MotherRind : Ghoul
     };
 }
 
-/// <summary>
-/// The arena of Mother Rind, a kitchen with pots that stop one of her leaps each. When she is dead, a dialog about her name opens the portal out of the zone.
-/// </summary>
+/// <summary>The arena of Mother Rind: a kitchen with pots that stop one of her leaps each. After the fight a dialog opens the way out of the zone.</summary>
 public sealed class RindsKitchen : Component
 {
     const float DeepBreathTime = 1.2f, BumpTime = 1.5f; // seconds
@@ -86,11 +84,10 @@ public sealed class RindsKitchen : Component
         });
 
     MotherRind? master;
-    Room room = null!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         master = room.enemiesContainer.GetBelow<MotherRind>();
         if (master == null) return;
         Ghoul.Template.Preload();
@@ -108,7 +105,7 @@ public sealed class RindsKitchen : Component
         {
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, master.Position) > PotReach) continue;
             pot.Get<RoomProperty>()!.Die();
-            CameraManager.Instance?.Shake(1, 0.3f);
+            CameraManager.Instance?.Shake(force: 1, time: 0.3f);
             master.Daze(BumpTime);
             return;
         }

@@ -23,7 +23,7 @@ public sealed class RunningTrolley : Component
 
     /// <summary>1 is to the right, -1 to the left.</summary>
     int direction;
-    bool isWarned, hasTold, hasFought, isStopping, hasStopped;
+    bool hasTold, hasFought, isStopping, hasStopped;
 
     protected override void Wake()
     {
@@ -42,7 +42,8 @@ public sealed class RunningTrolley : Component
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
-        direction = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
+        float middle = Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2;
+        direction = Object.LocalPosition.X < middle ? 1 : -1;
         time = (direction > 0 ? Interval : Interval / 2) - FirstDelay;
     }
 
@@ -50,11 +51,11 @@ public sealed class RunningTrolley : Component
     {
         if (isStopping) return;
         if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
+        bool wasWarned = time >= Interval - WarningTime;
         time += Time.Delta;
         if (time < Interval - WarningTime) return;
-        if (!isWarned)
+        if (!wasWarned)
         {
-            isWarned = true;
             SoundManager.PlayAt("effects/crossing_bell", Position);
             ShineAtCrossings(WarningLight);
         }
@@ -78,11 +79,10 @@ public sealed class RunningTrolley : Component
     void Drive()
     {
         car.Position += new Vector2(direction * Speed * Time.Delta, 0);
-        CameraManager.Instance?.Shake(1, 0.04f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.04f);
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
         car.Active = false;
-        isWarned = false;
         time -= Interval;
         ShineAtCrossings(CalmLight);
     }
@@ -96,7 +96,6 @@ public sealed class RunningTrolley : Component
     /// <summary>Stops the trolley, lets its passengers greet, and waits some seconds for the hero to roar.</summary>
     IEnumerator<Wait> StopAndGreet()
     {
-        var body = car.Find("Body")!;
         while (car.Position.X > stop)
         {
             float distance = car.Position.X - stop;
@@ -104,7 +103,7 @@ public sealed class RunningTrolley : Component
             if (distance > Length) RunOver();
             yield return Wait.Frame;
         }
-        body.Active = true;
+        car.Find("Body")!.Active = true;
         SoundManager.PlayAt("effects/service_bell", car.Position);
         yield return Wait.Seconds(0.6f);
         LiftHats();
@@ -123,9 +122,14 @@ public sealed class RunningTrolley : Component
             }
             yield return Wait.Frame;
         }
-        Show("running_trolley");
+        EndStop();
         if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
-        body.Active = false;
+    }
+
+    void EndStop()
+    {
+        Show("running_trolley");
+        car.Find("Body")!.Active = false;
         isStopping = false;
     }
 
@@ -140,10 +144,7 @@ public sealed class RunningTrolley : Component
 
     protected override void SwitchedOff()
     {
-        if (!isStopping) return;
-        car.Find("Body")!.Active = false;
-        isStopping = false;
-        Show("running_trolley");
+        if (isStopping) EndStop();
     }
 
     void RunOver()

@@ -12,8 +12,8 @@ public sealed class Audience : Component
     /// <summary>Five pictures: the first looks far to the left, the last far to the right.</summary>
     Sprite[] looks = [];
     SpriteRenderer eyes = null!;
-    Room room = null!;
     UnitPlayer? hero;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>When the hero's last attack counts as a miss, unless it hurts an enemy before.</summary>
     double missedAt = double.PositiveInfinity;
@@ -24,7 +24,6 @@ public sealed class Audience : Component
 
     protected override void Wake()
     {
-        room = Object.GetAbove<Room>()!;
         eyes = Get<SpriteRenderer>()!;
         var ahead = eyes.Sprite!;
         string name = Object.Name.ToLowerInvariant();
@@ -57,7 +56,7 @@ public sealed class Audience : Component
         raise();
         if (Time.Now < quietUntil || Of(room) != this) return;
         quietUntil = Time.Now + QuietTime;
-        SoundManager.PlayAt(sound, Position, 0.7f);
+        SoundManager.PlayAt(sound, Position, volume: 0.7f);
     }
 
     void AwaitHit()

@@ -21,12 +21,12 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.HitBox(damage, it), isWanted: true);
     });
 
-    Room room = null!;
     UnitEnemy? enemy;
     float boxHealth = BoxHealth;
     double nextAt;
     int calls;
     bool isBegun;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Whether the box is broken.</summary>
     bool isOver => boxHealth <= 0;
@@ -45,7 +45,6 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Wake()
     {
-        room = Object.GetAbove<Room>()!;
         foreach (var hero in heroes) Doubles.OfHero(hero).Preload();
     }
 
@@ -56,17 +55,15 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || enemy is { isDead: false } || Time.Now < nextAt) return;
-
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
         if (!isBegun)
         {
             isBegun = true;
             nextAt = Time.Now + PauseTime;
             room.CheckComplete();
             ZoneManager.instance!.StartBattleMusic();
-            return;
         }
-        CallNextEnemy();
+        if (enemy is not { isDead: false } && Time.Now >= nextAt) CallNextEnemy();
     }
 
     void CallNextEnemy()
@@ -74,7 +71,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         var caller = room.roomPropsContainer.Find("CallersBox")!;
         int text = Texts.Next + calls % 3; // the first of three texts
         GameUIMessages.DisplayUnitText(text, Voice, caller);
-        SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
+        SoundManager.PlayAt("effects/call_bell", caller.Position, volume: 0.7f);
         enemy = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
         enemy.OnDie += () => nextAt = Time.Now + (calls < CallsBeforeHint ? PauseTime : LongerPauseTime);
         Blast.Show(Blast.Dust, Position);

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -5,23 +6,21 @@ namespace LanternsBelow;
 /// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts all units on the line.</summary>
 public sealed class BrassLines : Component
 {
-    public const float WarningTime = 0.7f;
+    const float WarningTime = 0.7f;
     const float NoteSpeed = 17; // tiles a second
-    const float Width = 0.42f, HalfNote = 0.8f; // tiles
+    const float Width = 0.42f, HalfNote = 0.8f, HalfPart = 2; // tiles
     const float SameLine = 0.5f; // tiles up or down between parts of one line
 
     /// <summary>What a note does to a unit that it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
-
-    const float HalfPart = 2; // tiles
 
     sealed record BrassLine(float y, float left, float right, SpriteRenderer[] parts)
     {
         public bool isPlaying;
     }
 
-    Room room = null!;
     BrassLine[] lines = [];
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Called with the unit that a note has hit, and with the line.</summary>
     public event Action<Unit, int> OnHit = (_, _) => { };
@@ -33,7 +32,6 @@ public sealed class BrassLines : Component
 
     protected override void Wake()
     {
-        room = Object.GetAbove<Room>()!;
         lines = [.. from part in room.roomPropsContainer.Children
                     where part.Name == "StaffLine"
                     group part by MathF.Round(part.Position.Y / SameLine) into line
@@ -92,6 +90,7 @@ public sealed class BrassLines : Component
         {
             part.Glow = glow;
             part.Flash = glow * 0.35f;
+            // from white towards the colour, a little darker than it
             part.Colour = new(1 + glow * (colour.R - 0.4f), 1 + glow * (colour.G - 0.4f), 1 + glow * (colour.B - 0.4f));
         }
     }
@@ -116,11 +115,11 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     {
         NyarlathotepProps.PlayingStand.Extend(it);
         it.Add<SpriteOutline>();
-        it.Add<PlayingStand>();
+        it.Add(new PlayingStand { remark = it.FirstTime("StandPlayed", Line(Texts.ItPlaysItsLineWhoever)) });
     });
 
+    GamePlayEvent remark = null!;
     double readyAt;
-    static bool isSaid;
 
     public bool isActivate => Time.Now < readyAt;
 
@@ -132,7 +131,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 
     protected override void Wake() => type = UnitType.Item;
 
-    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < readyAt ? new(0.5f, 0.5f, 0.6f) : Colour.White;
+    protected override void Frame() => Get<SpriteRenderer>()!.Colour = isActivate ? new(0.5f, 0.5f, 0.6f) : Colour.White;
 
     void Play()
     {
@@ -144,14 +143,11 @@ public sealed class PlayingStand : Unit, IInteractiveItem
         int line = lines.Nearest(Position);
         lines.Play(line, isFromLeft: Position.X < room.center.X, new(0.6f, 1.5f, 1.2f));
         OnPlay(line);
-        if (!isSaid) Line(Texts.ItPlaysItsLineWhoever).Run(this);
-        isSaid = true;
+        remark.Run(this);
     }
 }
 
-/// <summary>
-/// Plays the brass lines of a room one after the other, from the lowest up, as a warning. Then three enemies come in, and the lines go on during the fight.
-/// </summary>
+/// <summary>Plays the brass lines of a room in turn, as a warning. Then three enemies come in, and the lines go on during the fight.</summary>
 public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
     const float WarningInterval = 0.9f, FightInterval = 3.4f; // seconds between two notes
@@ -160,22 +156,20 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 
     public static readonly Template Template = new("Nyarlathotep/Tuning", it => it.Add<Tuning>());
 
-    Room room = null!;
     bool isBegun, areEnemiesIn;
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isBlocked => isBegun && !areEnemiesIn;
 
     public string[] savedState
     {
-        get => areEnemiesIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
+        get => areEnemiesIn && !room.isLiveMonsters ? ["tuned"] : [];
         set => isBegun = areEnemiesIn = value is ["tuned"];
     }
 
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
-
     protected override void Frame()
     {
-        if (isBegun || !PlayerManager.IsHeroWithin(Position, 30)) return;
+        if (isBegun || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
         isBegun = true;
         room.CheckComplete();
         StartRoutine(TuneUp());

@@ -11,8 +11,7 @@ public sealed class BushCostume : Component
 
     public static readonly Template Template = new("Nyarlathotep/BushCostume", it =>
     {
-        it.BeUsable(NyarlathotepProps.StageBush);
-        it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true });
+        it.BeUsable(NyarlathotepProps.StageBush, area: new(1.4f, 1.2f));
         BushCostume costume = new();
         it.Add(costume);
         it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(costume.PutOn), Sound("effects/touch_cloth")] });

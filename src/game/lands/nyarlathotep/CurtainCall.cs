@@ -16,11 +16,9 @@ public sealed class CurtainCall : Component
     public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
 
     readonly List<SceneObject> actors = [];
-    Room room = null!;
     UnitPlayer? bowingHero;
     bool isBegun, isOver;
-
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {

@@ -13,18 +13,16 @@ public sealed class FallingWalls : Component
     const float DamageToBoss = 25;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
-    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
+    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")]; // stops them for a second
 
-    /// <summary>
-    /// A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.
-    /// </summary>
+    /// <summary>A wall: what it covers when it falls, where its window is then, and what is open afterwards; seen from the corner of the room.</summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
 
     static readonly Wall[] walls =
     [
-        new(new(new(0.2f, 2.9f), new(8.6f, 10.9f)), new(3.6f, 4.6f), new(new(0, 11), new(3, 14))),
-        new(new(new(9.4f, 2.9f), new(17.8f, 10.9f)), new(14.4f, 4.8f), new(new(15, 11), new(18, 14))),
-        new(new(new(3.2f, 7.3f), new(14.8f, 12.6f)), new(5.4f, 8.6f), new(new(3, 13), new(15, 16))),
+        new(floor: new(new(0.2f, 2.9f), new(8.6f, 10.9f)), window: new(3.6f, 4.6f), paper: new(new(0, 11), new(3, 14))),
+        new(floor: new(new(9.4f, 2.9f), new(17.8f, 10.9f)), window: new(14.4f, 4.8f), paper: new(new(15, 11), new(18, 14))),
+        new(floor: new(new(3.2f, 7.3f), new(14.8f, 12.6f)), window: new(5.4f, 8.6f), paper: new(new(3, 13), new(15, 16))),
     ];
 
     public static readonly Template
@@ -44,13 +42,12 @@ public sealed class FallingWalls : Component
             it.Add<Cake>();
         });
 
-    Room room = null!;
     NyarlathotepAvatar? master;
     int wallsFallen;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         master = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
         if (master is not { isDead: false }) return;
         master.Object.Add<ForeShadow>();
@@ -100,10 +97,10 @@ public sealed class FallingWalls : Component
     void Strike(Wall wall)
     {
         SoundManager.PlayAt("effects/front_fall", Position);
-        CameraManager.Instance?.Shake(1.2f, 0.4f);
+        CameraManager.Instance?.Shake(force: 1.2f, time: 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
-            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
+            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f); // the picture of the light hangs down from its place
             if (MathF.Abs(fromWindow.X) < HalfWindow && MathF.Abs(fromWindow.Y) < HalfWindow) continue;
             if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToBoss), master.Position);
             else unit.SetEffects(blowToOthers, this, unit.Position);
@@ -131,7 +128,7 @@ public sealed class FallingWalls : Component
     {
         master!.Get<ForeShadow>()!.length = 2;
         foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())
-            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false;
+            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false; // the windows' lamps are within this object
     }
 }
 

@@ -11,7 +11,8 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
     const int ThirdLine = 2; // counted from 0
     const int AttackWithBothHands = 3; // see MagicCreatureAttack
-    const int StandDamage = 20, WiderView = -1;
+    const int StandDamage = 20;
+    const int WiderView = -1; // steps of the camera's zoom
     const float LongestWait = 14, DazeTime = 2.5f, PauseTime = 9, RepeatTime = 27; // seconds
     const float NoteTime = 3.5f; // seconds after which the note of a stand has certainly passed
 
@@ -35,12 +36,12 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     public static readonly Template Template = new("Nyarlathotep/FirstChair", it => it.Add<FirstChair>());
 
-    Room room = null!;
     BrassLines lines = null!;
     MagicCreatureThrone throne = null!;
     MagicCreature? master;
     double struckUntil, talksAt;
     float waited;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>The line of the stand that the hero has hit last, or -1.</summary>
     int struckLine = -1;
@@ -60,7 +61,6 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         lines = BrassLines.Of(room);
         lines.OnHit += NoteHits;
         lines.note = [EffectWords.Read("Physical 4")];
@@ -80,11 +80,12 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !PlayerManager.IsHeroWithin(Position, 30)) return;
+        if (isOver || Time.Scale == 0 || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
         if (!throne.isBossSpawned)
         {
             waited += Time.Delta;
-            if (waited > LongestWait || waited > 1 && lines.IsOn(ThirdLine, hero.Position)) throne.StartPlayBossFight();
+            bool isOnThirdLine = lines.IsOn(ThirdLine, PlayerManager.instancePlayer!.Position);
+            if (waited > LongestWait || waited > 1 && isOnThirdLine) throne.StartPlayBossFight();
             return;
         }
         if (master == null) GreetHero();

@@ -14,16 +14,15 @@ public sealed class FollowSpot : Component
 
     public static readonly Template Template = new("Nyarlathotep/FollowSpot", it => it.Add<FollowSpot>());
 
-    Room room = null!;
     LightPatch spot = null!;
     UnitPlayer? hero;
     float time;
     int beat, thrown;
     bool isLoved = true, hasCoughed;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
         spot.pace = Speed;
         spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;
@@ -58,7 +57,7 @@ public sealed class FollowSpot : Component
         if (time < BeatTime) return;
         time -= BeatTime;
         beat = (beat + 1) % 4;
-        if (beat == WarningBeat) WarnOfThrow();
+        if (beat == WarningBeat) SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
         if (thrown % 3 == 0)
@@ -68,8 +67,6 @@ public sealed class FollowSpot : Component
         }
         thrown++;
     }
-
-    void WarnOfThrow() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
 }
@@ -87,8 +84,7 @@ public sealed class ThrownOnStage : Component
         {
             Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = new(0, 0, 0, 0.5f),
         });
-        var thing = it.AddChild("Thing");
-        thing.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.AddChild("Thing").Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
         it.Add<ThrownOnStage>();
     });
 

@@ -29,7 +29,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     SpriteRenderer gloves = null!, folded = null!;
     BoxCollider? obstacle;
-    Room? room;
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
     {
@@ -107,11 +106,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         Move();
     }
 
-    public void ShowOutline(bool isShow)
-    {
-        if (!isNotActive) outline?.SetActive(isShow);
-    }
-
     public void Use(UnitPlayer player) => PlayDialogue();
 
     public void PlayDialogue()
@@ -123,7 +117,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>();
         obstacle = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
         isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
@@ -147,7 +140,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
             Show(finalHeight);
             return;
         }
-        SoundManager.PlayAt("effects/applause", Position, 0.8f);
+        SoundManager.PlayAt("effects/applause", Position, volume: 0.8f);
         StopRoutines();
         StartRoutine(Fold());
     }
@@ -163,9 +156,10 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     /// <summary>Puts the hero on the side where the middle of the room is.</summary>
     void MoveHeroOut()
     {
-        if (room == null || PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
-        float front = MathF.Sign(room.middle.Y - Position.Y);
-        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
+        if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
+        float front = MathF.Sign(Object.GetAbove<Room>()!.middle.Y - Position.Y); // 1 if the middle of the room is above the wall, -1 if it is below
+        bool isOutside = (hero.Position.Y - Position.Y) * front >= size.Y / 2 + 0.3f;
+        if (!isOutside) hero.Position = new(hero.Position.X, Position.Y + front * OutsideDistance);
     }
 
     void Show(float height)
@@ -178,10 +172,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     }
 }
 
-/// <summary>
-/// The dialog at a wall of hands. The hero can shake a hand, which costs some of his mind and lowers the wall, or take a bow: then he has to win another fight,
-/// and the wall falls after it.
-/// </summary>
+/// <summary>The dialog at a wall of hands. The hero lowers the wall by shaking a hand, which costs mind, or by winning another fight.</summary>
 public sealed class GateOfHands : Component
 {
     const int MindAsked = 10;

@@ -10,7 +10,7 @@ public static class MountYard
         it.Layer = Layers.Enemy;
         it.AddStandingSprite();
         it.Add(new CircleCollider { Radius = 0.4f });
-        it.AddHitBox(1.2f);
+        it.AddHitBox(size: 1.2f);
         it.Add(new Animator(new("creatures/twistedmount")) { Speed = 0.6f });
         var sleeper = it.Add(new Sleeper { enemy = TwistedMount.Template, wakesWithin = 3.4f });
         sleeper.OnSpawnEnemy += () => Later(1.5f, Line(Texts.ItWillNotFlyUnderARoof)).Run(sleeper);

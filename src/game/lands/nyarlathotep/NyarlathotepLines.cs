@@ -9,20 +9,17 @@ public static class NyarlathotepLines
 
     public static readonly Template[] All =
     [
-        .. LineSpot.Each(Land,
-            ("Playbill", Texts.TonightYou), ("InOils", Texts.ExitItSaysInOils), ("PaintedMat", Texts.WelcomeSaysTheMat), ("NumberNine", Texts.NumberNine),
-            ("FeetBelow", Texts.MostCoatsHaveNoFeet), ("HouseRules", Texts.FlowersForAHit), ("HireBoard", Texts.MountsByTheHour),
-            ("EatsAHat", Texts.ItIsEatingAHat), ("BrassPlate", Texts.TheyWantForNothing), ("StandingCoat", Texts.CoatStanding),
-            ("ProudParent", Texts.ReservedForTheProudParent),
-            ("Telegram", Texts.BreakALegSaysTheTelegram), ("TakenChair", Texts.ChairInTheMirrorIsTaken), ("Ducks", Texts.FortyOneDucksOnThePaper),
-            ("NoImagination", Texts.DrawnFromLifeSays), ("GroupPortrait", Texts.FamilyAtTable), ("Menu", Texts.SoupNoEnd), ("OneEach", Texts.OneCourtesyAHead),
-            ("AlmostAll", Texts.AllOfThisIsPretending), ("CheapSeat", Texts.CheapestSeat),
-            ("NoStep", Texts.MindTheStepThereIsNone), ("Acts", Texts.ActOneAStreet), ("WantedYou", Texts.WantedYou), ("TheA", Texts.TheyAreAllLooking),
-            ("TeaForFour", Texts.TeaForFour), ("NoLastPage", Texts.ScoreHasNoLastPage)),
+        .. LineSpot.Each(Land, ("Playbill", Texts.TonightYou), ("InOils", Texts.ExitItSaysInOils), ("PaintedMat", Texts.WelcomeSaysTheMat),
+            ("NumberNine", Texts.NumberNine), ("FeetBelow", Texts.MostCoatsHaveNoFeet), ("HouseRules", Texts.FlowersForAHit),
+            ("HireBoard", Texts.MountsByTheHour), ("EatsAHat", Texts.ItIsEatingAHat), ("BrassPlate", Texts.TheyWantForNothing),
+            ("StandingCoat", Texts.CoatStanding), ("ProudParent", Texts.ReservedForTheProudParent), ("Telegram", Texts.BreakALegSaysTheTelegram),
+            ("TakenChair", Texts.ChairInTheMirrorIsTaken), ("Ducks", Texts.FortyOneDucksOnThePaper), ("NoImagination", Texts.DrawnFromLifeSays),
+            ("GroupPortrait", Texts.FamilyAtTable), ("Menu", Texts.SoupNoEnd), ("OneEach", Texts.OneCourtesyAHead), ("AlmostAll", Texts.AllOfThisIsPretending),
+            ("CheapSeat", Texts.CheapestSeat), ("NoStep", Texts.MindTheStepThereIsNone), ("Acts", Texts.ActOneAStreet), ("WantedYou", Texts.WantedYou),
+            ("TheA", Texts.TheyAreAllLooking), ("TeaForFour", Texts.TeaForFour), ("NoLastPage", Texts.ScoreHasNoLastPage),
+            ("StoodStill", Texts.MountsHaveNotNoticed), ("OutOfHisBox", Texts.HopedToBePutBack)),
         .. LineSpot.Each(Land, "touch_glass", ("HandInTheJar", Texts.HeWouldNotLetGo), ("BulbsForNobody", Texts.BulbsSpellNobody)),
-        .. LineSpot.Each(Land, ("StoodStill", Texts.MountsHaveNotNoticed), ("OutOfHisBox", Texts.HopedToBePutBack)),
-        .. LineSpot.Each(Land, "touch_cloth", ("BehindHer", Texts.NobodyBehindHerHasSeenAPlay)),
-        .. LineSpot.Each(Land, "touch_cloth", ("HungToAir", Texts.GentlemanHungUpToAir)),
+        .. LineSpot.Each(Land, "touch_cloth", ("BehindHer", Texts.NobodyBehindHerHasSeenAPlay), ("HungToAir", Texts.GentlemanHungUpToAir)),
         .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, Texts.MyCapMyScarfMySize), (HeroType.Ghoul, Texts.OurNapkinInAFold)])),
     ];
 
@@ -41,7 +38,7 @@ public sealed class FromTheNextRoom : Component
 
     protected override void SwitchedOn()
     {
-        float nearness = 0.2f * Object.GetAbove<Room>()!.conf.layer;
+        float nearness = 0.2f * Object.GetAbove<Room>()!.conf.layer; // rooms of higher layers lie nearer to the boss's
         if (ZoneManager.instance?.Hero == HeroType.Ghoul)
             StartRoutine(PlayAgainAndAgain([AudioClip.Load("backgrounds/tuning")], nearness, Interval + FirstDelay));
         else StartRoutine(PlayAgainAndAgain(AudioClip.LoadTakes("effects/tea_call"), 0.15f + nearness, Interval));

@@ -19,9 +19,8 @@ public static class NyarlathotepProps
         Dune = Flat(realm, "dune"),
         Dune2 = Flat(realm, "dune2"),
         GoldDust = Flat(realm, "gold_dust"),
-        HouseFront = Painted("house_front", 3.8f).Open(0.56f), HouseFront2 = Painted("house_front2", 3.8f).Open(0.88f),
-        HouseFront3 = Painted("house_front3", 3.8f).Open(-0.31f), RealDoor = Solid(realm, "real_door", 1.4f).Shadowed().Lit(new(0, 1.7f), bulb, 4),
-        PicketFence = Solid(realm, "picket_fence", 2, 0.25f).Breakable(3),
+        RealDoor = Solid(realm, "real_door", 1.4f).Shadowed().Lit(new(0, 1.7f), bulb, 4),
+        PicketFence = Solid(realm, "picket_fence", width: 2, depth: 0.25f).Breakable(3),
         PaintedSun = Painted("painted_sun", 0.5f),
         FlatBack = Solid(realm, "flat_back", 3).Shadowed(),
         Limelight = Solid(realm, "limelight", 0.7f).Shadowed().Lit(new(0, 1.15f), lime, 5.8f).Dusty().Breakable(4, of: "metal"),
@@ -41,9 +40,6 @@ public static class NyarlathotepProps
         WallOfHands = Standing(realm, "hands_wall").Named("Props/WallOfHands"),
         LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f),
         RollingRack = Solid(realm, "rolling_rack", 2.7f).Sheer(), BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4),
-        OtherYou = Hung(realm, "other_you"),
-        OtherYou2 = Hung(realm, "other_you2"),
-        OtherYou3 = Hung(realm, "other_you3"),
         WornCoat = Solid(realm, "worn_coat", 0.5f),
         HollowGentleman = Solid("centrepieces", "hollow_gentleman", 1.4f, 0.5f, front: 0.25f),
         Kettledrum = Solid(realm, "kettledrum", 1.1f, 0.7f),
@@ -108,15 +104,7 @@ public static class NyarlathotepProps
         CelloCase = Solid(realm, "cello_case", 0.7f).Breakable(6),
         OrchestraChair = Solid(realm, "orchestra_chair", 0.5f).Breakable(3),
         ThroneOfStands = Solid(realm, "magic_creature_throne", 2.5f, 0.9f, front: 0.4f).Lit(new(0, 1.2f), bulb, 4).Named("Props/ThroneOfStands"),
-        Pretender = Painted("pretender", 0.9f),
-        Pretender2 = Painted("pretender2", 0.9f),
-        Pretender3 = Painted("pretender3", 0.9f),
-        Pretender4 = Painted("pretender4", 0.8f),
-        Pretender5 = Painted("pretender5", 0.8f),
-        Pretender6 = Painted("pretender6", 0.9f),
         PaintedCar = Painted("painted_car", 2.9f), FloorRail = Flat(realm, "floor_rail"),
-        OtherYou4 = Hung(realm, "other_you4"),
-        OtherYou5 = Hung(realm, "other_you5"),
         TonightYou = Hung(realm, "tonight_you"),
         BulbString = Hung(realm, "bulb_string").Lit(new(0, -0.2f), bulb, 5),
         GhostLight = Solid(realm, "ghost_light", 0.4f).Lit(new(0, 1.5f), new(0.5f, 1.35f, 1.2f), 5.5f),
@@ -126,6 +114,12 @@ public static class NyarlathotepProps
             Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1),
             Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
         }));
+
+    public static readonly Template[]
+        HouseFronts = [Painted("house_front", 3.8f).Open(0.56f), Painted("house_front2", 3.8f).Open(0.88f), Painted("house_front3", 3.8f).Open(-0.31f)],
+        Pretenders = [Painted("pretender", 0.9f), Painted("pretender2", 0.9f), Painted("pretender3", 0.9f), Painted("pretender4", 0.8f),
+            Painted("pretender5", 0.8f), Painted("pretender6", 0.9f)],
+        OtherYous = [.. ((string[])["other_you", "other_you2", "other_you3", "other_you4", "other_you5"]).Select(it => Hung(realm, it))];
 
     /// <summary>Makes a painted thing. It stops units and shots like a real one.</summary>
     static Template Painted(string sprite, float width) => Make(realm, sprite, Sorting.Player, 0, it =>
@@ -171,6 +165,7 @@ public sealed class ClearsOverhead : Component
     bool isUnitBelow, coversHero;
 
     protected override void FirstFrame() =>
+        // sorted by its front edge, by the rule of SpriteOrder
         picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
 
     protected override void Frame()

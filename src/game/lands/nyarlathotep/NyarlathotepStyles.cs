@@ -23,7 +23,7 @@ public static class NyarlathotepStyles
         OpenRealm = new("Styles/OpenRealm", () => Nyarlathotep.Value.With(it => it.fence = LayBulbs)),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>
         {
-            it.floor = [new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)];
+            it.floor = [new(Picture("nyarlathotep", "boards"), FloorType.Wood, shininiss: 0.14f)];
             it.walls = [Picture("nyarlathotep", "rose_paper")];
             it.ambientLight = new(0.45f, 0.40f, 0.55f);
             it.edges = "nyarlathotep/parlour";

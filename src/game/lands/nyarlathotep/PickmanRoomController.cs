@@ -21,7 +21,7 @@ public sealed class PickmanRoomController : CutScene
     public GamePlayEvent handsOff = HandsWall.Lower(), handsOn = HandsWall.Raise();
 
     SceneObject rock = null!, unfinished = null!;
-    Action<object?> OnTalk = _ => { }, OnFight = _ => { };
+    GamePlayEvent rememberTalk = null!, rememberFight = null!;
     bool hasSat, hasRisen, isPainted;
 
     /// <summary>Mr. Pickman as an enemy.</summary>
@@ -48,8 +48,9 @@ public sealed class PickmanRoomController : CutScene
         room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
-        var painted = it.MarkDone(() => room.RememberPicture(), "PickmanPainted");
-        GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
+        void RememberPicture() => room.isPainted = true;
+        GamePlayEvent picture = All(it.MarkDone(RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
+            Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
         var later = Answer(Texts.AnotherTimeMrPickman);
@@ -66,10 +67,8 @@ public sealed class PickmanRoomController : CutScene
         left.Active = false;
         room.unfinished = left;
 
-        var talked = it.MarkDone(room.RememberTalk, "PickmanTalked");
-        var fought = it.MarkDone(room.RememberFight, "PickmanFought");
-        room.OnTalk = talked.Run;
-        room.OnFight = fought.Run;
+        room.rememberTalk = it.MarkDone(() => room.hasSat = true, "PickmanTalked");
+        room.rememberFight = it.MarkDone(() => room.hasSat = room.hasRisen = true, "PickmanFought");
         it.Add(room);
         it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
     });
@@ -82,15 +81,6 @@ public sealed class PickmanRoomController : CutScene
         pickmanDoll.Object.Active = hasSat && !hasRisen;
         unfinished.Active = hasRisen && !isPainted;
         pickmanDoll.OnSpawnEnemy += EnableHandsWall;
-    }
-
-    void RememberTalk() => hasSat = true;
-    void RememberFight() => hasSat = hasRisen = true;
-
-    void RememberPicture()
-    {
-        isPainted = true;
-        if (unfinished.Exists() && !unfinished.IsDestroyed) unfinished.Active = false;
     }
 
     public void StartPickmanOutRock()
@@ -136,7 +126,7 @@ public sealed class PickmanRoomController : CutScene
     void PlayDialog()
     {
         pickmanDoll.Object.Active = hasSat = true;
-        OnTalk(this);
+        rememberTalk.Run(this);
         ZoneManager.instance!.AdjustNavMaps();
         handsOff.Run(this);
         pickmanDialog.Run(this);
@@ -147,7 +137,7 @@ public sealed class PickmanRoomController : CutScene
     {
         pickmanDoll.OnSpawnEnemy -= EnableHandsWall;
         hasRisen = true;
-        OnFight(this);
+        rememberFight.Run(this);
         handsOn.Run(this);
         if (!isPainted) unfinished.Active = true;
     }

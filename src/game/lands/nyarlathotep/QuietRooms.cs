@@ -51,8 +51,7 @@ public static class QuietRooms
         /// <summary>Four strings with labels. One of them lets down a chest.</summary>
         Strings = new("Nyarlathotep/LabelledStrings", it =>
         {
-            it.BeUsable(NyarlathotepProps.LabelledStrings);
-            it.Add(new BoxCollider { Size = new(1.6f, 1.2f), IsTrigger = true });
+            it.BeUsable(NyarlathotepProps.LabelledStrings, area: new(1.6f, 1.2f));
             it.Asks(Talk(Texts.StringsWithLabels, "", Texts.TheyGoUpThroughTheBoards,
                 Answer(Texts.PullChest, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(),
                 Answer(Texts.PullSun, Line(Texts.AboveSomebodySays)),
@@ -92,15 +91,9 @@ public sealed class FiveCourtesies : Component
 /// <summary>One of six things. Five are fakes; the real one has a shadow and brings a chest. Which one is real depends on the room's number.</summary>
 public sealed class Pretender : Component, IInteractiveItem, ISavedThing
 {
-    const int Count = 6;
-
-    static readonly Func<Template>[] looks = [() => NyarlathotepProps.Pretender, () => NyarlathotepProps.Pretender2, () => NyarlathotepProps.Pretender3,
-        () => NyarlathotepProps.Pretender4, () => NyarlathotepProps.Pretender5, () => NyarlathotepProps.Pretender6];
-
-    public static readonly Template[] All = [.. looks.Select((look, i) => new Template($"Nyarlathotep/Pretender{(i == 0 ? "" : i + 1)}", it =>
+    public static readonly Template[] All = [.. NyarlathotepProps.Pretenders.Select((look, i) => new Template("Nyarlathotep/" + look.Name, it =>
     {
-        it.BeUsable(look());
-        it.Get<Furniture>()!.Enabled = true;
+        it.BeUsable(look);
         var shadow = it.AddChild("Shadow", new(0, -0.1f));
         NyarlathotepProps.PretenderShadow.Extend(shadow);
         it.Add(new Pretender { number = i, shadow = shadow });
@@ -128,7 +121,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         }
     }
 
-    bool isReal => number == Object.GetAbove<Room>()!.number % Count;
+    bool isReal => number == Object.GetAbove<Room>()!.number % All.Length;
 
     protected override void Wake() => FlyingHead.Template.Preload();
     protected override void FirstFrame() => shadow.Active = isReal;

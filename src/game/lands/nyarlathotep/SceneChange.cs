@@ -26,19 +26,18 @@ public sealed class SceneChange : Component
         public bool isUp;
     }
 
-    Room room = null!;
     Flat[] flats = [];
     SceneObject? bell;
     float time;
     int act;
     bool isRung, isSaid;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         bell = room.roomPropsContainer.Find("CallBell");
         flats = [.. from it in room.roomPropsContainer.Children
-                    where Array.IndexOf(acts, it.Name) >= 0
+                    where acts.Contains(it.Name)
                     select new Flat(Array.IndexOf(acts, it.Name), it, it.Find("Board")!, it.LocalPosition, Mark(it))];
         foreach (var it in flats)
         {
@@ -74,25 +73,23 @@ public sealed class SceneChange : Component
         act = nextAct;
         SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
-            if (it.isUp == (it.act == act)) StartRoutine(Fly(it));
+            if (it.isUp == (it.act == act)) StartRoutine(Fly(it)); // it hangs above in its own act, or stands there in another one
     }
 
     IEnumerator<Wait> Fly(Flat it)
     {
         bool isRising = !it.isUp;
-        if (isRising) Set(it, isUp: true, isFlying: true);
+        if (isRising) it.board.Active = false; // no cover while it goes up
         it.set.Active = true;
         yield return Wait.During(FlyTime, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
         Set(it, isRising);
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    static void Set(Flat it, bool isUp, bool isFlying = false)
+    static void Set(Flat it, bool isUp)
     {
         it.isUp = isUp;
-        it.board.Active = !isUp;
-        if (isFlying) return;
-        it.set.Active = !isUp;
+        it.board.Active = it.set.Active = !isUp;
         it.set.LocalPosition = it.place;
     }
 

@@ -68,7 +68,7 @@ public sealed class StageHand : Component
         hand.Sprite = pictures["stage_hand_shut"];
         SoundManager.PlayAt("effects/touch_cloth", bodyPlace);
         yield return Wait.Seconds(HoldTime);
-        SoundManager.PlayAt("effects/ropes_run", bodyPlace, 0.6f);
+        SoundManager.PlayAt("effects/ropes_run", bodyPlace, volume: 0.6f);
         taken.shadow?.Enabled = false;
         taken.spriteRenderer.SortingLayer = Sorting.Effects;
         yield return Wait.During(LiftTime, t =>
@@ -97,7 +97,7 @@ public sealed class StageHand : Component
 
     protected override void SwitchedOff()
     {
-        if (taken != null) PutAway();
+        PutAway();
         hasFought = false;
     }
 }

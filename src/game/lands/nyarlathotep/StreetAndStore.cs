@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -7,30 +8,28 @@ public static class StreetAndStore
 {
     const float LeanTime = 1.2f;
 
-    static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
-
-    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
-    public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
-    {
-        front().Extend(it);
-        var light = it.Find("Patch")!.LocalPosition;
-        it.Add(new Falls
-        {
-            rope = 16, // the damage that makes it fall
-            warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
-            spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i],
-            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
-        });
-    }))];
-
-    static readonly Template[] Fallen = [.. fronts.Select((_, i) => new Template("Effects/FallenFront" + i, it =>
+    static readonly Template[] Fallen = [.. NyarlathotepProps.HouseFronts.Select((_, i) => new Template("Effects/FallenFront" + i, it =>
     {
         it.LocalScale = new(1, 0.82f);
         it.Add(new SpriteRenderer
         {
             Sprite = StoryThings.Picture("nyarlathotep/house_behind" + (i == 0 ? "" : i + 1)), FlipY = true, SortingLayer = Sorting.Floor, Order = 60,
             Colour = new(0.8f, 0.78f, 0.88f),
+        });
+    }))];
+
+    /// <summary>House fronts whose shadow shows where they will fall. They hurt all units there that do not stand in the light of the window.</summary>
+    public static readonly Template[] HouseFronts = [.. NyarlathotepProps.HouseFronts.Select((front, i) => new Template("Nyarlathotep/" + front.Name, it =>
+    {
+        front.Extend(it);
+        var light = it.Find("Patch")!.LocalPosition;
+        it.Add(new Falls
+        {
+            rope = 16, // the damage that makes it fall
+            warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
+            spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen[i], // slows by 60 percent for a second
+            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
 
@@ -72,11 +71,12 @@ public static class StreetAndStore
 
         OneWayThrough = new("Nyarlathotep/OneWayThrough", it =>
         {
+            var remark = it.FirstTime("GatesKnown", Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)));
             foreach (int side in (int[])[-1, 1])
             {
                 var gate = it.AddChild("Gate", new(side * ThroughTheGate.HalfDistance, 0.1f));
                 gate.Add(new BoxCollider { Size = new(2 * ThroughTheGate.HalfWidth, 0.24f), IsTrigger = true });
-                gate.Add(new ThroughTheGate { side = side });
+                gate.Add(new ThroughTheGate { side = side, remark = remark });
             }
         });
 }
@@ -86,14 +86,13 @@ public sealed class TippingFronts : Component
 {
     const float NearDistance = 2.7f, PauseTime = 1.6f;
 
-    Room room = null!;
     Falls[] fronts = [];
     double nextAt;
     bool isSaid;
+    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        room = Object.GetAbove<Room>()!;
         var real = room.Things("RealDoor").First().Position;
         fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, real) > 1.5f)];
     }
@@ -101,26 +100,19 @@ public sealed class TippingFronts : Component
     protected override void Frame()
     {
         if (Time.Now < nextAt || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        foreach (var front in fronts)
-        {
-            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > NearDistance
-                || front.Position.Y - hero.Position.Y is < 0 or > NearDistance + 0.6f)
-                continue;
-            if (!IsEnemyBehind(front.Position)) continue;
-            nextAt = Time.Now + PauseTime;
-            front.Fall();
-            if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
-            isSaid = true;
-            return;
-        }
+        var front = Array.Find(fronts, it => it.Exists() && !it.isFallen && IsBefore(it.Position, hero.Position) && IsEnemyBehind(it.Position));
+        if (front == null) return;
+        nextAt = Time.Now + PauseTime;
+        front.Fall();
+        if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
+        isSaid = true;
     }
 
-    bool IsEnemyBehind(Vector2 front)
-    {
-        foreach (var it in room.enemyList)
-            if (!it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f) return true;
-        return false;
-    }
+    static bool IsBefore(Vector2 front, Vector2 hero) =>
+        MathF.Abs(hero.X - front.X) <= NearDistance && front.Y - hero.Y is >= 0 and <= NearDistance + 0.6f;
+
+    bool IsEnemyBehind(Vector2 front) =>
+        room.enemyList.Exists(it => !it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f);
 }
 
 /// <summary>Clothes on wheels, which roll away from the hero when he hits them, as far as the rail goes, and push all units in their way.</summary>
@@ -147,15 +139,14 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses the enemy in the coat among those of the zone: a common one who fights hand to hand, if there is any.</summary>
+/// <summary>Chooses the enemy in the coat: a common one of the zone who fights hand to hand, or a stagehand if there is none.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()
     {
         var zoneEnemies = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
-        Get<Sleeper>()!.enemy = zoneEnemies.FirstOrDefault(it =>
-            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? zoneEnemies.FirstOrDefault()
-            ?? PlayhouseEnemies.Stagehand;
+        Get<Sleeper>()!.enemy = Array.Find(zoneEnemies,
+            it => it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? PlayhouseEnemies.Stagehand;
     }
 }
 
@@ -167,29 +158,31 @@ public sealed class ThroughTheGate : Component, IGate
 
     /// <summary>-1 is the left gate, 1 the right one.</summary>
     public int side;
+    public GamePlayEvent remark = null!;
 
     /// <summary>The units and shots that have just passed, and until when they cannot pass again.</summary>
     static Dictionary<SceneObject, double> passed = [];
-    static bool isSaid;
 
     Vector2 Way => new(-side * 2 * HalfDistance, 0);
 
-    public Vector2? ShiftBetween(Vector2 from, Vector2 to) =>
-        from.Y > Position.Y != to.Y > Position.Y && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;
+    public Vector2? ShiftBetween(Vector2 from, Vector2 to)
+    {
+        bool areOnBothSides = from.Y > Position.Y != to.Y > Position.Y;
+        return areOnBothSides && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;
+    }
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
         var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
-        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until)
-            return;
+        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC }) return;
+        if (passed.TryGetValue(thing, out double until) && Time.Now < until) return;
         passed[thing] = Time.Now + PauseTime;
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;
-        SoundManager.PlayAt("effects/curtain", thing.Position, 0.6f);
+        SoundManager.PlayAt("effects/curtain", thing.Position, volume: 0.6f);
         Blast.Show(Blast.Dust, thing.Position);
-        if (!isSaid) Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)).Run(this);
-        isSaid = true;
+        remark.Run(this);
     }
 
     protected override void SwitchedOn() => Bullet.gates.Add(this);

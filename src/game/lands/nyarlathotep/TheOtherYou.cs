@@ -3,23 +3,20 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Five portraits of the hero in better lives, which he can turn to the wall. From each of the first four an enemy steps out and fights; the fifth turns a
-/// painted door into a real one.
-/// </summary>
+/// <summary>Five portraits of the hero, which he can turn to the wall. Out of four an enemy steps; the fifth makes a painted door real.</summary>
 public static class TheOtherYou
 {
     const string Key = "OtherYou";
-    const int Lives = 5, MostAtOnce = 1;
+    const int Lives = 5;
 
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
 
     public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(Portrait)];
 
-    static Template Portrait(int life) => new($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
+    static Template Portrait(int life) => new("Nyarlathotep/" + NyarlathotepProps.OtherYous[life].Name, it =>
     {
-        Looks(life).Extend(it);
+        NyarlathotepProps.OtherYous[life].Extend(it);
         it.Add(new Likeness { life = life });
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
@@ -39,21 +36,12 @@ public static class TheOtherYou
         it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", description, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
     });
 
-    static Template Looks(int life) => life switch
-    {
-        0 => NyarlathotepProps.OtherYou,
-        1 => NyarlathotepProps.OtherYou2,
-        2 => NyarlathotepProps.OtherYou3,
-        3 => NyarlathotepProps.OtherYou4,
-        _ => NyarlathotepProps.OtherYou5,
-    };
-
-    /// <summary>Makes an enemy step out of the portrait, one at a time. No door shuts for that fight.</summary>
+    /// <summary>Makes an enemy step out of the portrait, unless there is one already. No door shuts for that fight.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;
-        if (room.enemiesContainer.AllBelow<UnitEnemy>().Count(it => !it.isDead) >= MostAtOnce) return;
-        var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f);
+        if (room.enemiesContainer.AllBelow<UnitEnemy>().Exists(it => !it.isDead)) return;
+        var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f); // on the floor below the portrait
         Blast.Show(Blast.Dust, place);
         Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
     }

@@ -23,7 +23,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.AddStandingSprite();
         it.LocalScale = new(0.72f);
         it.Add<SpriteOutline>();
-        it.AddHitBox(1.3f);
+        it.AddHitBox(size: 1.3f);
         it.Add(new RoomItem());
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());
@@ -65,17 +65,17 @@ public sealed class WrongMother : Unit, IInteractiveItem
     Vector2? photographToSee;
     Vector2 home;
     double doubtsUntil, restsUntil, nextStep;
-    bool isAsking, hasLeft, isLeaving;
+    bool isAsking, hasLeft;
 
     /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
-    public bool isActivate => !isAsking || hasLeft || isLeaving;
+    public bool isActivate => !isAsking || hasLeft;
 
     /// <summary>What is saved of her: "smiling", "asking" or "gone".</summary>
     public string mood
     {
         get
         {
-            if (hasLeft || isLeaving) return "gone";
+            if (hasLeft) return "gone";
             return isAsking ? "asking" : "smiling";
         }
         set
@@ -94,7 +94,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Makes the mother stop smiling, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
     public void NoticePhotograph(Vector2 place)
     {
-        if (hasLeft || isLeaving) return;
+        if (hasLeft) return;
         photographToSee = place;
         doubtsUntil = Time.Now + DoubtTime;
         slow.Stop();
@@ -114,7 +114,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Lets the mother fade away for good.</summary>
     public void Leave()
     {
-        isLeaving = true;
+        hasLeft = true;
         slow.Stop();
         this.LoseMark();
         StartRoutine(Fade());
@@ -126,13 +126,6 @@ public sealed class WrongMother : Unit, IInteractiveItem
         SoundManager.PlayAt("effects/vanish", Position);
         var picture = Get<SpriteRenderer>()!;
         yield return Wait.During(1, t => picture.Dissolve = t);
-        Gone();
-    }
-
-    void Gone()
-    {
-        hasLeft = true;
-        isLeaving = false;
         Object.Active = false;
     }
 
@@ -147,9 +140,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
 
     protected override void Frame()
     {
-        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero
-            || GamePlayStateManager.Inst is not { isInitialize: true })
-            return;
+        bool hasPlayBegun = GamePlayStateManager.Inst is { isInitialize: true };
+        if (hasLeft || !hasPlayBegun || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
         if (!isLooking) photographToSee = null;
@@ -184,8 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         SoundManager.PlayAt("effects/touch_cloth", Position);
         ChangeStats("Mind-5").Run(this);
         Say(Texts.BackToBedLove);
-        var bed = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed");
-        if (bed != null) hero.Position = bed.Position + bedside;
+        hero.Position = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed")!.Position + bedside;
         Blast.Show(Blast.Dust, hero.Position);
         Position = home;
     }
@@ -195,11 +186,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     protected override void SwitchedOff()
     {
         slow.Stop();
-        if (isLeaving)
-        {
-            hasLeft = true;
-            isLeaving = false;
-        }
+        if (hasLeft) Object.Active = false; // the hero may leave the room before she has quite faded
     }
 }
 
@@ -222,15 +209,6 @@ public sealed class BehindHands : Component
 
     HandsWall? hands;
 
-    protected override void FirstFrame()
-    {
-        hands = Object.GetAbove<Room>()!.roomPropsContainer.GetBelow<HandsWall>();
-        Frame();
-    }
-
-    protected override void Frame()
-    {
-        bool isFree = hands is not { isNotActive: false };
-        if (thing.Active != isFree) thing.Active = isFree;
-    }
+    protected override void FirstFrame() => hands = Object.GetAbove<Room>()!.roomPropsContainer.GetBelow<HandsWall>();
+    protected override void Frame() => thing.Active = hands is not { isNotActive: false };
 }

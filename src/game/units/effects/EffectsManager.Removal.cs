@@ -56,11 +56,10 @@ public sealed partial class EffectsManager
 
     void Remove(Predicate<ISpecialEffect> isMeant)
     {
-        var meant = allEffects.FindAll(isMeant);
-        for (int i = meant.Count - 1; i >= 0; i--)
+        foreach (var effect in allEffects.FindAll(isMeant))
         {
-            meant[i].Stop();
-            allEffects.Remove(meant[i]);
+            effect.Stop();
+            allEffects.Remove(effect);
         }
     }
 

@@ -111,7 +111,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     void SlowDown()
     {
         timer += Time.Delta; // counted twice: freezing takes half as long as thawing
-        float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1);
+        float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1); // the unit stands a little before its clip does
         targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
         currentUnitSlowdownValue = -slow;
         if (slow >= 1) target!.isFrozen = true;

@@ -14,7 +14,7 @@ public static class SpecialEffectsPictures
 {
     public static readonly Template Ice = new("Effects/Ice", it =>
     {
-        var pieces = Enumerable.Range(0, 4).Select(i => Show(it.AddChild("Piece"), null, order: 2)).ToArray();
+        var pieces = Enumerable.Range(0, 4).Select(i => Show(it.AddChild("Piece"), clip: null, order: 2)).ToArray();
         it.Add(new FreezeAnimatorController
         {
             animations = pieces, clips = [.. Enumerable.Range(0, 4).Select(i => StatusClips.Load("world/shots", $"frost{i}"))],

@@ -17,14 +17,14 @@ public partial class UnitStatsManager
             case UnitStat.HealthRegeneration: ChangeHealthRegenerationValue(value); break;
             case UnitStat.Energy: ChangeEnergyValue(value); break;
             case UnitStat.EnergyLimit:
-                if (Change(stat, value, 0)) LimitEnergyValue();
+                if (Change(stat, value, lowest: 0)) LimitEnergyValue();
                 break;
             case UnitStat.Mind: ChangeMindValue(value); break;
             case UnitStat.MindLimit: ChangeMindLimitValue(value); break;
             case UnitStat.MindRegeneration: ChangeMindRegenerationValue(value); break;
-            case UnitStat.MovementSpeed: Change(stat, value, LowestSpeed); break;
-            case UnitStat.MovementSpeedCoefficient: Change(stat, value, 0, 1); break;
-            case UnitStat.Sight: Change(stat, value, 0); break;
+            case UnitStat.MovementSpeed: Change(stat, value, lowest: LowestSpeed); break;
+            case UnitStat.MovementSpeedCoefficient: Change(stat, value, lowest: 0, highest: 1); break;
+            case UnitStat.Sight: Change(stat, value, lowest: 0); break;
             case UnitStat.EnergyRegeneration or (>= UnitStat.MeleeAtkDamage and <= UnitStat.RangedReloadSpeed): Change(stat, value); break;
         }
     }
@@ -43,7 +43,7 @@ public partial class UnitStatsManager
 
     public virtual void ChangeHealthLimitValue(float delta)
     {
-        if (Change(UnitStat.HealthLimit, delta, 0)) LimitHealthValue();
+        if (Change(UnitStat.HealthLimit, delta, lowest: 0)) LimitHealthValue();
     }
 
     public virtual void ChangeHealthRegenerationValue(float delta) => Change(UnitStat.HealthRegeneration, delta);

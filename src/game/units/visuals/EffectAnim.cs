@@ -19,7 +19,7 @@ public sealed class EffectAnim : Component
     SpriteRenderer? parentSprite;
     Clip? loopClip;
     Unit unit = null!;
-    bool goesOn;
+    bool goesOn; // whether the effect lasts, and its unit lives
 
     public Clip? lyingClip; // the loop for a dead unit that lies on the floor
 

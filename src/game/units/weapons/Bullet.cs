@@ -24,7 +24,7 @@ public partial class Bullet : Component
     protected bool isAlive, isInstant;
 
     readonly List<SceneObject> ignored = [];
-    Collider? trigger;
+    CircleCollider? trigger; // null for kinds that do not fly themselves
     SpriteRenderer? sprite;
     float totalTime; // seconds of the whole flight
     float currentTime; // part of the flight, from 0 to 1
@@ -103,7 +103,7 @@ public partial class Bullet : Component
 
     protected override void Wake()
     {
-        trigger = Get<Collider>();
+        trigger = Get<CircleCollider>();
         sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
     }
 
@@ -139,18 +139,9 @@ public partial class Bullet : Component
     void GetIgnoredObjects()
     {
         ignored.Clear();
-        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : GetRadius(), ignoreInObject, found);
+        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : trigger!.Radius, ignoreInObject, found);
         for (int i = 0; i < count; i++)
             if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
-    }
-
-    /// <summary>Half the length of the projectile, in its direction.</summary>
-    float GetRadius()
-    {
-        if (trigger == null) return 0;
-        if (trigger is CircleCollider circle) return circle.Radius;
-        var size = trigger.Bounds.Size;
-        return (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
     }
 }
 

@@ -64,7 +64,7 @@ public sealed partial class Room : Component
     public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
 
     /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
-    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance)
+    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance = 0)
     {
         const int Tries = 21;
         if (maxDistance == 0) maxDistance = roomRect.Size.Length();

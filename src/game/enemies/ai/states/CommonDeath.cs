@@ -20,7 +20,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         PlayClip();
         timer = enemy.After(UnitEnemy.MaxDeathTime, DeathTimer);
         if (Cries) enemy.sfx?.PlaySound(SoundClipType.Die);
-        hasLanded = enemy.body is not { Mass: > 1 };
+        hasLanded = enemy.body is not { Mass: > 1 }; // a light one does not shake the floor
     }
 
     public override void Update()

@@ -6,7 +6,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     const float RemainingPathTreshold = 0.1f; // tiles
     const float RunAwayTime = 2; // seconds
 
-    float runAwayTime;
+    float runAwayTime; // seconds, also of a run that ended early: the next is shorter by them
     bool isMoving, wasNearPlayer;
 
     public override bool isCanTransition => true;

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>The dive of a boss: he sinks, comes up beside the hero, and strikes.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float FarDistance = 3; // tiles
-    const float SideDistance = 0.5f; // tiles
+    const float FarDistance = 3, SideDistance = 0.5f; // tiles
 
     /// <summary>Called when the boss has sunk, with the place where he will come up.</summary>
     public event Action<Vector2>? OnSunk;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Old Castro, a boss who fights from afar with a gun, grenades, and spells that bring poison and insects. He hits a hero who is near with the gun itself.
-/// </summary>
+/// <summary>Old Castro, a boss with a gun, grenades, and spells that bring poison and insects. He hits a hero who is near with the gun itself.</summary>
 public sealed class Castro : UnitEnemy
 {
     static readonly Colour Light = new(0.6f, 1.4f, 0.4f);

@@ -67,7 +67,8 @@ public sealed partial class BossShoggoth
         {
             var point = bodyPartSpawnPoints[i].point;
             point.Position = GetPoint(partNames[i], isLeft: false);
-            point.Active = currentState != dive || spriteRenderer.Sprite!.Find(partNames[i]) != null && point.Position.Y > Position.Y - WaterLine;
+            bool isAboveWater = spriteRenderer.Sprite!.Find(partNames[i]) != null && point.Position.Y > Position.Y - WaterLine;
+            point.Active = currentState != dive || isAboveWater;
         }
     }
 

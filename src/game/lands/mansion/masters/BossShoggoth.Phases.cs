@@ -27,9 +27,7 @@ public sealed partial class BossShoggoth
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
-    /// <summary>
-    /// Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later also around him, with a gap to leave through.
-    /// </summary>
+    /// <summary>Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later in a ring with a gap.</summary>
     void ReachTimer()
     {
         timeSinceReach += Time.Delta;
@@ -40,7 +38,8 @@ public sealed partial class BossShoggoth
         Reach(hero.Position + SecondsAhead * hero.body.Velocity);
         if (phase == 0) return;
         float gap = Rng.Real(0, 360);
-        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
+        int arms = 2 + phase;
+        for (int i = 1; i <= arms; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
     }
 
     void Reach(Vector2 at)
@@ -82,7 +81,7 @@ public sealed partial class BossShoggoth
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         sfx?.PlaySound(SoundClipType.Special);
     }
 }

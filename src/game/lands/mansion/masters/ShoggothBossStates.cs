@@ -20,7 +20,7 @@ public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyAct(boss, "Spawn
     {
         base.Start();
         boss.sfx?.PlaySound(SoundClipType.Special);
-        CameraManager.Instance?.Shake(1, 1);
+        CameraManager.Instance?.Shake(force: 1, time: 1);
     }
 
     public override void Finish()
@@ -100,7 +100,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         boss.agent!.Stop();
         boss.GoUnder();
         boss.anim.Speed = SinkingSpeed;
-        boss.anim.SetTrigger("Death");
+        boss.anim.SetTrigger("Death"); // it sinks as if it died, and later rises as at its entrance
         boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
     }
 
@@ -207,14 +207,14 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
             float pause = 0.05f + 0.12f * left; // shorter and shorter
             left -= pause;
             for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
-            CameraManager.Instance?.Shake(1, 0.04f);
+            CameraManager.Instance?.Shake(force: 1, time: 0.04f);
             yield return Wait.Seconds(pause);
         }
         for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
         boss.anim.Speed = 1;
         boss.Object.Find("Glow")!.Active = false;
         boss.anim.SetTrigger("Death");
-        CameraManager.Instance?.Shake(1, 0.6f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         SoundManager.PlayAt("effects/finger_fall", boss.Position);
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
         if (boss.diedCompletely) yield break;

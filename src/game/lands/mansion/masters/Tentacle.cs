@@ -60,7 +60,7 @@ public sealed class Tentacle : UnitEnemy
 
     public void Return()
     {
-        if (isAway && wasWhole && !finalDeath) Initialize();
+        if (wasWhole) Initialize();
         isAway = false;
     }
 
@@ -79,12 +79,6 @@ public sealed class Tentacle : UnitEnemy
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };
-
-    protected override void End()
-    {
-        base.End();
-        Update();
-    }
 }
 
 /// <summary>Sinks into the floor.</summary>
@@ -111,5 +105,5 @@ public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
     }
 }
 
-/// <summary>Does nothing.</summary>
+/// <summary>The state of a unit that does nothing, such as a tentacle that has not come out yet.</summary>
 public sealed class CommonEmptyState : UnitState;

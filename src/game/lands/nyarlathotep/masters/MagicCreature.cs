@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// First Violin, a boss with three attacks: fire from one hand, ice from the other, or both. When he has lost half of his health he uses both hands more often.
-/// </summary>
+/// <summary>First Violin, a boss who casts fire, ice, or both at once. When he has lost half of his health he uses both more often.</summary>
 public sealed class MagicCreature : UnitEnemy
 {
     public override string voice => "elder";
