@@ -61,7 +61,7 @@ public sealed class AbilityTests : FreshWorld
         List<string> useless = [];
         foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<UsableItemData>().Where(it => it.isUsable && ItemMask.IsHasLayer(it.slotType, (int)InventorySlotType.Belt)))
         {
-            Hero.playerStatsManager.ChangeHealthValue(4 - Hero.playerStatsManager.health.Value);
+            Hero.playerStatsManager.ChangeHealthValue(4 - Health);
             Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
             Hero.playerStatsManager.ChangeEnergyValue(-5);
             Zone.isMapRevealed = false;
@@ -134,10 +134,10 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, true)));
         Steps(180);
         Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, false)));
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         Hero.SetDamage(new(DamageType.Physical, 3), default);
         Steps(2);
-        Assert.That(before - Hero.playerStatsManager.health.Value, Is.EqualTo(3));
+        Assert.That(before - Health, Is.EqualTo(3));
     }
 
     [TestCase("AidKit_Small", ExpectedResult = false, TestName = "{m}: an aid kit is refused")]
@@ -161,11 +161,11 @@ public sealed class AbilityTests : FreshWorld
     {
         PlayAlone();
         Hero.playerStatsManager.ChangeHealthValue(-15);
-        float hurt = Hero.playerStatsManager.health.Value;
+        float hurt = Health;
         Hero.inventory.AddNewItem(Pile(thing), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(780);
-        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
+        Assert.That((Health - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
     }
 
     [Test]
@@ -175,7 +175,7 @@ public sealed class AbilityTests : FreshWorld
         Steps(60);
         Give("Ankh");
         Hero.playerStatsManager.ChangeMindValue(4 - Hero.playerStatsManager.mind.Value);
-        Hero.SetEffect(EffectWords.Read("Fire 0.5*3").effectFactory.GetEffect()!, default);
+        Hero.SetEffect(Effect("Fire 0.5*3"), default);
         Hero.SetDamage(new(DamageType.Mental, 6), default);
         Steps(10);
         Assert.That(Hero.isDead);
@@ -194,7 +194,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.inventory.AddNewItem(Pile("AidKit_Big"), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(2);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.EqualTo(18));
+        Assert.That(Health, Is.EqualTo(18));
     }
 
     [Test]
@@ -203,7 +203,7 @@ public sealed class AbilityTests : FreshWorld
         Play();
         Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.HealthLimit, value = -99 } }));
         Steps(5);
-        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 1f)));
+        Assert.That((Hero.isDead, Health), Is.EqualTo((false, 1f)));
     }
 
     [Test]
@@ -256,8 +256,8 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         Steps(60);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, isCanBeCancelled: true, isPassive: true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
         Give("Ankh");
         float seen = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
@@ -267,7 +267,7 @@ public sealed class AbilityTests : FreshWorld
         Steps(30);
         Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, true)));
         for (int i = 0; i < 600 && Hero.isDead; i++) Steps(1);
-        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
+        Assert.That((Hero.isDead, Health == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
         Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
         Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Ankh"), Is.False, "one charm pays for one death");
         Assert.That(Camera.Main.Size, Is.EqualTo(seen), "the camera went back from his death");
@@ -288,7 +288,7 @@ public sealed class AbilityTests : FreshWorld
             Steps(2);
             Hero.SetDamage(new(DamageType.Physical, 2), default);
             Steps(2);
-            isHurt.Add(Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value);
+            isHurt.Add(Health < Hero.playerStatsManager.healthLimit.Value);
         }
         Assert.That(isHurt, Is.EqualTo(new[] { false, true }));
     }
@@ -319,7 +319,7 @@ public sealed class AbilityTests : FreshWorld
         Give(gun);
         float Shoot()
         {
-            var dummy = Dummy.InTheWay(1.5f);
+            var dummy = Dummy.InTheWay(right: 1.5f);
             Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
             Steps(60);
             return LostHealth(dummy);
@@ -337,7 +337,7 @@ public sealed class AbilityTests : FreshWorld
         Steps(2, HeroTests.Holding(Key.F));
         Assert.That(Hero.isInvisible);
         Hero.Die();
-        Until(() => !Hero.isDead && CanAct, "she stands up", 20);
+        Until(() => !Hero.isDead && CanAct, "she stands up", seconds: 20);
         Steps(300);
         Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(breath));
     }

@@ -37,7 +37,7 @@ public sealed class AchievementTests : FreshWorld
     public void ScenesFreeAllHeroesAndHoldAllTestimoniesAndSecondCases()
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
-        foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(null);
+        foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(sender: null);
         (string, string)[] toldInPlay = // entered by code, so that SceneReader does not find them
         [
             ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"),
@@ -81,16 +81,16 @@ public sealed class AchievementTests : FreshWorld
     public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
-        new StoryComplete().Run(null);
+        new StoryComplete().Run(sender: null);
         NotYet("COMPLETE_HARD_HERO_STORY");
         string[] killed = ["KILLING_DAGON", "KILLING_CTHULHU", "KILLING_SHUB_NIGGURATH", "KILLING_NYARLOTHOTEP", "KILLING_AZATHOTH"];
         foreach (var hero in Heroes.All)
         {
             string night = ZonesManager.GetDatabaseOfHero(hero).zonesResources[^1].name;
             Begin(hero, night, GameDifficultyType.Hard);
-            new StoryComplete().Run(null);
+            new StoryComplete().Run(sender: null);
             var sleeper = Scene.Find<SleepersNight>()!.who;
-            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(sleeper), 3);
+            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(sleeper), GodIsBeaten);
             QuestBossMindResolver.PlayerWin();
             GameAchievemntsController.SaveData();
             StorePlatformManager.achievementResolver.CheckKillBosses();
@@ -150,7 +150,7 @@ public sealed class AchievementTests : FreshWorld
         string Kept() => Files.Load("preferences.json") ?? "";
         Assert.That((Files.IsRefused, Kept().Contains("DEAD_IN_SAVE_ROOM")), Is.EqualTo((true, false)));
         Directory.Delete(inTheWay);
-        Until(() => !Files.IsRefused, "the disk is tried again", 10);
+        Until(() => !Files.IsRefused, "the disk is tried again", seconds: 10);
         Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));
         log.Clear();
     }

@@ -16,14 +16,14 @@ public sealed class AssailantTests : FreshWorld
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(4, 0));
         Until(() => enemy.currentState is MageCast, "somebody casts");
-        Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", 20);
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", seconds: 20);
     }
 
     [TestCase("MagicCreature"), TestCase("ProfessorEnemy")]
     public void TheHeroKnowsWhoShotHim(string kind)
     {
         MeetEnemy("Enemies/" + kind, new(5, 0));
-        Until(() => Hero.assailants.Pictures.Any(), "he knows whose shot it was", 60);
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose shot it was", seconds: 60);
     }
 
     /// <summary>Without an entry for the trap, the death screen would show the last enemy.</summary>
@@ -36,7 +36,7 @@ public sealed class AssailantTests : FreshWorld
         Hero.Position = it.Position + (it.Get<Falls>()?.area.Centre ?? default);
         it.Get<ExplosiveItem>()?.Explode();
         it.Get<Falls>()?.Fall();
-        Until(() => Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
+        Until(() => Health < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
         Assert.That(Hero.assailants.Pictures.Count(), Is.EqualTo(1));
     }
 }

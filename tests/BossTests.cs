@@ -48,7 +48,7 @@ public sealed class BossTests : FreshWorld
         Rng.Seed(seed);
         boss.DebugActivate();
         Steps(12);
-        Hurt(boss, 85);
+        Hurt(boss, health: 85);
         Steps(400);
         Assert.That(boss.currentBodyParts, Is.GreaterThanOrEqualTo(5)); // one is lost with its health
     }
@@ -61,7 +61,7 @@ public sealed class BossTests : FreshWorld
         boss.monsterSpawnTime = float.MaxValue;
         boss.DebugActivate();
         Steps(150);
-        Hurt(boss, 85);
+        Hurt(boss, health: 85);
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
         var hero = Hero;
@@ -175,10 +175,10 @@ public sealed class BossTests : FreshWorld
         Hero.isInvulnerable = false;
         float Strike()
         {
-            float health = Hero.playerStatsManager.health.Value;
+            float health = Health;
             GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
             Steps(60);
-            return health - Hero.playerStatsManager.health.Value;
+            return health - Health;
         }
         boss.Die();
         float justWon = Strike();

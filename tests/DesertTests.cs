@@ -57,7 +57,7 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
         Steps(60);
-        Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
+        Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
         Steps(30);
         Room.Object.Active = false;
         Steps(200);
@@ -71,7 +71,7 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
         Steps(120);
-        Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
+        Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
         Steps(180);
         Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((false, true)));
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");

@@ -63,7 +63,7 @@ public sealed class DoorOrderTests : FreshWorld
             }
             return before - stats.health.Value - stats.mind.Value;
         }
-        HarmAt(null); // until the hero has come in
+        HarmAt(place: null); // until the hero has come in
         door.SpellLock();
         var entry = door.GetPlayerPosition();
         Assert.That(HarmAt(entry), Is.LessThanOrEqualTo(0));
@@ -125,7 +125,7 @@ public sealed class DoorOrderTests : FreshWorld
         {
             told.Add(Happen(dice));
             Steps(dice.Next(60)); // a fade may be running
-            if (i % 3 > 0) continue;
+            if (i % 3 > 0) continue; // the doors are looked at after every third event
             for (int wait = 0; wait < 600 && Hero.isDead; wait++) Steps(1);
             Steps(Slowest);
             var alive = Room.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Room))
@@ -151,7 +151,7 @@ public sealed class DoorOrderTests : FreshWorld
                 Any(enemies)?.Die();
                 return "one falls";
             case 3:
-                foreach (var it in enemies) it.SetEffect(EffectWords.Read("Fire 30*3").effectFactory.GetEffect()!, it.Position);
+                foreach (var it in enemies) it.SetEffect(Effect("Fire 30*3"), it.Position);
                 return "all burn";
             case 4:
                 return $"{Room.AddEnemy(Any(Comers)!, Room.center).Object.Name} comes";

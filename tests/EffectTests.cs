@@ -33,15 +33,15 @@ public sealed class EffectTests : FreshWorld
         static TestCaseData Case(string name, ISpecialEffect effect, float lost, DamageResist? resist = null) =>
             new TestCaseData(effect, lost, resist).SetArgDisplayNames(name);
 
-        yield return Case("a hit", new Damage(DamageType.Physical, 5), 5);
-        yield return Case("a hit through a resistance", new Damage(DamageType.Fire, 10), 7, resist: new(DamageType.Fire, 30));
-        yield return Case("a hit on the immune", new Damage(DamageType.Poison, 10), 0, resist: new(DamageType.Poison, 100));
-        yield return Case("a periodic hit: one second less than it lasts", new Damage(DamageType.Acid, 2) { duration = 4, isPeriodic = true }, 6);
-        yield return Case("a lasting hit that is not periodic", new Damage(DamageType.Ice, 2) { duration = 4 }, 2);
-        yield return Case("bleeding, past all resistances", new Bleeding { duration = 4, value = 3 }, 9, resist: new(DamageType.Physical, 100));
-        yield return Case("a change for a while is taken back", new ModifyStat { stat = UnitStat.Health, value = -7, duration = 2 }, 0);
-        yield return Case("a change without end stays", new ModifyStat { stat = UnitStat.Health, value = -7, duration = -1 }, 7);
-        yield return Case("healing stops at the limit", new ModifyStat { stat = UnitStat.Health, value = 7, duration = 4, isInstant = true, isPeriodic = true }, 0);
+        yield return Case("a hit", new Damage(DamageType.Physical, 5), lost: 5);
+        yield return Case("a hit through a resistance", new Damage(DamageType.Fire, 10), lost: 7, resist: new(DamageType.Fire, 30));
+        yield return Case("a hit on the immune", new Damage(DamageType.Poison, 10), lost: 0, resist: new(DamageType.Poison, 100));
+        yield return Case("a periodic hit: one second less than it lasts", new Damage(DamageType.Acid, 2) { duration = 4, isPeriodic = true }, lost: 6);
+        yield return Case("a lasting hit that is not periodic", new Damage(DamageType.Ice, 2) { duration = 4 }, lost: 2);
+        yield return Case("bleeding, past all resistances", new Bleeding { duration = 4, value = 3 }, lost: 9, resist: new(DamageType.Physical, 100));
+        yield return Case("a change for a while is taken back", new ModifyStat { stat = UnitStat.Health, value = -7, duration = 2 }, lost: 0);
+        yield return Case("a change without end stays", new ModifyStat { stat = UnitStat.Health, value = -7, duration = -1 }, lost: 7);
+        yield return Case("healing stops at the limit", new ModifyStat { stat = UnitStat.Health, value = 7, duration = 4, isInstant = true, isPeriodic = true }, lost: 0);
     }
 
     [TestCaseSource(nameof(Wounds))]
@@ -80,16 +80,16 @@ public sealed class EffectTests : FreshWorld
         static ModifyStat Faster() => new() { stat = UnitStat.MovementSpeed, value = 1, duration = 9 };
         static Damage Poison(float seconds) => new(DamageType.Poison, 1) { duration = seconds, isPeriodic = true };
 
-        yield return Case("new lasting poison takes the place of the old", Poison(5), Poison(5), false, true);
-        yield return Case("single hits stand beside it", Poison(5), Poison(0), true, true);
-        yield return Case("a new daze takes the place of the old", new Stun { duration = 5 }, new Stun { duration = 5 }, false, true);
-        yield return Case("nobody is frozen twice", new Freeze(5), new Freeze(5), true, false);
-        yield return Case("the same number is raised once", Faster(), Faster(), false, true);
-        yield return Case("another number beside it", Faster(), new ModifyStat { stat = UnitStat.Sight, value = 1, duration = 9 }, true, true);
+        yield return Case("new lasting poison takes the place of the old", Poison(seconds: 5), Poison(seconds: 5), isFirstIn: false, isSecondIn: true);
+        yield return Case("single hits stand beside it", Poison(seconds: 5), Poison(seconds: 0), isFirstIn: true, isSecondIn: true);
+        yield return Case("a new daze takes the place of the old", new Stun { duration = 5 }, new Stun { duration = 5 }, isFirstIn: false, isSecondIn: true);
+        yield return Case("nobody is frozen twice", new Freeze(5), new Freeze(5), isFirstIn: true, isSecondIn: false);
+        yield return Case("the same number is raised once", Faster(), Faster(), isFirstIn: false, isSecondIn: true);
+        yield return Case("another number beside it", Faster(), new ModifyStat { stat = UnitStat.Sight, value = 1, duration = 9 }, isFirstIn: true, isSecondIn: true);
         yield return Case("a change of mind ends a lasting wound", new Damage(DamageType.Physical, 1) { duration = 5, isPeriodic = true },
-            new ModifyStat { stat = UnitStat.Mind, value = -1, duration = 9 }, false, true);
-        yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, true, true),
-            new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, true, true), true, true);
+            new ModifyStat { stat = UnitStat.Mind, value = -1, duration = 9 }, isFirstIn: false, isSecondIn: true);
+        yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, isCanBeCancelled: true, isPassive: true),
+            new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, isCanBeCancelled: true, isPassive: true), isFirstIn: true, isSecondIn: true);
     }
 
     [TestCaseSource(nameof(Pairs))]
@@ -134,7 +134,7 @@ public sealed class EffectTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"])
-            dummy.SetEffect(EffectWords.Read(potion).effectFactory.GetEffect()!, default);
+            dummy.SetEffect(Effect(potion), default);
         Steps(2);
         Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(3));
     }
@@ -191,7 +191,7 @@ public sealed class EffectTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        dummy.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, default);
+        dummy.SetEffect(Effect(effect), default);
         Steps(60);
         var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
         Assert.That(seen.Enabled, "it is seen on the living");
@@ -219,7 +219,7 @@ public sealed class EffectTests : FreshWorld
         Hero.SetEffect(new ModifyStat { stat = UnitStat.Health, value = 8, isInstant = true }, default);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Steps(2);
-        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 6f)));
+        Assert.That((Hero.isDead, Health), Is.EqualTo((false, 6f)));
     }
 
     [Test]
@@ -241,7 +241,7 @@ public sealed class EffectTests : FreshWorld
         var dummy = Dummy.InTheWay();
         dummy.SetDamage(new(DamageType.Physical, 5), default);
         dummy.SetEffect(new ModifyStat { stat = UnitStat.Mind, value = -1, isInstant = true }, default);
-        dummy.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.Common, 1, true, false), default);
+        dummy.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.Common, 1, isCanBeCancelled: true, isPassive: false), default);
         Steps(2);
         Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(95));
     }

@@ -32,7 +32,7 @@ public sealed class EnemyFightTests : FreshWorld
         var enemy = MeetEnemy("Enemies/NewCultistRifle", -new Vector2(6, higher));
         enemy.Enabled = false;
         enemy.FlipToAttackDirection();
-        enemy.anim.SetBool("RangedAttack", true);
+        enemy.anim.SetBool("RangedAttack", isOn: true);
         Steps(30);
         float Muzzle() => enemy.GetPoint("muzzle", isLeft: false).Y;
         float pointed = Muzzle();

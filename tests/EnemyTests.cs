@@ -96,7 +96,7 @@ public sealed class EnemyTests : FreshWorld
             foreach (var enemy in Room.enemyList.ToArray())
                 if (met.Add(enemy)) enemy.Die();
             return met.Count > 8;
-        }, "the eighth enemy comes out", 150);
+        }, "the eighth enemy comes out", seconds: 150);
         Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
         source.Die();
         Assert.That(Room.isComplete);
@@ -122,9 +122,9 @@ public sealed class EnemyTests : FreshWorld
         }
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
-        Until(() => Room.enemyList.Exists(it => it is Rat), "a rat comes out", 10);
+        Until(() => Room.enemyList.Exists(it => it is Rat), "a rat comes out", seconds: 10);
         hole.Die();
-        Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
+        Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", seconds: 15);
     }
 
     [TestCaseSource(nameof(Fighters))]

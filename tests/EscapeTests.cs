@@ -15,7 +15,7 @@ public sealed class EscapeTests : FreshWorld
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Assert.That(Energy, Is.LessThan(energy));
         Steps(50, Holding());
-        Assert.That((Hero.Position.X - start.X, Hero.playerStatsManager.health.Value), Is.EqualTo((distance, Hero.playerStatsManager.healthLimit.Value)).Within(0.1f));
+        Assert.That((Hero.Position.X - start.X, Health), Is.EqualTo((distance, Hero.playerStatsManager.healthLimit.Value)).Within(0.1f));
         Assert.That((Hero.currentState, Hero.isInvulnerable, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled), Is.EqualTo((Hero.idleState, false, true, true)));
         Assert.That(Scene.All<WitchTeleportTrackTile>().Where(it => it.Object.IsActiveInScene), Is.Empty);
     }

@@ -38,7 +38,6 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != Blow, "who has struck them is asked nothing");
     }
 
-    /// <summary>Each of the forgotten dead can be taken along once.</summary>
     [Test]
     public void TheGhoulTakesOneOfTheForgottenDeadAlong()
     {
@@ -67,10 +66,10 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var grave = Find<Pit>();
         Hero.Position = grave.Position + new Vector2(0, 1.2f);
         Steps(60);
-        float health = Hero.playerStatsManager.health.Value;
+        float health = Health;
         Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
         Steps(30);
-        Assert.That((health - Hero.playerStatsManager.health.Value, Hero.mainSprite.Enabled), Is.EqualTo((hurt, hurt == 0)));
+        Assert.That((health - Health, Hero.mainSprite.Enabled), Is.EqualTo((hurt, hurt == 0)));
         Steps(90);
         Assert.That((Hero.mainSprite.Enabled, Hero.Position.Y > grave.Position.Y), Is.EqualTo((true, true)));
     }

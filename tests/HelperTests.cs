@@ -82,29 +82,29 @@ public sealed class HelperTests : FreshWorld
     [Test]
     public void EachCurveEasesAsItsNameSays()
     {
-        Check(AnimHelper.EaseInSine(0.25f), 0.0761205);
-        Check(AnimHelper.EaseOutQuad(0.25f), 0.4375);
-        Check(AnimHelper.EaseOutCubic(0.25f), 0.578125);
-        Check(AnimHelper.EaseOutQuart(0.25f), 0.6835938);
-        Check(AnimHelper.EaseOutSine(0.25f), 0.3826834);
-        Check(AnimHelper.EaseOutCirc(0.25f), 0.6614378);
-        Check(AnimHelper.EaseOutExpo(0.5f), 0.96875);
-        Check(AnimHelper.EaseOutElastic(0.25f), 0.9116117);
-        Check(AnimHelper.EaseInExpo(0), 0.0009766);
-        Check(AnimHelper.EaseInElastic(0.75f), 0.0883883);
-        Check(AnimHelper.EaseInOutCubic(0.75f), 0.9375);
-        Check(AnimHelper.EaseInOutQuart(0.75f), 0.96875);
-        Check(AnimHelper.EaseInOutQuint(0.75f), 0.984375);
-        Check(AnimHelper.EaseInOutSine(0.25f), 0.1464466);
-        Check(AnimHelper.EaseInOutCirc(0.25f), 0.0669873);
-        Check(AnimHelper.EaseInOutExpo(0.75f), 0.984375);
-        Check(AnimHelper.EaseInOutBounce(0.25f), 0.1171875);
-        Check(AnimHelper.EaseInOutBack(0.25f), -0.0996818);
-        Check(AnimHelper.Punch(2, 0.1f), 0.8660254);
-        Check(AnimHelper.EaseOutBounce(1), 1);
-        Check(AnimHelper.EaseInOutElastic(0.5f), 0.5);
-        Check(AnimHelper.EaseInOutQuad(0.75f), 0.875);
-        Check(AnimHelper.EaseOutBack(1), 1);
+        Check(AnimHelper.EaseInSine(0.25f), expected: 0.0761205);
+        Check(AnimHelper.EaseOutQuad(0.25f), expected: 0.4375);
+        Check(AnimHelper.EaseOutCubic(0.25f), expected: 0.578125);
+        Check(AnimHelper.EaseOutQuart(0.25f), expected: 0.6835938);
+        Check(AnimHelper.EaseOutSine(0.25f), expected: 0.3826834);
+        Check(AnimHelper.EaseOutCirc(0.25f), expected: 0.6614378);
+        Check(AnimHelper.EaseOutExpo(0.5f), expected: 0.96875);
+        Check(AnimHelper.EaseOutElastic(0.25f), expected: 0.9116117);
+        Check(AnimHelper.EaseInExpo(0), expected: 0.0009766);
+        Check(AnimHelper.EaseInElastic(0.75f), expected: 0.0883883);
+        Check(AnimHelper.EaseInOutCubic(0.75f), expected: 0.9375);
+        Check(AnimHelper.EaseInOutQuart(0.75f), expected: 0.96875);
+        Check(AnimHelper.EaseInOutQuint(0.75f), expected: 0.984375);
+        Check(AnimHelper.EaseInOutSine(0.25f), expected: 0.1464466);
+        Check(AnimHelper.EaseInOutCirc(0.25f), expected: 0.0669873);
+        Check(AnimHelper.EaseInOutExpo(0.75f), expected: 0.984375);
+        Check(AnimHelper.EaseInOutBounce(0.25f), expected: 0.1171875);
+        Check(AnimHelper.EaseInOutBack(0.25f), expected: -0.0996818);
+        Check(AnimHelper.Punch(2, 0.1f), expected: 0.8660254);
+        Check(AnimHelper.EaseOutBounce(1), expected: 1);
+        Check(AnimHelper.EaseInOutElastic(0.5f), expected: 0.5);
+        Check(AnimHelper.EaseInOutQuad(0.75f), expected: 0.875);
+        Check(AnimHelper.EaseOutBack(1), expected: 1);
         Assert.That(((float[])[0.25f, 0.5f, 1]).Select(part => AnimHelper.BounceLerp(default, 2, part).Y), Is.EqualTo((float[])[0.5f, 1, 0]), "the height of a jump");
 
         static void Check(float value, double expected, [CallerArgumentExpression(nameof(value))] string curve = "") =>

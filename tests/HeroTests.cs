@@ -159,7 +159,7 @@ public sealed partial class HeroTests : FreshWorld
     {
         PlayAs(hero, special);
         Steps(5, Holding(Key.A)); // he looks the other way
-        var enemy = AddEnemy(0.9f);
+        var enemy = AddEnemy(distance: 0.9f);
         var onEnemy = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
         Steps(2, Hands.Holding(onEnemy, key));
         Steps(30, Hands.Holding(onEnemy));
@@ -180,7 +180,7 @@ public sealed partial class HeroTests : FreshWorld
     public void ARollDuringAPunchWaitsForTheBlowAndComesRightAfterIt()
     {
         PlayAs(HeroType.Detective);
-        var enemy = AddEnemy(0.9f);
+        var enemy = AddEnemy(distance: 0.9f);
         Steps(2, Holding(Key.F));
         Steps(3, Holding());
         Steps(2, Holding(Key.Space));
@@ -198,17 +198,17 @@ public sealed partial class HeroTests : FreshWorld
         PlayAs(HeroType.Professor);
         Steps(40, Holding(Key.F));
         Steps(20);
-        var (health, energy) = (Hero.playerStatsManager.health.Value, Energy);
-        Hero.SetImunForDamge(true);
+        var (health, energy) = (Health, Energy);
+        Hero.SetImunForDamge(isImun: true);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
-        Hero.SetImunForDamge(false);
+        Hero.SetImunForDamge(isImun: false);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);
         Steps(1);
-        Assert.That((Hero.playerStatsManager.health.Value, Energy), Is.EqualTo((health, energy - 5)));
+        Assert.That((Health, Energy), Is.EqualTo((health, energy - 5)));
         Hero.SetDamage(new(DamageType.Fire, 5), default);
         Steps(1);
-        Assert.That((Hero.playerStatsManager.health.Value, Energy), Is.EqualTo((health - 5, energy - 5)));
+        Assert.That((Health, Energy), Is.EqualTo((health - 5, energy - 5)));
     }
 
     [Test]
@@ -266,7 +266,7 @@ public sealed partial class HeroTests : FreshWorld
         for (int i = 0; i < 60; i++)
         {
             ZoogMarket.Bleed();
-            Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(0.7f * Hero.playerStatsManager.healthLimit.Value));
+            Assert.That(Health, Is.LessThan(0.7f * Hero.playerStatsManager.healthLimit.Value));
             Hero.playerStatsManager.PushHealthToLimit();
         }
         Assert.That(Hero.effectsManager.GetGlobalEffects(), Is.Empty);
@@ -301,7 +301,7 @@ public sealed partial class HeroTests : FreshWorld
             for (int i = 0; i < 12; i++)
             {
                 Steps(Rng.Int(1, 14), Hands.Holding(new(Rng.Int(0, 480), Rng.Int(0, 270)), [.. keys.Where(_ => Rng.Int(0, 5) == 0)]));
-                if (i == 8) Hero.SetEffect(EffectWords.Read(troubles[round % troubles.Length]).effectFactory.GetEffect()!, Hero.Position);
+                if (i == 8) Hero.SetEffect(Effect(troubles[round % troubles.Length]), Hero.Position);
             }
             Steps(620);
             Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed),

@@ -16,7 +16,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvisible = true;
         for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
         Assert.That(enemy.damageReciever.Enabled, Is.False);
-        enemy.SetEffect(EffectWords.Read("Fire 0.1*3").effectFactory.GetEffect()!, enemy.Position);
+        enemy.SetEffect(Effect("Fire 0.1*3"), enemy.Position);
         for (int i = 0; i < 240; i++)
         {
             Hero.isInvisible = i < 60;

@@ -39,17 +39,18 @@ public sealed class HubTests : FreshWorld
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().TrueForAll(it => it.column.Sprite == it.columnRaised));
     }
 
-    /// <summary>Each of five doors leads to a last chapter. Its state is 0 while it is shut, 2 once its book was found, and 3 after a victory.</summary>
+    /// <summary>Each of five doors leads to a last chapter. It opens when its book was found.</summary>
     [Test]
     public void ABookThatWasFoundOpensItsDoorAndNoOther()
     {
-        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", 3));
+        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", GodIsBeaten));
         UntilHeCanAct();
         var lever = Scene.Find<SaveRoomLever>()!;
         Assert.That(lever.isActivate, Is.False);
         lever.Use(Hero);
         UntilHeCanAct();
-        Assert.That(Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}")), Is.EqualTo(new[] { 3, 2, 0, 0, 0 }));
+        var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}"));
+        Assert.That(doors, Is.EqualTo(new[] { GodIsBeaten, DoorIsOpen, 0, 0, 0 }));
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
         Assert.That(lever.isActivate);
     }
@@ -68,8 +69,7 @@ public sealed class HubTests : FreshWorld
     public void ANightLightOpensTheWellOnceAllFiveLastMastersAreBeaten(bool isDone)
     {
         Play();
-        UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
-        for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
+        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);
         RemoveEnemies();
         bool isHinted = false;
         GameUIMessages.OnDisplayUnitText += (text, _, _) => isHinted |= text == LocalizationManager.GetText(Texts.NoPlaceWithoutANightLight);

@@ -64,7 +64,7 @@ public sealed class HudTests : FreshWorld
             Steps(2);
             return (Hud<UIDangerView>().edges[0].Enabled, Devices.Rumble > 0);
         }
-        Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
+        Assert.That((Change(health: -3), Change(health: 3)), Is.EqualTo(((true, true), (false, false))));
     }
 
     /// <summary>Clothes take back the health that they gave, which must not redden the screen.</summary>
@@ -120,7 +120,6 @@ public sealed class HudTests : FreshWorld
         Play();
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
-        ISpecialEffect Effect(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
         var (first, second) = (Effect("Sight+2~8"), Effect("MovementSpeed+1~8"));
         panel.EffectAdd(first);
         panel.EffectAdd(second);
@@ -158,7 +157,7 @@ public sealed class HudTests : FreshWorld
     [TestCase(true, TestName = "{m}: B closes a screen and does nothing else")]
     public void WhatClosesAScreenDoesNothingElse(bool isPad)
     {
-        var back = isPad ? default(Hands) with { Pad = PadHands.Holding(Pad.Action2) } : Hands.Holding(default, Key.Escape);
+        var back = isPad ? HoldingPad(Pad.Action2) : Hands.Holding(default, Key.Escape);
         Play();
         var play = GamePlayStateManager.Inst!;
         foreach (string screen in (string[])[GamePlayUI.pauseScreen, GamePlayUI.helpScreen, GamePlayUI.InfoBoard, GamePlayUI.ItemUnlockBoard])
@@ -196,10 +195,9 @@ public sealed class HudTests : FreshWorld
                 Steps(70); // screens that open by themselves take no keys for a second
                 var hints = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>();
                 var hint = hints.Find(it => it.descriptionKey!.padKey == ActionDescriptionInputType.Back) ?? hints[^1];
-                var place = hint.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
-                Steps(2, Hands.Holding(place));
-                Steps(2, Hands.Holding(place, Key.MouseLeft));
-                Steps(70, Hands.Holding(place));
+                var place = hint.Get<Rect>()!.Centre;
+                Click(place);
+                Steps(70, MouseAt(place));
                 Assert.That(isLeft(), screen);
             }
         }

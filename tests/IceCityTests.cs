@@ -13,7 +13,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     public void TheColdIsSeenBeforeItSlowsTheHeroAndTakesNoHealth()
     {
         Enter("agnes_camp");
-        float health = Hero.playerStatsManager.health.Value;
+        float health = Health;
         var patch = Room.Object.AllBelow<WhiteGround>()[0].Position;
         bool isFlowerSeen = false, isFrostSeen = false;
         for (int i = 0; i < 600 && !Hero.isFrozen; i++)
@@ -27,7 +27,7 @@ public sealed class IceCityTests() : LandTests("icecity")
             isFrostSeen |= UIFrostView.reach > 0.2f;
             if (Hero.moveHandler.slowness > 0) Assert.That((isFlowerSeen, isFrostSeen), Is.EqualTo((true, true)));
         }
-        Assert.That((Hero.isFrozen, Hero.playerStatsManager.health.Value), Is.EqualTo((true, health)));
+        Assert.That((Hero.isFrozen, Health), Is.EqualTo((true, health)));
     }
 
     [TestCase(true, TestName = "{m}: he fights the dancers")]
@@ -44,8 +44,8 @@ public sealed class IceCityTests() : LandTests("icecity")
         }
         else
         {
-            Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "Record")!.Use(Hero);
-            Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Gramophone")!.Use(Hero);
+            Find<RoomObjectTrigger>("Record").Use(Hero);
+            Find<QuestCloseObject>("Gramophone").Use(Hero);
             SayTheFirst();
             Steps(30);
             LeaveAndComeBack();
@@ -197,11 +197,11 @@ public sealed class IceCityTests() : LandTests("icecity")
         Room.KillAllEnemies();
         Steps(120);
         int before = Found();
-        Attend(900);
+        Attend(frames: 900);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "the penguins stand and listen");
-        Attend(2400);
+        Attend(frames: 2400);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "they have heard it all, and others cross the room");
-        Attend(1500);
+        Attend(frames: 1500);
         Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
 
         void Attend(int frames)

@@ -26,7 +26,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     {
         Play();
         Hero.isInvulnerable = true; // there are three cultists in this room
-        var (mother, boy) = Build(null, null);
+        var (mother, boy) = Build(oldMother: null, oldBoy: null);
         foreach (string visit in visits.Split(' '))
             switch (visit)
             {
@@ -66,8 +66,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         oldMother?.Object.Destroy();
         oldBoy?.Object.Destroy();
         Steps(2);
-        Zone.objectsStatus.SetStatus(PumpAndWell.FranticMother.Path, false);
-        Zone.objectsStatus.SetStatus(PumpAndWell.LostBoy.Path, false);
+        Zone.objectsStatus.SetStatus(PumpAndWell.FranticMother.Path, isActive: false);
+        Zone.objectsStatus.SetStatus(PumpAndWell.LostBoy.Path, isActive: false);
         var room = Room.Object.AddChild("Another room");
         room.Active = false; // as before the first visit
         var mother = PumpAndWell.FranticMother.Instantiate<FranticMother>(Room.center + new Vector2(-2, 1), parent: room);
@@ -112,15 +112,15 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         }
         Hero.isInvisible = true;
         for (int i = 0; i < 1200 && !tide.isHigh; i++) Steps(1);
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         for (int i = 0; i < 330; i++)
         {
             Hero.Position = water;
             if (isHeld) GamePlayStateManager.Inst!.DisableInput();
             Steps(1);
         }
-        float after = Hero.playerStatsManager.health.Value;
-        Until(() => !tide.isHigh, "the tide goes out again", 10);
+        float after = Health;
+        Until(() => !tide.isHigh, "the tide goes out again", seconds: 10);
         return after < before;
     }
 
@@ -141,10 +141,10 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
             Steps(420);
             return Room.pickableItemsContainer.AllBelow<PickableObject>().Count;
         }
-        int before = HopTo(3.1f);
-        Assert.That(HopTo(6), Is.EqualTo(before), "half way");
-        int after = HopTo(9);
-        Assert.That((after > before, HopTo(9)), Is.EqualTo((true, after)));
+        int before = HopTo(end: 3.1f);
+        Assert.That(HopTo(end: 6), Is.EqualTo(before), "half way");
+        int after = HopTo(end: 9);
+        Assert.That((after > before, HopTo(end: 9)), Is.EqualTo((true, after)));
     }
 
     [Test]

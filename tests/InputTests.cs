@@ -48,11 +48,11 @@ public sealed class InputTests : FreshWorld
         var idlePad = new Hands { Pad = new() { IsThere = true } };
         Steps(1, idlePad);
         Steps(1, new Hands { Pad = new(new(0.1f, 0), default) { IsThere = true } }); // a stick that rests slightly off its middle
-        Steps(2, new Hands { Pad = PadHands.Holding(Pad.Action1) });
+        Steps(2, HoldingPad(Pad.Action1));
         Steps(1, idlePad with { Pointer = new(1, 1) });
         Steps(1, idlePad with { Touches = [new(0, default)] });
         Steps(1, Hands.Holding(new(1, 1), Key.W) with { Pad = idlePad.Pad });
-        Steps(1, new Hands { Pad = PadHands.Holding(Pad.Start) });
+        Steps(1, HoldingPad(Pad.Start));
         Steps(1); // unplugged
         Assert.That(used, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
     }
@@ -159,7 +159,7 @@ public sealed class InputTests : FreshWorld
             List<Pad> held = [];
             if (i >= 0) held.Add(Pad.RightBumper);
             if (i >= leftLater) held.Add(Pad.LeftBumper);
-            Steps(1, new Hands { Pad = PadHands.Holding([.. held]) });
+            Steps(1, HoldingPad([.. held]));
             hasStruck |= Hero.input.spell >= 0;
             if (told.Count > 0) break;
         }
@@ -168,19 +168,17 @@ public sealed class InputTests : FreshWorld
 
     static readonly object[] openers =
     [
-        new object[] { GamePlayUI.miniMapScreen, Hands.Holding(default, Key.Tab) }, new object[] { GamePlayUI.miniMapScreen, Held(Pad.RightBumper) },
+        new object[] { GamePlayUI.miniMapScreen, Hands.Holding(default, Key.Tab) }, new object[] { GamePlayUI.miniMapScreen, HoldingPad(Pad.RightBumper) },
         new object[] { GamePlayUI.inventoryWindow, Hands.Holding(default, Key.I) },
-        new object[] { GamePlayUI.pauseScreen, Hands.Holding(default, Key.Escape) }, new object[] { GamePlayUI.pauseScreen, Held(Pad.Start) },
-        new object[] { GamePlayUI.helpScreen, Hands.Holding(default, Key.F1) }, new object[] { GamePlayUI.helpScreen, Held(Pad.LeftBumper, Pad.RightBumper) },
+        new object[] { GamePlayUI.pauseScreen, Hands.Holding(default, Key.Escape) }, new object[] { GamePlayUI.pauseScreen, HoldingPad(Pad.Start) },
+        new object[] { GamePlayUI.helpScreen, Hands.Holding(default, Key.F1) }, new object[] { GamePlayUI.helpScreen, HoldingPad(Pad.LeftBumper, Pad.RightBumper) },
     ];
-
-    static Hands Held(params Pad[] buttons) => new() { Pad = PadHands.Holding(buttons) };
 
     [TestCaseSource(nameof(openers))]
     public void WhatOpensAScreenClosesIt(string screen, Hands hands)
     {
         Play();
-        var idle = hands.Pad.IsThere ? Held() : default;
+        var idle = hands.Pad.IsThere ? HoldingPad() : default;
         foreach (string expected in (string[])[screen, GamePlayUI.battleScreen, screen])
         {
             Steps(3, hands);
@@ -230,14 +228,14 @@ public sealed class InputTests : FreshWorld
                 keys.Update();
             }
         }
-        Hold(60); // the hero was running
+        Hold(frames: 60); // the hero was running
         keys.OnMove += _ => moves++;
-        Hold(60);
+        Hold(frames: 60);
         Assert.That(moves, Is.Zero);
         Steps(1);
-        Hold(20);
+        Hold(frames: 20);
         Assert.That(moves, Is.EqualTo(1));
-        Hold(60);
+        Hold(frames: 60);
         Assert.That(moves, Is.InRange(6, 12));
     }
 

@@ -17,14 +17,6 @@ public sealed class InterfaceTests : FreshWorld
         return it;
     }
 
-    static Hands At(Vector2 place, params ReadOnlySpan<Key> keys) => Hands.Holding(place / Canvas.Screen.Size * Camera.Picture, keys);
-
-    static void Click(Vector2 place)
-    {
-        Scene.Step(At(place, Key.MouseLeft));
-        Scene.Step(At(place));
-    }
-
     /// <summary>Returns the left and lower edge, the width and the height.</summary>
     static string Show(Bounds area) => FormattableString.Invariant($"{area.Min.X:0.#} {area.Min.Y:0.#} {area.Size.X:0.#} {area.Size.Y:0.#}");
 
@@ -166,12 +158,12 @@ public sealed class InterfaceTests : FreshWorld
             back = Listening(Block(it, 400, 400), "back");
             front = Listening(Block(it, 100, 100), "front");
         });
-        Scene.Step(At(new(960 + 150, 540)));
+        Scene.Step(MouseAt(new(960 + 150, 540)));
         Click(new(960, 540));
         front.IsInteractable = false;
         Click(new(960, 540));
         front.Click();
-        Scene.Step(At(default));
+        Scene.Step(MouseAt(default));
         Assert.That(told, Is.EqualTo(new[] { "over back", "select back", "leave back", "over front", "deselect back", "select front", "click front", "leave front" }));
         Assert.That(Selection.Current, Is.EqualTo(front));
     }
@@ -182,14 +174,13 @@ public sealed class InterfaceTests : FreshWorld
         string? fellOn = null;
         Screen(it =>
         {
-            Block(it, 400, 400, "Table");
+            Block(it, 400, 400, "Table").Add(new Witness([])); // any component by which the pointer can find the table
             var card = Block(it, 100, 100, "Card");
             Listening(card, "card");
             card.Add(new Draggable { OnEnd = () => fellOn = Pointer.Find<Witness>()?.Object.Name ?? "nothing" });
-            it.Children[0].Add(new Witness([]));
         });
-        foreach (int x in (int[])[0, 5, 40, 150]) Scene.Step(At(new(960 + x, 540), Key.MouseLeft));
-        Scene.Step(At(new(960 + 150, 540)));
+        foreach (int x in (int[])[0, 5, 40, 150]) Scene.Step(MouseAt(new(960 + x, 540), Key.MouseLeft));
+        Scene.Step(MouseAt(new(960 + 150, 540)));
         Assert.That((fellOn, told.Contains("click card")), Is.EqualTo(("Table", false)));
     }
 
@@ -235,21 +226,23 @@ public sealed class InterfaceTests : FreshWorld
             var view = Element(it, new() { Offset = new(0, 300), Size = new(200, 100) });
             view.Add<Image>();
             scroll = view.Add(new Scroll { Content = Element(view, Rect.At(new(0, 1), default, new(200, 500))).Get<Rect>() });
-            var line = Element(it, new() { Offset = new(0, -300), Size = new(200, 50) });
-            field = line.Add(new TextField { Label = line.Add(new Label { TakesPointer = true }), MaxLength = 4 });
+            var typed = Element(it, new() { Offset = new(0, -300), Size = new(200, 50) });
+            field = typed.Add(new TextField { Label = typed.Add(new Label { TakesPointer = true }), MaxLength = 4 });
         });
-        Scene.Step(At(new(960 + 52, 540), Key.MouseLeft));
-        Scene.Step(At(new(960 + 900, 540), Key.MouseLeft));
-        Scene.Step(At(new(960 + 900, 540)));
-        Scene.Step(At(new(960, 840)) with { Wheel = -2 });
-        Click(new(960, 240));
-        Scene.Step(At(new(960, 240)) with { Text = "Käfer" });
-        Scene.Step(At(new(960, 240), Key.Backspace));
-        Assert.That(string.Join(" ", values), Is.EqualTo("75 100"));
+        Scene.Step(MouseAt(new(960 + 52, 540), Key.MouseLeft));
+        Scene.Step(MouseAt(new(960 + 900, 540), Key.MouseLeft)); // far beyond the end of the slider
+        Scene.Step(MouseAt(new(960 + 900, 540)));
+        Assert.That(values, Is.EqualTo(new[] { 75, 100 }));
+
+        Scene.Step(MouseAt(new(960, 840)) with { Wheel = -2 });
         Assert.That((scroll.Content!.Offset.Y, MathF.Round(10 * scroll.Progress.Y)), Is.EqualTo((240, 4)));
-        Assert.That((field.Text, field.IsTyping), Is.EqualTo(("Käf", true)));
         scroll.Progress = default;
-        Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400));
+        Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400), "the end of the list");
+
+        Click(new(960, 240));
+        Scene.Step(MouseAt(new(960, 240)) with { Text = "Käfer" });
+        Scene.Step(MouseAt(new(960, 240), Key.Backspace));
+        Assert.That((field.Text, field.IsTyping), Is.EqualTo(("Käf", true)), "four letters have room, and one of them was deleted");
     }
 
     /// <summary>Writes down which calls it gets from the pointer and the selection.</summary>

@@ -18,7 +18,7 @@ public sealed class InterruptionTests() : LandTests("")
 
     /// <summary>Whether all is as in usual play: the hero, the screen, the pace and the camera.</summary>
     static bool IsFree => CanAct && !Hero.isDead && GameplayUIView.Inst!.isActive && Time.Scale == 1 && Hero.mainSprite.Enabled && !Hero.isInvulnerable
-        && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(false)) < 2;
+        && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(noAdjustmentForBackground: false)) < 2;
 
     /// <summary>Plays one frame, answers open dialogs and closes open pages.</summary>
     static void Step(int frame)
@@ -47,7 +47,7 @@ public sealed class InterruptionTests() : LandTests("")
         switch (how)
         {
             case "leaves":
-                Hero.Object.SetParent(null);
+                Hero.Object.SetParent(parent: null);
                 Room.Object.Active = false;
                 Zone.CallChangeRoom();
                 Steps(90);
@@ -103,7 +103,7 @@ public sealed class InterruptionTests() : LandTests("")
             for (int i = 0; i < 4 * Patience && !IsFree && IsInZone; i++) Step(i);
             if (!IsInZone) break;
             Assert.That(IsFree, $"{room}: whoever {how} in the middle of a scene gets on. {State()}");
-            if (cuts == moments.Length || how == "quits and goes on") break;
+            if (cuts == moments.Length || how == "quits and goes on") break; // a zone that goes on is built anew, without these things
         }
         return cuts;
     }
@@ -116,7 +116,7 @@ public sealed class InterruptionTests() : LandTests("")
         UnitPlayer.debugInvulnerability = true;
         var night = Scene.Find<SleepersNight>()!;
         bool IsWon() => Scene.All<UIWinScreen>().Count > 0;
-        int cuts = 0, last = 0; // scenes that were cut short, and how many of them after the victory
+        int cuts = 0, cutsAfterVictory = 0;
         for (int i = 0; i < 400 * 60 && !IsWon(); i++)
         {
             Steps(1);
@@ -126,20 +126,20 @@ public sealed class InterruptionTests() : LandTests("")
                 Steps(moments[cuts % 2]);
                 if (!IsWatching) continue;
                 cuts++;
-                if (night.shownTask == 0) last++;
+                if (IsOver(night)) cutsAfterVictory++;
                 Interrupt("dies and stands up again", sleeper);
                 Until(() =>
                 {
                     if (IsTalking) NightTests.Answer();
                     return IsFree || IsWon();
-                }, $"whoever falls in scene {cuts} gets on", 60);
+                }, $"whoever falls in scene {cuts} gets on", seconds: 60);
                 NightTests.KnowEverything();
             }
-            else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome();
+            else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome(); // after this victory the scene waits for the hero's choice
             else if (i % 60 == 0 && IsFree) NightTests.Do(night);
         }
-        Assert.That((IsWon(), cuts > last, last > 0), Is.EqualTo((true, true, true)), $"it is won, and he fell before the last scene and in it. {State()}");
-        TestContext.Out.WriteLine($"{cuts} scenes cut, {last} of them at the end");
+        Assert.That((IsWon(), cuts > cutsAfterVictory, cutsAfterVictory > 0), Is.EqualTo((true, true, true)), $"it is won, and he fell before the last scene and in it. {State()}");
+        TestContext.Out.WriteLine($"{cuts} scenes cut, {cutsAfterVictory} of them at the end");
     }
 
     /// <summary>Begins a story whose last chapter is this sleeper's night.</summary>
@@ -164,40 +164,40 @@ public sealed class InterruptionTests() : LandTests("")
         UnitPlayer.debugInvulnerability = true;
     }
 
-    /// <summary>Whether the sleeper was beaten in an earlier visit or in this one.</summary>
-    static bool IsBeaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who)) == 3;
+    /// <summary>Tells whether the night was won or lost: no task is shown any more.</summary>
+    static bool IsOver(SleepersNight night) => night.shownTask == 0;
 
-    /// <summary>
-    /// Plays a night until it is won, or until so many scenes and tasks have begun or ended. Returns what is seen and heard when the hero can act for the first time.
-    /// </summary>
-    static string PlayNight(int turns)
+    /// <summary>Plays a night until it is won, or until so many scenes and tasks have begun or ended.</summary>
+    /// <returns>what is seen and heard when the hero can act for the first time, or nothing if he never could</returns>
+    static string PlayNight(int changes = int.MaxValue)
     {
         var night = Scene.Find<SleepersNight>()!;
-        string begins = "";
+        string beginning = "";
         (bool, int) last = default;
         foreach (var it in Scene.All<Lightning>(inactiveToo: true)) it.strikeTime = 0; // lightning would change the light that is compared
         for (int i = 0; i < 400 * 60 && Scene.All<UIWinScreen>().Count == 0; i++)
         {
             Steps(1);
             if (IsTalking) NightTests.Answer();
-            var now = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.shownTask);
+            bool isPausedForAScene = Time.Scale == 0 && !GameplayUIView.Inst!.isActive;
+            var now = (IsWatching || isPausedForAScene, night.shownTask);
             if (now != last)
             {
-                if (turns == 0) break;
-                turns--;
+                if (changes == 0) break;
+                changes--;
                 last = now;
             }
             if (!IsFree) continue;
-            if (begins == "")
+            if (beginning == "")
             {
                 NightTests.KnowEverything();
-                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.shownTask} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} "
+                beginning = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.shownTask} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} "
                     + $"{Hero.playerStatsManager.GetStatTotalValue(UnitStat.Health)} {night.getProgrees:0.0}";
             }
             if (night is AzhatotController { flute.Active: true } bars) bars.GoHome();
             else if (i % 60 == 0) NightTests.Do(night);
         }
-        return begins;
+        return beginning;
     }
 
     /// <summary>
@@ -209,13 +209,13 @@ public sealed class InterruptionTests() : LandTests("")
         BeginNight(sleeper);
         string first = "";
         int cuts = 0;
-        while (!IsBeaten(Scene.Find<SleepersNight>()!))
+        while (!NightTests.IsBeaten(Scene.Find<SleepersNight>()!))
         {
-            string begins = PlayNight(cuts * (cuts + 1) / 2);
+            string beginning = PlayNight(changes: cuts * (cuts + 1) / 2); // 0, 1, 3, 6 …
             Steps(moments[cuts % moments.Length]);
             cuts++;
-            if (first == "") first = begins;
-            if (begins != "") Assert.That(begins, Is.EqualTo(first), $"after {cuts} cuts");
+            if (first == "") first = beginning;
+            if (beginning != "") Assert.That(beginning, Is.EqualTo(first), $"after {cuts} cuts");
             GamePlayStateManager.Inst!.SaveCurrentZoneProgress(); // as a Keeper's Match does
             GamePlayStateManager.Inst.ReturnMainMenu();
             Steps(60);
@@ -224,10 +224,10 @@ public sealed class InterruptionTests() : LandTests("")
             Assert.That(Zone.isResumed, Is.False, "the night begins anew");
         }
         Assert.That(cuts, Is.GreaterThan(3));
-        PlayNight(999);
+        PlayNight();
         Assert.That(Scene.All<UIWinScreen>(), Is.Not.Empty, State());
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
-        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", 20);
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
     }
 
     static IEnumerable<TestCaseData> Defeats() => from sleeper in NightTests.Sleepers
@@ -239,7 +239,7 @@ public sealed class InterruptionTests() : LandTests("")
     public void AHeroWhoLosesANightIsToldSoAndCanTryAgain(string sleeper, string how)
     {
         BeginNight(sleeper);
-        string first = PlayNight(4);
+        string first = PlayNight(changes: 4);
         var night = Scene.Find<SleepersNight>()!;
         if (how == "falls")
         {
@@ -250,8 +250,8 @@ public sealed class InterruptionTests() : LandTests("")
         {
             if (IsTalking) NightTests.Answer();
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // the songs must not drive the hero mad before the time is up
-            return night.shownTask == 0;
-        }, "the time is over", 900);
+            return IsOver(night);
+        }, "the time is over", seconds: 900);
         if (how.EndsWith("quits"))
         {
             Steps(100);
@@ -263,14 +263,14 @@ public sealed class InterruptionTests() : LandTests("")
         {
             Steps(100);
             if (how.EndsWith("meanwhile")) Interrupt("dies and stands up again", sleeper);
-            Until(() => Scene.All<UILoseScreen>().Count > 0, "the player is told", 60);
+            Until(() => Scene.All<UILoseScreen>().Count > 0, "the player is told", seconds: 60);
             Scene.Find<UILoseScreen>()!.KillPlayer();
-            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen offers a new try", 20);
+            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the death screen offers a new try", seconds: 20);
             UIGameCommonButtons.RestartGamePlay();
             Steps(200);
             UntilPlayBegins();
         }
-        Assert.That((PlayNight(4), IsBeaten(night)), Is.EqualTo((first, false)));
+        Assert.That((PlayNight(changes: 4), NightTests.IsBeaten(night)), Is.EqualTo((first, false)));
     }
 
     /// <summary>Ardenvell speaks when five lanterns are lit. The first two were lit before the game was left.</summary>

@@ -8,7 +8,7 @@ public sealed class InventoryTests : FreshWorld
 
     Inventory Pockets(params (int Slot, string Name, int Count)[] things)
     {
-        Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, new());
+        Inventory made = new(itemDropper: null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, new());
         foreach (var (slot, name, count) in things) made.AddNewItem(Pile(name, count), slot);
         made.OnSetWeapon += it => told.Add(it == null ? "no weapon" : "weapon");
         made.onEquipChange += () => told.Add("equip");
@@ -97,7 +97,7 @@ public sealed class InventoryTests : FreshWorld
     public void AGunFromTheStorageGoesToTheHand()
     {
         var pockets = Pockets();
-        Inventory shelf = new(null, PlayerInventoryManager.getStorageSetting, new());
+        Inventory shelf = new(itemDropper: null, PlayerInventoryManager.getStorageSetting, new());
         shelf.AddNewItem(Pile("Deer Rifle"), 4);
         Assert.That(shelf.IsCanUseItem(shelf.allItems[4]), Is.False);
         Assert.That(pockets.TryEquipItem(new(4, shelf), pockets));
@@ -121,7 +121,7 @@ public sealed class InventoryTests : FreshWorld
             items = [new() { index = 99, itemId = "Ankh", amount = 1 }, new() { index = -1 }, new() { index = 13, itemId = "Chocolate", amount = 3, isOpen = true },
                 new() { index = 14, itemId = "Moon", amount = 1 }]
         };
-        Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
+        Inventory made = new(itemDropper: null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
         Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3, 14 Moon 1", 0)), "an unknown item stays, since a newer game may know it");
         Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();

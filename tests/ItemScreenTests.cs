@@ -22,16 +22,15 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
     }
 
-    static Hands At(Vector2 place, params Key[] keys) => Hands.Holding(place / Canvas.Screen.Size * Camera.Picture, keys);
     static Vector2 PlaceOf(LocalInventoryUIManager grid, int slot) => grid.allItemSlots[slot].Get<Rect>()!.Centre;
 
     static void Drag(Vector2 from, Vector2 to)
     {
-        Steps(1, At(from));
-        Steps(1, At(from, Key.MouseLeft));
-        Steps(1, At((from + to) / 2, Key.MouseLeft));
-        Steps(1, At(to, Key.MouseLeft));
-        Steps(2, At(to));
+        Steps(1, MouseAt(from));
+        Steps(1, MouseAt(from, Key.MouseLeft));
+        Steps(1, MouseAt((from + to) / 2, Key.MouseLeft));
+        Steps(1, MouseAt(to, Key.MouseLeft));
+        Steps(2, MouseAt(to));
     }
 
     /// <summary>Returns the kinds of slots in which the hero has this item, and for the bag the number.</summary>
@@ -98,14 +97,12 @@ public sealed class ItemScreenTests : FreshWorld
         };
         List<string> covering = [];
         foreach (string language in SpeakEachLanguage())
-        {
             foreach (var thing in ItemTable.Items)
             {
                 Pockets.allItems[^1].item = new() { data = DataBaseManager.GetItem(thing.Name) };
                 label.ShowInfo(Pockets.allItems[^1]);
                 if (label.Get<Rect>()!.Area.Max.Y is var top && top > lowest) covering.Add($"{thing.Name}, {language}, by {top - lowest}");
             }
-        }
         NoFaultInAnyLanguage(covering);
     }
 
@@ -121,11 +118,11 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"), "A revolver is no hat");
         for (int i = 0; i < 2; i++)
         {
-            Steps(2, At(PlaceOf(grid, bag + 7), Key.MouseLeft));
-            Steps(2, At(PlaceOf(grid, bag + 7)));
+            Steps(2, MouseAt(PlaceOf(grid, bag + 7), Key.MouseLeft));
+            Steps(2, MouseAt(PlaceOf(grid, bag + 7)));
         }
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "Two clicks put it on");
-        Drag(PlaceOf(grid, 0), new(4, 4));
+        Drag(PlaceOf(grid, slot: 0), new(4, 4));
         Assert.That(Where("Snub Revolver"), Is.Empty);
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Snub Revolver"), "It lies on the floor");
         Assert.That(Scene.Find<UIInventoryItem>(), Is.Null, "Nothing of it is left on the screen");
@@ -139,12 +136,12 @@ public sealed class ItemScreenTests : FreshWorld
         int slot = Pockets.equipmentSlots.Count;
         Vector2 way = new(200, 0);
         var place = PlaceOf(grid, slot);
-        Steps(1, At(place));
-        Steps(1, At(place, Key.MouseLeft));
-        Steps(1, At(place + way, Key.MouseLeft));
-        Steps(2, At(place + way, Key.MouseLeft, Key.Escape));
-        Steps(2, At(place + 2 * way, Key.MouseLeft));
-        Steps(2, At(place + 2 * way));
+        Steps(1, MouseAt(place));
+        Steps(1, MouseAt(place, Key.MouseLeft));
+        Steps(1, MouseAt(place + way, Key.MouseLeft));
+        Steps(2, MouseAt(place + way, Key.MouseLeft, Key.Escape));
+        Steps(2, MouseAt(place + 2 * way, Key.MouseLeft));
+        Steps(2, MouseAt(place + 2 * way));
         Assert.That(grid.allItemSlots[slot].item!.Get<Rect>()!.Centre, Is.EqualTo(PlaceOf(grid, slot)));
     }
 
@@ -154,9 +151,9 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth");
         var grid = Grid<UIInventoryPlayer>();
         int tooth = Pockets.equipmentSlots.Count + 1;
-        Steps(6, At(PlaceOf(grid, tooth)));
+        Steps(6, MouseAt(PlaceOf(grid, tooth)));
         Assert.That(grid.currentSelectSlot!.id, Is.Not.EqualTo(tooth), "a pointer that only passes reads nothing");
-        Steps(20, At(PlaceOf(grid, tooth)));
+        Steps(20, MouseAt(PlaceOf(grid, tooth)));
         Assert.That(grid.currentSelectSlot.id, Is.EqualTo(tooth));
     }
 
@@ -164,15 +161,8 @@ public sealed class ItemScreenTests : FreshWorld
     static void ClickThenHint(LocalInventoryUIManager grid, int slot, Vector2 over, ActionDescriptionInputType hint)
     {
         Click(PlaceOf(grid, slot));
-        Steps(2, At(over));
+        Steps(2, MouseAt(over));
         Click(Scene.All<UIDescriptionInputKey>().First(it => it.Object.IsActiveInScene && it.descriptionKey?.key == hint).Get<Rect>()!.Centre);
-
-        static void Click(Vector2 place)
-        {
-            Steps(2, At(place));
-            Steps(2, At(place, Key.MouseLeft));
-            Steps(2, At(place));
-        }
     }
 
     [Test]
@@ -188,10 +178,10 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(30);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
-        ClickThenHint(goods, 0, tooth, ActionDescriptionInputType.Use);
+        ClickThenHint(goods, slot: 0, tooth, ActionDescriptionInputType.Use);
         Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
-        Steps(2, At(tooth));
-        Steps(2, At(tooth, Key.E));
+        Steps(2, MouseAt(tooth));
+        Steps(2, MouseAt(tooth, Key.E));
         Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "")), "a key means what the pointer has come to");
     }
 
@@ -322,7 +312,7 @@ public sealed class ItemScreenTests : FreshWorld
         Pockets.bagItems[0].item!.count = 2;
         string answer = "";
         GamePlayEvent Say(string word) => Tale.Do(() => answer = word);
-        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!], successfulEvents = [Say("thanks")], failedEvents = [Say("no")] }, null);
+        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!], successfulEvents = [Say("thanks")], failedEvents = [Say("no")] }, sender: null);
         Steps(3);
         for (int i = 0; i < 2; i++)
         {
@@ -339,7 +329,7 @@ public sealed class ItemScreenTests : FreshWorld
     public void WhatActsOnTheHeroCanBeRead(string effect, string said)
     {
         Play();
-        Hero.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, Hero.Position);
+        Hero.SetEffect(Effect(effect), Hero.Position);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
         Steps(3);
         Scene.All<UIInventoryEffectItem>().Single().Select();

@@ -38,4 +38,6 @@ public abstract class LandTests(string land) : FreshWorld
 
     /// <summary>Returns the part of this kind in the room, also if it is hidden.</summary>
     protected static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
+
+    protected static T Find<T>(string name) where T : Component => Room.Object.AllBelow<T>().Find(it => it.Object.Name == name)!;
 }

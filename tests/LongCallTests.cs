@@ -48,7 +48,7 @@ public sealed class LongCallTests : FreshWorld
             Assert.That((next.isDie, next.renderer.Sprite == whole), Is.EqualTo((false, false)), "half of the damage leaves a crack");
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
-            Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", 30);
+            Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", seconds: 30);
             if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
         }
         Assert.That((wireless.useCollider.Enabled, wireless.wall.Enabled), Is.EqualTo((true, false)));
@@ -67,9 +67,9 @@ public sealed class LongCallTests : FreshWorld
             Assert.That(Dagon.submarine.Active, Is.False);
             NightTests.Answer();
         }
-        Until(() => Dagon.submarine.Active, "a boat comes in", 20);
-        Until(() => Scene.All<UIWinScreen>().Count > 0, "the night is won", 20);
-        Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((3, 1)));
+        Until(() => Dagon.submarine.Active, "a boat comes in", seconds: 20);
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "the night is won", seconds: 20);
+        Assert.That((NightTests.IsBeaten(night), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((true, 1)));
     }
 
     [Test]
@@ -77,6 +77,6 @@ public sealed class LongCallTests : FreshWorld
     {
         NightTests.Enter("Dagon");
         Dagon.secondsAlive = 5;
-        Until(() => Scene.All<UILoseScreen>().Count > 0, "the tide comes in", 30);
+        Until(() => Scene.All<UILoseScreen>().Count > 0, "the tide comes in", seconds: 30);
     }
 }

@@ -6,6 +6,7 @@ using static LanternsBelow.MiniMap.MappedCorridorType;
 public sealed class MapTests : FreshWorld
 {
     static MiniMap Map => MiniMap.instance!;
+
     static void PlayZone()
     {
         LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 5;
@@ -25,7 +26,7 @@ public sealed class MapTests : FreshWorld
         Assert.That(To(open), Is.EqualTo(Full));
         secret.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
-        Map.ShowHide(true);
+        Map.ShowHide(show: true);
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "the map does not show where a secret door leads");
         secret.Open();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));
@@ -89,37 +90,31 @@ public sealed class MapTests : FreshWorld
         bool isAtPeace = fight == "";
         if (!isAtPeace) (fight == "here" ? Room : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Room : goal).center);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 }; // in the rows of keys below
+        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
         bool hasPad = means is "right stick" or "cross";
-        Press(hasPad ? PadHeld(Pad.LeftBumper) : Hands.Holding(default, Key.J));
+        Press(hasPad ? HoldingPad(Pad.LeftBumper) : Hands.Holding(default, Key.J));
         if (hasPad)
         {
-            Press(PadHeld((means == "cross" ? [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight]
-                : (Pad[])[Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight])[way]));
-            Press(PadHeld(Pad.RightTrigger));
+            Pad[] ways = means == "cross" ? [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight]
+                : [Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight];
+            Press(HoldingPad(ways[way]));
+            Press(HoldingPad(Pad.RightTrigger));
         }
         else if (means == "keys")
         {
-            Press(Hands.Holding(default, ((Key[])[Key.Up, Key.Down, Key.Left, Key.Right])[way]));
+            Key[] ways = [Key.Up, Key.Down, Key.Left, Key.Right];
+            Press(Hands.Holding(default, ways[way]));
             Press(Hands.Holding(default, Key.Enter));
         }
-        else
-        {
-            var place = Map.PlaceOf(goal) / Canvas.Screen.Size * Camera.Picture;
-            Steps(2, Hands.Holding(place));
-            Steps(2, Hands.Holding(place, Key.MouseLeft));
-            Steps(2, Hands.Holding(place));
-        }
+        else Click(Map.PlaceOf(goal));
         Steps(60);
         Assert.That(Room == goal, Is.EqualTo(isAtPeace));
         if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo(("Battle", true)));
 
-        static Hands PadHeld(Pad button) => default(Hands) with { Pad = PadHands.Holding(button) };
-
         void Press(Hands hands)
         {
             Steps(2, hands);
-            Steps(2, hasPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
+            Steps(2, hasPad ? HoldingPad() : default);
         }
     }
 

@@ -76,7 +76,7 @@ public sealed class MasterTests : FreshWorld
             Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 100);
             Steps(1);
         }
-        foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(EffectWords.Read(harm).effectFactory.GetEffect());
+        foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(Effect(harm));
         while (true)
         {
             KillEnemies();
@@ -100,7 +100,7 @@ public sealed class MasterTests : FreshWorld
         if (master.Get<MasterPhases>() is { } phases)
         {
             phases.OnPhase += told.Add;
-            for (int i = 0; i < 9; i++) Hurt(master, 0.1f);
+            for (int i = 0; i < 9; i++) Hurt(master, share: 0.1f);
             Assert.That(told, Is.EqualTo(Enumerable.Range(1, phases.shares.Length)));
         }
         Room.AddEnemy(Rat.Template, Room.center);
@@ -145,7 +145,7 @@ public sealed class MasterTests : FreshWorld
         Steps(2);
         Assert.That((master.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
         if (!isWatched) Steps(2, Hands.Holding(default, Key.Escape));
-        Until(() => CanAct, "the fight begins", 12);
+        Until(() => CanAct, "the fight begins", seconds: 12);
         Hero.isInvulnerable = true;
         Steps(isWatched ? 2 : 240);
         Assert.That((master.currentState is Awaited, master.damageReciever.Enabled, master.spriteRenderer.Enabled), Is.EqualTo((false, true, true)));
@@ -157,7 +157,7 @@ public sealed class MasterTests : FreshWorld
         var hunter = Meet<NightHunter>("Enemies/NightHunter");
         Hero.isInvulnerable = true;
         Steps(30);
-        Hurt(hunter, 0.5f);
+        Hurt(hunter, share: 0.5f);
         bool wasOutside = false;
         for (int i = 0; i < 900 && (i < 60 || hunter.isElsewhere); i++)
         {

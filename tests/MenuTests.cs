@@ -9,8 +9,8 @@ public sealed class MenuTests : FreshWorld
     static Hands Holding(string device, bool isDown) => device switch
     {
         "Enter" => isDown ? Hands.Holding(default, Key.Enter) : default,
-        "gamepad" => default(Hands) with { Pad = isDown ? PadHands.Holding(Pad.Action1) : PadHands.Holding() },
-        _ => Hands.Holding(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture : default, isDown ? [Key.MouseLeft] : []),
+        "gamepad" => HoldingPad(isDown ? [Pad.Action1] : []),
+        _ => MouseAt(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : default, isDown ? [Key.MouseLeft] : []),
     };
 
     /// <summary>Opens the main menu, and skips the title cards and the opening.</summary>
@@ -149,10 +149,10 @@ public sealed class MenuTests : FreshWorld
             Steps(frames);
             Press(answer);
         }
-        Forget(0, Key.Enter);
-        Forget(30, Key.Space);
+        Forget(frames: 0, Key.Enter);
+        Forget(frames: 30, Key.Space);
         Assert.That(HasWitch());
-        Forget(30, Key.Enter);
+        Forget(frames: 30, Key.Enter);
         string? kept = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
         Assert.That((HasWitch(), kept?.Length > 0), Is.EqualTo((false, true)));
     }
@@ -162,8 +162,8 @@ public sealed class MenuTests : FreshWorld
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
-        int Handlers() => CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + CountHandlers(null, typeof(GlobalInputManager))
-            + CountHandlers(null, typeof(EventSystemSelectController));
+        int Handlers() => CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + CountHandlers(it: null, typeof(GlobalInputManager))
+            + CountHandlers(it: null, typeof(EventSystemSelectController));
         int before = Handlers();
         for (int i = 0; i < 100; i++)
             foreach (var screen in ui.elements.ToArray()) ui.ShowUIElement(screen.name);

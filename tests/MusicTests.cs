@@ -36,13 +36,13 @@ public sealed class MusicTests : FreshWorld
             Steps(steps);
             then();
         }
-        Fight(60, Zone.StopBattleMusic);
+        Fight(steps: 60, Zone.StopBattleMusic);
         Steps(200);
         Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
         Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // an enemy who does nothing, since a quiet room would end the music
-        Fight(200, Zone.StopBattleMusic);
+        Fight(steps: 200, Zone.StopBattleMusic);
         Steps(60);
-        Fight(300, () => { });
+        Fight(steps: 300, () => { });
         Assert.That(SoundManager.Instance.musicOverrideSource.IsPlaying);
     }
 
@@ -66,9 +66,9 @@ public sealed class MusicTests : FreshWorld
                 }
 
                 music.Play();
-                Listen(120);
+                Listen(frames: 120);
                 meanwhile?.Invoke(music, Listen);
-                Listen(30);
+                Listen(frames: 30);
             }
             music.Object.Destroy();
             byte[] file = File.ReadAllBytes(path);
@@ -160,7 +160,7 @@ public sealed class MusicTests : FreshWorld
             Steps(60);
             return from;
         }
-        Assert.That(new[] { Fight(16), Fight(2), Fight(80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
+        Assert.That(new[] { Fight(seconds: 16), Fight(seconds: 2), Fight(seconds: 80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
     }
 
     [Test]

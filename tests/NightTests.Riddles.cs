@@ -13,7 +13,7 @@ public sealed partial class NightTests
         GoOn(hall, () => walkers.areUp && IsFree);
         var (first, awake) = (walkers.next!, Room.enemyList.Count);
         first.SetDamage(new(DamageType.Physical, 1), default);
-        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "the sleepwalker wakes up as an enemy, and another one walks", 10);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "the sleepwalker wakes up as an enemy, and another one walks", seconds: 10);
         Assert.That(walkers.next!.lamp, Is.SameAs(first.lamp));
         GoOn(hall, () => Scene.All<Sleepwalker>().Exists(it => it.isHome));
         var home = Scene.All<Sleepwalker>().Find(it => it.isHome)!;
@@ -28,11 +28,11 @@ public sealed partial class NightTests
         var supper = wood.supper;
         GoOn(wood, () => supper.bowls.Count > 0);
         GoOn(wood, () => supper.bowls.Count == 0);
-        Until(() => IsFree, "he can move", 30);
+        Until(() => IsFree, "he can move", seconds: 30);
         Give("Ankh");
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
-        Until(() => !Hero.isDead, "he stands up", 20);
+        Until(() => !Hero.isDead, "he stands up", seconds: 20);
         UnitPlayer.debugInvulnerability = true;
         Steps(120);
         Assert.That(supper.bowls, Is.Empty);
@@ -67,13 +67,13 @@ public sealed partial class NightTests
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => wood.isDrowsy);
-        Until(() => wood.arm.Threatens(wood.arm.Position), "her arm is about to fall", 30);
+        Until(() => wood.arm.Threatens(wood.arm.Position), "her arm is about to fall", seconds: 30);
         var visitor = Room.enemyList.Find(it => !it.isDead)!;
         Until(() =>
         {
             if (!visitor.isDead) visitor.Position = wood.arm.Position;
             return visitor.isDead;
-        }, "the enemy dies", 5);
+        }, "the enemy dies", seconds: 5);
         Assert.That(Hero.isDead, Is.False);
     }
 
@@ -89,7 +89,7 @@ public sealed partial class NightTests
         Assert.That((wood.supper.bowls.Count > 0, wood.beating.Any(), last.Object.IsActiveInScene), Is.EqualTo((true, false, false)));
         GoOn(wood, () => wood.isDrowsy);
         GoOn(wood, () => wood.beating.Any());
-        Assert.That((last.Object.IsActiveInScene, last.isDead, Flag(wood)), Is.EqualTo((true, false, 0)));
+        Assert.That((last.Object.IsActiveInScene, last.isDead, IsBeaten(wood)), Is.EqualTo((true, false, false)));
         Solve(wood);
     }
 
@@ -109,7 +109,7 @@ public sealed partial class NightTests
                 fallen++;
             }
             return bars.spawner.lastPiper != null;
-        }, "a piper comes", 120);
+        }, "a piper comes", seconds: 120);
         Assert.That((fallen, most), Is.EqualTo((12, 4)));
     }
 
@@ -118,21 +118,21 @@ public sealed partial class NightTests
     {
         var bars = (AzhatotController)Enter("Azathoth");
         GoOn(bars, () => bars.echo.isHeard);
-        Until(() => IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it)), "echoes come", 30);
+        Until(() => IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it)), "echoes come", seconds: 30);
         var echoes = Room.enemyList.ToArray();
         for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
         Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
-        Until(() => bars.azhatot.isLooking, "he looks", 10);
-        Until(() => Array.TrueForAll(echoes, it => it.isDead), "his look has killed them all", 30);
+        Until(() => bars.azhatot.isLooking, "he looks", seconds: 10);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "his look has killed them all", seconds: 30);
     }
 
     [Test]
     public void EnemiesOnTheirWayDieWhenTheNightIsWon()
     {
         var bars = (AzhatotController)Enter("Azathoth");
-        Until(() => IsFree && Room.enemyList.Exists(it => !it.Object.Active), "an enemy is on its way", 30);
+        Until(() => IsFree && Room.enemyList.Exists(it => !it.Object.Active), "an enemy is on its way", seconds: 30);
         bars.canon.OnOver();
-        Until(() => bars.flute.Active, "it is won", 60);
+        Until(() => bars.flute.Active, "it is won", seconds: 60);
         Assert.That(Scene.All<UnitEnemy>(), Has.All.Property(nameof(Unit.isDead)).True);
     }
 
@@ -155,7 +155,7 @@ public sealed partial class NightTests
                 }
             }
             return !canon.isPlaying;
-        }, "all five are silent", 60);
+        }, "all five are silent", seconds: 60);
         Assert.That(struck, Is.EqualTo(5));
     }
 
@@ -180,7 +180,7 @@ public sealed partial class NightTests
                 it.Die();
             }
             return came.Count == 6;
-        }, "the first one comes again", 120);
+        }, "the first one comes again", seconds: 120);
         Assert.That((came.Distinct().Count(), came[5], came[4].Contains($"{Hero.heroType}")), Is.EqualTo((5, came[0], true)), string.Join(", ", came));
     }
 
@@ -190,7 +190,7 @@ public sealed partial class NightTests
     {
         var stage = EnterStage(it => it.chorus.vacancy != null);
         Hero.Position = Room.Position + new Vector2(14, 1);
-        Until(() => Room.enemyList.Exists(it => !it.isDead), "an enemy comes", 10);
+        Until(() => Room.enemyList.Exists(it => !it.isDead), "an enemy comes", seconds: 10);
         Assert.That(stage.chorus.vacancy, Is.Null);
         KillEnemies();
         Steps(1);
@@ -202,7 +202,7 @@ public sealed partial class NightTests
     public void OnlyTheMirrorImageHurtsTheHerosOwnAltar()
     {
         var stage = EnterStage(it => it.mark != null);
-        Until(() => IsFree, "he can move", 20);
+        Until(() => IsFree, "he can move", seconds: 20);
         float whole = stage.middle.hp;
 
         float HealthAfterABlowFrom(Vector2 place)

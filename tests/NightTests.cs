@@ -10,17 +10,18 @@ public sealed partial class NightTests : FreshWorld
     internal static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
     static bool IsFree => CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
-    /// <summary>Returns what is saved about a night: 3 after a victory, 2 once its door is open.</summary>
-    static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+
+    /// <summary>Tells whether the save says that the god of this night is beaten.</summary>
+    internal static bool IsBeaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who)) == GodIsBeaten;
 
     /// <param name="isPrepared">whether the hero knows all about the sleepers, so that they take nothing of his mind</param>
     internal static SleepersNight Enter(string sleeper, bool isPrepared = true)
     {
         Play("Legend_" + sleeper);
         UnitPlayer.debugInvulnerability = true;
-        Until(() => IsTalking, "somebody reads the hero's mind", 40);
+        Until(() => IsTalking, "somebody reads the hero's mind", seconds: 40);
         Answer();
-        Until(() => IsFree, "the fight begins", 1);
+        Until(() => IsFree, "the fight begins", seconds: 1);
         if (isPrepared) KnowEverything();
         return Scene.Find<SleepersNight>()!;
     }
@@ -32,8 +33,8 @@ public sealed partial class NightTests : FreshWorld
         Hero.inventory.AddNewItem(Pile("Return Ticket"), Hero.inventory.allItems.FindIndex(it => it.slotType == InventorySlotType.Belt));
         Hero.Position = Room.playerIniPos!.Value + new Vector2(3, 0);
         Hero.inventory.UseBeltSlot(0);
-        Until(() => Vector2.Distance(Hero.Position, Room.playerIniPos!.Value) < 1, "he is back", 3);
-        Until(() => IsFree, "he can act again", 20);
+        Until(() => Vector2.Distance(Hero.Position, Room.playerIniPos!.Value) < 1, "he is back", seconds: 3);
+        Until(() => IsFree, "he can act again", seconds: 20);
     }
 
     /// <summary>The hero's last shot ends the night, or begins a scene, while he falls. It counts, but the scene waits until he stands again.</summary>
@@ -47,14 +48,14 @@ public sealed partial class NightTests : FreshWorld
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
         foreach (var part in Scene.All<BossUnit>().Take(1)) part.SetDamage(new(DamageType.Physical, 500), default);
-        Until(() => !Hero.isDead, "he stands up", 20);
+        Until(() => !Hero.isDead, "he stands up", seconds: 20);
         Assert.That(night.getProgrees, Is.LessThanOrEqualTo(before + 0.01f), "no time is lost meanwhile");
         UnitPlayer.debugInvulnerability = true;
         Steps(60);
-        Until(() => IsFree, "he can move", 30);
+        Until(() => IsFree, "he can move", seconds: 30);
         Steps(240);
-        Until(() => IsFree, "he can move later", 30);
-        Assert.That(Flag(night), Is.Zero);
+        Until(() => IsFree, "he can move later", seconds: 30);
+        Assert.That(IsBeaten(night), Is.False);
     }
 
     /// <summary>Tells whether the night has reached its second half, which has another task.</summary>
@@ -75,7 +76,7 @@ public sealed partial class NightTests : FreshWorld
         int first = night.shownTask;
         GoOn(night, () => HasTurned(night));
         Assert.That((first > 0, night.shownTask > 0, night.shownTask != first), Is.EqualTo((true, true, true)), "each half has a task");
-        Assert.That(NightNote.Lesson(), Is.Positive, "a hero who dies now gets some advice");
+        Assert.That(NightNote.AdviceText(), Is.Positive, "a hero who dies now gets some advice");
         return night;
     }
 
@@ -86,9 +87,9 @@ public sealed partial class NightTests : FreshWorld
         Give("Ankh");
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
-        Until(() => !Hero.isDead, "he stands up", 20);
+        Until(() => !Hero.isDead, "he stands up", seconds: 20);
         UnitPlayer.debugInvulnerability = true;
-        Until(() => IsFree, "he can move", 30);
+        Until(() => IsFree, "he can move", seconds: 30);
         Assert.That(HasTurned(night));
         Solve(night);
     }
@@ -102,7 +103,7 @@ public sealed partial class NightTests : FreshWorld
         {
             Hero.Position = NavMapManager.Instance!.allObstaclesMap.Pull(Room.Position + place * Room.roomRect.Size);
             Steps(150);
-            Until(() => IsFree, "nothing else is shown", 20);
+            Until(() => IsFree, "nothing else is shown", seconds: 20);
             Steps(60);
             var view = Camera.Main!.View;
             bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position)
@@ -160,15 +161,15 @@ public sealed partial class NightTests : FreshWorld
     {
         var night = Enter("Nyarlathotep");
         GoOn(night, () => Scene.Find<CopiesHero>() != null);
-        Until(() => IsTalking, "the double asks a question", 5);
+        Until(() => IsTalking, "the double asks a question", seconds: 5);
         Answer();
-        Until(() => IsFree, "they fight", 20);
+        Until(() => IsFree, "they fight", seconds: 20);
         Hero.Die();
         Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
-        Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", 20);
+        Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", seconds: 20);
         Scene.Find<UILoseScreen>()!.KillPlayer();
         Steps(60);
-        Assert.That((Flag(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((0, GamePlayUI.dieScreen, true)));
+        Assert.That((IsBeaten(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((false, GamePlayUI.dieScreen, true)));
     }
 
     [Test]
@@ -177,7 +178,7 @@ public sealed partial class NightTests : FreshWorld
         var bars = (AzhatotController)Enter("Azathoth");
         GoOn(bars, () => bars.flute.Active);
         Hero.Die();
-        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the usual death screen opens", 20);
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "the usual death screen opens", seconds: 20);
     }
 
     /// <summary>Plays the night, without its fights, until something is so.</summary>
@@ -196,16 +197,16 @@ public sealed partial class NightTests : FreshWorld
     /// <param name="atTheFlute">what he does after the night of Azathoth; he goes home if nothing is said</param>
     static void Solve(SleepersNight night, Action? atTheFlute = null)
     {
-        GoOn(night, () => Flag(night) == 3);
+        GoOn(night, () => IsBeaten(night));
         if (night is AzhatotController last)
         {
-            Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
+            Until(() => last.flute.Active && IsFree, "the flute lies there", seconds: 30);
             (atTheFlute ?? last.GoHome)();
         }
         Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // as clothes do that cost mind
         (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
-        Until(() => Scene.All<UIWinScreen>().Count > 0, "a message says that the night is won", 30);
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "a message says that the night is won", seconds: 30);
         Assert.That(Hero.isDead, Is.False);
     }
 
@@ -216,33 +217,33 @@ public sealed partial class NightTests : FreshWorld
     [TestCase(HeroType.Ghoul, "Azathoth")]
     public void EachStoryLeadsThroughItsSleepersDoorToTheCredits(HeroType hero, string sleeper)
     {
-        var door = ComeHomeFromTheLastChapter(hero, sleeper, doorState: 2);
+        var door = ComeHomeFromTheLastChapter(hero, sleeper, DoorIsOpen);
         Assert.That(door.portalFX.Active, "the door is open");
         door.Teleporting();
         Steps(200);
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
-        Until(() => IsTalking, "somebody reads the hero's mind", 40);
+        Until(() => IsTalking, "somebody reads the hero's mind", seconds: 40);
         Answer();
         Steps(5);
         KnowEverything();
         Solve(Scene.Find<SleepersNight>()!);
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
-        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", 20);
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
         Assert.That(StoryController.isCanContinue, Is.False);
         Steps(120);
         Steps(2, Hands.Holding(default, Key.Escape));
-        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", 20);
+        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", seconds: 20);
     }
 
     [Test]
     public void ADoorThatOneStoryHasOpenedStaysOpenForTheNext()
     {
-        ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", doorState: 3).Get<RoomObjectTrigger>()!.Use(Hero);
-        Until(() => IsTalking, "he is asked whether he wants to go", 1);
+        ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", GodIsBeaten).Get<RoomObjectTrigger>()!.Use(Hero);
+        Until(() => IsTalking, "he is asked whether he wants to go", seconds: 1);
         Answer();
-        Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "the night begins", 20);
+        Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "the night begins", seconds: 20);
     }
 
     /// <summary>Brings the hero into the hub, with only a night left to play. Returns the door to it.</summary>
@@ -266,7 +267,7 @@ public sealed partial class NightTests : FreshWorld
         {
             if (IsTalking) Answer(); // closes a greeting
             return IsFree;
-        }, "he arrives in the Lower Light", 60);
+        }, "he arrives in the Lower Light", seconds: 60);
         return Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
     }
 }

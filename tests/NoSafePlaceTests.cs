@@ -9,9 +9,9 @@ public sealed class NoSafePlaceTests : FreshWorld
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
         ZoneManager.instance!.AdjustNavMaps();
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         Steps(1200);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(before));
+        Assert.That(Health, Is.LessThan(before));
     }
 
     /// <summary>The enemy was frozen when the hero died, and thaws after the hero's revival.</summary>
@@ -73,7 +73,7 @@ public sealed class NoSafePlaceTests : FreshWorld
     public void ALeapingEnemyHurtsAHeroWhoStandsBesideIt(string kind, float distance)
     {
         MeetEnemy("Enemies/" + kind, new(distance, 0.1f));
-        Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
+        Assert.That(CountHurts(seconds: 20, enough: 4), Is.GreaterThan(3));
     }
 
     /// <summary>A hero who stands still among six enemies is hurt more often than by one, also in a corner.</summary>
@@ -99,7 +99,7 @@ public sealed class NoSafePlaceTests : FreshWorld
             var place = Hero.Position = isCorner ? Room.Position + new Vector2(0.6f) : Room.center;
             for (int i = 0; i < count; i++)
                 Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, AngleHelper.GetPos(place, isCorner ? 15 + 10 * i : 60 * i, 4)).alwaysSeePlayer = true;
-            return CountHurts(30, enough: int.MaxValue);
+            return CountHurts(seconds: 30, enough: int.MaxValue);
         }
     }
 
@@ -137,7 +137,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         PlayAlone(room);
         Hero.Position = Room.Position + new Vector2(heroX, heroY);
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Room.Position + new Vector2(x, y));
-        Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
+        Assert.That(CountHurts(seconds: 30, enough: 3), Is.GreaterThan(2));
     }
 
     /// <summary>The hero and the enemy stand anywhere in rooms full of things. Kinds that only help others, or never move, are left out.</summary>

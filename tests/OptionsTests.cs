@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.Localization;
 using LanternsBelow.Options;
 
 /// <summary>Changes on the pages of the options, and what is saved of them.</summary>
@@ -10,16 +11,31 @@ public sealed class OptionsTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
     }
 
+    /// <summary>Presses a key until this line is chosen, or the name of this page in the row above all pages.</summary>
+    static void PressUntil(Key key, int text)
+    {
+        string wanted = LocalizationManager.GetText(text);
+        for (int presses = 0; Selection.Current?.Object.GetBelow<Label>()?.Text != wanted; presses++)
+        {
+            Assert.That(presses, Is.LessThan(9), $"{key} leads to {wanted}");
+            Press(key);
+        }
+    }
+
+    static (float Heard, float Saved) Volume(Func<SoundSettingData, float> of) => (of(SoundSettingController.currentSetting!), of(SaveSystem.GetSettingData().soundSettingdata));
+
     [TestCase(Key.Enter, 0.9f, TestName = "{m}: a yes saves the change")]
     [TestCase(Key.Space, 1, TestName = "{m}: a no takes the change back")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenOptions();
-        Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
-        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard at once, but not saved yet");
-        Press(Key.Escape, answer, Key.Escape, Key.Escape);
+        PressUntil(Key.D, Texts.Sound);
+        PressUntil(Key.S, Texts.Music);
+        Press(Key.A, Key.A);
+        Assert.That(Volume(it => it.music), Is.EqualTo((0.9f, 1f)), "heard at once, but not saved yet");
+        Press(Key.Escape, answer, Key.Escape, Key.Escape); // out of the page, where the question comes, and out of the options
         SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // any later save writes the settings too
-        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
+        Assert.That(Volume(it => it.music), Is.EqualTo((expected, expected)));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
@@ -28,13 +44,14 @@ public sealed class OptionsTests : FreshWorld
     public void EnterSavesTheChangesAndSpaceResetsThePage()
     {
         OpenOptions();
-        (float Heard, float Saved) Volume() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
-        Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last press down stays on the last slider
-        Assert.That(Volume(), Is.EqualTo((0.95f, 1f)));
+        PressUntil(Key.D, Texts.Sound);
+        PressUntil(Key.S, Texts.Surroundings);
+        Press(Key.S, Key.A); // the first key does nothing, since this is the last slider
+        Assert.That(Volume(it => it.environment), Is.EqualTo((0.95f, 1f)));
         Press(Key.Enter);
-        Assert.That(Volume(), Is.EqualTo((0.95f, 0.95f)));
+        Assert.That(Volume(it => it.environment), Is.EqualTo((0.95f, 0.95f)));
         Press(Key.Space);
-        Assert.That(Volume(), Is.EqualTo((1f, 0.95f)));
+        Assert.That(Volume(it => it.environment), Is.EqualTo((1f, 0.95f)));
     }
 
     /// <summary>The page of the brightness lies over the page "Picture" when the player clicks on "Sound".</summary>
@@ -46,15 +63,18 @@ public sealed class OptionsTests : FreshWorld
         {
             Play();
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
-            Press(Key.S, Key.E);
+            PressUntil(Key.S, Texts.Options);
+            Press(Key.E);
         }
         else OpenOptions();
         var screen = Scene.Find<UIOptionsScreen>()!;
+        var sound = screen.tabs.Buttons[2];
         string Open() => screen.options.First(it => it.Object.Active).Object.Name;
-        Press(Key.S, Key.S, Key.S, Key.S, Key.E);
-        screen.tabs.Buttons[2].Click();
+        PressUntil(Key.S, Texts.Brightness);
+        Press(Key.E);
+        sound.Click();
         string first = Open();
-        if (isPlay) screen.tabs.Buttons[2].Click();
+        if (isPlay) sound.Click();
         else Press(Key.Escape);
         Assert.That($"{first}, {Open()}", Is.EqualTo(expected));
     }
@@ -63,7 +83,9 @@ public sealed class OptionsTests : FreshWorld
     public void BrightnessIsSavedWhenTheSoundPageIsChosen()
     {
         OpenOptions();
-        Press(Key.D, Key.S, Key.S, Key.E, Key.D);
+        PressUntil(Key.D, Texts.Game);
+        PressUntil(Key.S, Texts.Brightness);
+        Press(Key.E, Key.D);
         float chosen = Scene.Find<UIGammaSettingScreen>()!.brightness.Value / 100;
         Scene.Find<UIOptionsScreen>()!.tabs.Buttons[2].Click();
         Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness), Is.EqualTo((chosen, chosen)));
@@ -75,7 +97,8 @@ public sealed class OptionsTests : FreshWorld
     {
         OpenOptions();
         var keys = GlobalInputManager.playerActions;
-        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.R); // up is on R now, and nothing reloads
+        PressUntil(Key.D, Texts.Keys);
+        Press(Key.S, Key.E, Key.R); // the first line, the way up, gets R, and nothing reloads any more
         Assert.That((keys.up.Bindings[0], keys.isHasUnbindingKey), Is.EqualTo(((Binding)Key.R, true)));
         Press(Key.Escape);
         Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "nothing was saved");
@@ -90,9 +113,10 @@ public sealed class OptionsTests : FreshWorld
     {
         OpenOptions();
         var keys = GlobalInputManager.playerActions;
-        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.F5);
+        PressUntil(Key.D, Texts.Keys);
+        Press(Key.S, Key.E, Key.F5); // the first line is the way up
         Steps(3);
-        Press(Key.S, Key.E, Key.R); // left is on R now, and nothing reloads
+        Press(Key.S, Key.E, Key.R); // the second line, the way to the left, gets R, and nothing reloads any more
         Steps(3);
         Press(Key.Escape, Key.Escape);
         Steps(3);
@@ -116,7 +140,7 @@ public sealed class OptionsTests : FreshWorld
         foreach (var page in screen.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
         {
             screen.StartShow();
-            screen.OpenOption(page, false);
+            screen.OpenOption(page, isDisableOldObject: false);
             Steps(2);
             foreach (var line in ((page as UIOptionLines)?.list ?? page.Get<UIInputOptionsWindow>()!.scroll.Object).AllBelow<Selectable>())
             {
@@ -124,14 +148,14 @@ public sealed class OptionsTests : FreshWorld
                 Steps(2);
                 float first = ValueOf(line);
                 float left = Move(Key.Left, Pad.DPadLeft), right = Move(Key.Right, Pad.DPadRight);
-                bool isChanged = left != first || right != first;
-                if (isChanged != line is Slider or Toggle or DropDown || Selection.Current != line) faults.Add($"{page.Object.Name}, {line.Object.GetBelow<Label>()?.Text}");
+                bool isChanged = left != first || right != first, shouldChange = line is Slider or Toggle or DropDown;
+                if (isChanged != shouldChange || Selection.Current != line) faults.Add($"{page.Object.Name}, {line.Object.GetBelow<Label>()?.Text}");
                 lines++;
 
                 float Move(Key key, Pad button)
                 {
-                    Steps(1, isPad ? default(Hands) with { Pad = PadHands.Holding(button) } : Hands.Holding(default, key));
-                    Steps(2, isPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
+                    Steps(1, isPad ? HoldingPad(button) : Hands.Holding(default, key));
+                    Steps(2, isPad ? HoldingPad() : default);
                     return ValueOf(line);
                 }
             }
@@ -148,10 +172,10 @@ public sealed class OptionsTests : FreshWorld
         MenuTests.OpenMenu();
         var keys = GlobalInputManager.playerActions;
         var (reload, use) = (keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad));
-        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
-        Steps(1, default(Hands) with { Pad = PadHands.Holding() });
+        Steps(1, HoldingPad(Pad.DPadUp)); // makes the gamepad the device in use
+        Steps(1, HoldingPad());
         GlobalInputManager.ListenForRebindAction(keys.reload);
-        Steps(1, default(Hands) with { Pad = PadHands.Holding(use.Pad) });
+        Steps(1, HoldingPad(use.Pad));
         Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
     }
 
@@ -162,12 +186,13 @@ public sealed class OptionsTests : FreshWorld
         MenuTests.OpenMenu();
         GraphicsSettingController.currentSetting!.TakeResolution(1);
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
-        Press(Key.S, Key.S, Key.S, Key.E);
+        PressUntil(Key.S, Texts.SizeOfTheWindow);
+        Press(Key.E);
         var list = Scene.Find<DropDown>()!;
         Assert.That((list.IsOpen, list.Entries.Count), Is.EqualTo((true, 2)));
         Press(Key.W, end);
         Assert.That((list.IsOpen, list.Value, GraphicsSettingController.currentSetting.indexResolution, Selection.Current), Is.EqualTo((false, expected, expected, list)));
-        Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape);
+        Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape); // a yes to the question about the changes, and out of the options
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
 }

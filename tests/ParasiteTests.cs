@@ -43,7 +43,7 @@ public sealed class ParasiteTests : FreshWorld
         var one = Meet(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
         Assert.That(one.clingsToPlayer);
-        Hero.effectsManager.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!);
+        Hero.effectsManager.SetEffect(Effect(effect));
         Steps(180);
         Assert.That((one.isDead, Room.isComplete), Is.EqualTo((!one.clingsToPlayer, !one.clingsToPlayer)));
         return Hero.parasiteSlots.Count(it => it.isOccupied);

@@ -193,10 +193,10 @@ public sealed class PickupTests : FreshWorld
         Hero.playerStatsManager.ChangeHealthValue(-12);
         UnitPlayer.debugInvulnerability = true; // the cultists of this room must not kill him
         Give("AidKit_Small");
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         Hero.inventory.UseBeltSlot(0);
         Steps(240);
-        Assert.That(Hero.playerStatsManager.health.Value - before, Is.EqualTo(6f).Within(0.001f));
+        Assert.That(Health - before, Is.EqualTo(6f).Within(0.001f));
         Assert.That(Hero.inventory.allItems[BeltSlot].isOccupied, Is.False);
     }
 
@@ -204,11 +204,11 @@ public sealed class PickupTests : FreshWorld
     public void HealthThatALowerLimitCutsIsGone()
     {
         PlayAlone();
-        float before = Hero.playerStatsManager.health.Value;
+        float before = Health;
         Give("Glass Heart");
         Steps(2);
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);
-        Assert.That((before - Hero.playerStatsManager.health.Value, Hero.playerStatsManager.healthLimit.Value), Is.EqualTo((7f, before)));
+        Assert.That((before - Health, Hero.playerStatsManager.healthLimit.Value), Is.EqualTo((7f, before)));
     }
 }

@@ -126,7 +126,7 @@ public sealed class PictureTests : FreshWorld
             Place(it =>
             {
                 it.Add<Canvas>();
-                it.AddImage("Left half", null, new() { AnchorMin = Vector2.Zero, AnchorMax = new(0.5f, 1) }).Colour = Green;
+                it.AddImage("Left half", sprite: null, new() { AnchorMin = Vector2.Zero, AnchorMax = new(0.5f, 1) }).Colour = Green;
             });
         }, "GGR", (-5, 2), (-0.3f, 0.5f), (0.3f, 0.5f));
     }

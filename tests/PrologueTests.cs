@@ -211,10 +211,10 @@ public sealed class PrologueTests : FreshWorld
         Hero.Position = thing.Position - new Vector2(0, 2);
         var enemy = Room.AddEnemy(NewCultistMelee.Template, thing.Position + (room == "mansion/gun_room" ? new(3, -3) : new Vector2(0, 2)));
         enemy.SetEffect(new Stun { duration = 5, value = 100 }, default);
-        float health = Hero.playerStatsManager.health.Value, whole = enemy.unitStatsManager.health.Value;
+        float health = Health, whole = enemy.unitStatsManager.health.Value;
         thing.Get<Struck>()!.SetDamage(new(DamageType.Physical, 1), thing.Position);
         Steps(2 * 60);
-        Assert.That((enemy.unitStatsManager.health.Value < whole, Hero.playerStatsManager.health.Value, thing.GoOff()), Is.EqualTo((true, health, false)));
+        Assert.That((enemy.unitStatsManager.health.Value < whole, Health, thing.GoOff()), Is.EqualTo((true, health, false)));
     }
 
     /// <summary>Right below the candle, the shot begins inside of it.</summary>
@@ -270,5 +270,4 @@ public sealed class PrologueTests : FreshWorld
         Steps(1);
         Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
     }
-
 }

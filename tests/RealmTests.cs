@@ -111,7 +111,6 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
     }
 
-    /// <summary>The riddle is solved during a fight, which shuts the door again. After the fight the door has to open.</summary>
     [Test]
     public void ADoorThatARiddleOpensDuringAFightCanBeUsedAfterIt()
     {
@@ -141,7 +140,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         for (int life = 1; life <= 5; life++)
         {
             Assert.That(door.firstOpened, Is.False);
-            Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "OtherYou" + (life == 1 ? "" : life))!.Use(Hero);
+            Find<QuestCloseObject>("OtherYou" + (life == 1 ? "" : life)).Use(Hero);
             Say(Texts.TurnItToTheWall);
             Steps(150);
             Assert.That(Room.isLiveMonsters, Is.False, "a wrong portrait starts a fight, which does not go on");

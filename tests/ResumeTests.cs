@@ -151,7 +151,7 @@ public sealed class ResumeTests : ZoneWalk
         gate.OnSuccessfulQuestEvent();
         SaveAndResume();
         var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();
-        Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
+        Assert.That(Zone.objectsStatus.GetStatus(fire, isActive: true), Is.False);
     }
 
     /// <summary>A thing in a zone, what happens to it, and by what one sees that this has happened.</summary>

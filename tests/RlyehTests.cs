@@ -28,7 +28,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         };
         (int Frames, Action Then)[] interruptions =
         [
-            (1500, () => GamePlayStateManager.Inst!.SetPause(true)), (137, () => GamePlayStateManager.Inst!.SetPause(false)),
+            (1500, () => GamePlayStateManager.Inst!.SetPause(isActive: true)), (137, () => GamePlayStateManager.Inst!.SetPause(isActive: false)),
             (1100, () => sounds.OverrideMusic(AudioClip.Load(Made("music/fight_rlyeh")))),
             (1243, sounds.OverrideMusicReset), (1001, () => GamePlayStateManager.Inst!.SetPause(true)), (61, () => GamePlayStateManager.Inst!.SetPause(false)), (1500, () => { }),
         ];
@@ -51,7 +51,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void AHeroWhoStandsStillOnTheBeatIsNotSeen(string does, bool isSeen)
     {
         Enter("luggage_hold");
-        Hero.unhurtBy.Set(this, true);
+        Hero.unhurtBy.Set(this, isHeld: true);
         var enemy = Room.enemyList[0];
         enemy.alwaysSeePlayer = true;
         int beats = 0;
@@ -82,7 +82,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
-        QuestCloseObject Lectern(string name) => Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == name + "Lectern")!;
+        QuestCloseObject Lectern(string name) => Find<QuestCloseObject>(name + "Lectern");
         foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", Texts.IDid, false), ("Third", Texts.SheDid, true), ("First", Texts.SheDid, false),
             ("First", Texts.IDid, true), ("Second", Texts.SheDid, true)])
         {

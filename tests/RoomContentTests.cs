@@ -84,7 +84,7 @@ public sealed class RoomContentTests : FreshWorld
             Steps(5);
             return;
         }
-        Hero.Object.SetParent(null);
+        Hero.Object.SetParent(parent: null);
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);

@@ -63,10 +63,10 @@ public sealed class RoomPowerTests : FreshWorld
             it.Add(new BoxCollider { Size = new(0.6f, 0.4f), IsTrigger = true });
             it.Add(new Rolls { half = new(0.4f, 0.4f), effects = [EffectWords.Read("Physical 4")], toHero = [EffectWords.Read("Physical 1")] });
         }, Room.center + new Vector2(-4, -1.4f));
-        var (hero, other) = (Hero.playerStatsManager.health.Value, enemy.unitStatsManager.health.Value);
+        var (hero, other) = (Health, enemy.unitStatsManager.health.Value);
         trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
         Steps(180);
-        Assert.That((hero - Hero.playerStatsManager.health.Value, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling,
+        Assert.That((hero - Health, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling,
             Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
     }
 

@@ -28,12 +28,12 @@ public sealed partial class SaveTests
     public void TheGameStartsWithAnyDamagedFiles([Values] bool isFormerWhole)
     {
         Restart();
-        string[] files = [Story, Progress], whole = new string[2];
+        string[] files = [Story, Progress], former = new string[2];
         foreach (int money in (int[])[40, 70])
         {
             Profile.story = Wandering();
             Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = money;
-            whole = [.. files.Select(it => Files.Load(it)!)];
+            former = [.. files.Select(it => Files.Load(it)!)];
             Game.SaveGame();
         }
         string[] last = [.. files.Select(it => Files.Load(it)!)];
@@ -44,7 +44,7 @@ public sealed partial class SaveTests
             for (int file = 0; file < files.Length; file++)
             {
                 Files.Save(files[file], RandomHelper.Coin() ? Damage(last[file]) : last[file]);
-                Files.Save(files[file] + ".old", isFormerWhole ? whole[file] : Damage(whole[file]));
+                Files.Save(files[file] + ".old", isFormerWhole ? former[file] : Damage(former[file]));
             }
             Restart();
             if (isFormerWhole) Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney), Is.EqualTo((40, 40)).Or.EqualTo((70, 70)));
@@ -126,7 +126,7 @@ public sealed partial class SaveTests
         Assert.That(Files.TryGuard());
         string saving = Path.Combine(Folder, "a.next"); // the first copy of the game is about to rename it
         File.WriteAllText(saving, "new");
-        Files.Folder = Folder;
+        Files.Folder = Folder; // as the second copy does when it starts
         Assert.That((Files.TryGuard(), File.Exists(saving)), Is.EqualTo((false, true)));
     }
 

@@ -67,7 +67,7 @@ public sealed class SceneContentTests : FreshWorld
     {
         string[] pages = LocalizationManager.GetText(dialog.messageId).Split('®');
         if (pages.Length > MostPages || pages.Any(it => it.Length > LongestPage)) faults.Add($"{where}: {dialog.messageId} is too long");
-        Inventory empty = new(null, new(), new());
+        Inventory empty = new(itemDropper: null, new(), new());
         foreach (var hero in Enum.GetValues<HeroType>())
             if (!dialog.answers.Any(it => it.IsOffered(hero, empty))) faults.Add($"{where}: after {dialog.messageId} the {hero} may have no answer");
         foreach (var answer in dialog.answers)
@@ -82,7 +82,7 @@ public sealed class SceneContentTests : FreshWorld
     static bool CanBeGiven(QuestInventoryData ask)
     {
         QuestInventory.questData = ask;
-        Inventory slots = new(null, QuestInventory.slotSetting, new());
+        Inventory slots = new(itemDropper: null, QuestInventory.slotSetting, new());
         return ask.items.All(it => slots.TryAddItem(new() { data = it })) && slots.allItems.Count(it => it.isOccupied) == ask.items.Length;
     }
 

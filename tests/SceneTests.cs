@@ -16,7 +16,6 @@ public sealed class SceneTests : FreshWorld
         return it;
     }
 
-    /// <summary>Presses the use key.</summary>
     static void Use() => Steps(3, Hands.Holding(default, Key.E));
 
     /// <summary>A dinner party asks the hero to sit down. That heals him, costs some of his mind, and opens the doors without a fight.</summary>
@@ -179,7 +178,7 @@ public sealed class SceneTests : FreshWorld
             "in later zones the cell is empty, and its lever does nothing");
     }
 
-    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", 70);
+    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", seconds: 70);
 
     [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
     [TestCase("Hub/CastingBench", GamePlayUI.ItemUnlockBoard)]

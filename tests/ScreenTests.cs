@@ -52,7 +52,7 @@ public sealed class ScreenTests : FreshWorld
         Place(it =>
         {
             it.Add<Canvas>();
-            from = AddDot(it, 0, 0);
+            from = AddDot(it, angle: 0, distance: 0);
             list.connections = [from, .. dots.Split(", ").Select(dot => dot.Split("° ")).Select(dot => AddDot(it, float.Parse(dot[0]), float.Parse(dot[1])))];
             it.AddChild("Hidden").Active = false;
         });
@@ -88,7 +88,7 @@ public sealed class ScreenTests : FreshWorld
         foreach (var page in Scene.Find<UIOptionsScreen>()!.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
         {
             page.root.StartShow();
-            page.root.OpenOption(page, true);
+            page.root.OpenOption(page, isDisableOldObject: true);
             Look(page.Object.Name);
         }
         Play();
@@ -99,7 +99,7 @@ public sealed class ScreenTests : FreshWorld
         }
         Shop.ShowShop(new() { medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
         Look(GamePlayUI.Shop);
-        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!] }, null);
+        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!] }, sender: null);
         Look(GamePlayUI.questInventory);
         Assert.That(lost, Is.Empty);
         Assert.That(found, Is.GreaterThan(300));
@@ -142,7 +142,7 @@ public sealed class ScreenTests : FreshWorld
         buttons[1].Select();
         Steps(2);
         Press(Key.Enter);
-        group.DisableGroup(true);
+        group.DisableGroup(isUnselectCurrentElement: true);
         Press(Key.Enter, Key.Up);
         Assert.That(string.Join(", ", told), Is.EqualTo("to 2, click 2, click 1"));
         Assert.That(Selection.Current, Is.Null);
@@ -207,7 +207,7 @@ public sealed class ScreenTests : FreshWorld
 
         panel.ShowDescriptionsKey(choose, back, choose);
         string keyboard = Shown();
-        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
+        Steps(1, HoldingPad(Pad.DPadUp));
         string pad = Shown();
         panel.HideDescriptions(choose);
         Assert.That((keyboard, pad, Shown()), Is.EqualTo(("E Choose Esc Back", "A Choose B Back", "B Back")));

@@ -55,7 +55,7 @@ public sealed class SensesTests : FreshWorld
         senses = new(act);
         senses.Begin();
         foreach (string order in orders[1..]) Do(order.Split(' ', 2));
-        Go(120);
+        Go(frames: 120);
         return senses.Tell();
     }
 
@@ -68,7 +68,7 @@ public sealed class SensesTests : FreshWorld
             case ["before", var thing]: RoomContentTests.Put(thing, new(0.9f, 0)); break;
             case ["near" or "far", var enemy]: Room.AddEnemy(Assets.Load<Template>("Enemies/" + enemy)!, Hero.Position + new Vector2(order[0] == "far" ? 5 : 0.9f, 0)); break;
             case ["has", var item]: Give(item, 5); break;
-            case ["suffers", var effect]: Hero.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, Hero.Position); break;
+            case ["suffers", var effect]: Hero.SetEffect(Effect(effect), Hero.Position); break;
             case ["does", var command]: Quoxle.Eval(command); break;
             case ["speaks", var language]: LocalizationManager.ChangeLanguage(Enum.Parse<GameLanguage>(language)); break;
             case ["opens", var screen]: GameplayUIManager.Inst!.ShowUIElement(screen); break;
@@ -80,13 +80,13 @@ public sealed class SensesTests : FreshWorld
                 var slots = Scene.All<UIInventoryItemSlot>().FindAll(it => it.Object.GetAbove<Canvas>()!.Enabled);
                 Drag(slots.Find(it => it.item != null && it.inventory != Hero.inventory), slots.Find(it => it.item == null && it.inventory == Hero.inventory && it.type == 0));
                 break;
-            case ["waits"]: Go(60); break;
+            case ["waits"]: Go(frames: 60); break;
             case ["later"]: senses.Forget(); break;
-            case ["holds", var key]: Go(60, Enum.Parse<Key>(key)); break;
-            case ["pad", var button]: Go(2, default(Hands) with { Pad = PadHands.Holding(Enum.Parse<Pad>(button)) }); break;
-            default: Go(2, Enum.Parse<Key>(order[0])); break;
+            case ["holds", var key]: Go(frames: 60, Enum.Parse<Key>(key)); break;
+            case ["pad", var button]: Go(frames: 2, HoldingPad(Enum.Parse<Pad>(button))); break;
+            default: Go(frames: 2, Enum.Parse<Key>(order[0])); break;
         }
-        Go(10);
+        Go(frames: 10);
     }
 
     void Drag(Component? from, Component? to)
@@ -97,16 +97,16 @@ public sealed class SensesTests : FreshWorld
             return;
         }
         var (start, end) = (PlaceOf(from), PlaceOf(to));
-        Go(10, Hands.Holding(start));
-        foreach (float part in (float[])[0, 0.5f, 1]) Go(1, Hands.Holding(Vector2.Lerp(start, end, part), Key.MouseLeft));
-        Go(1, Hands.Holding(end));
+        Go(frames: 10, Hands.Holding(start));
+        foreach (float part in (float[])[0, 0.5f, 1]) Go(frames: 1, Hands.Holding(Vector2.Lerp(start, end, part), Key.MouseLeft));
+        Go(frames: 1, Hands.Holding(end));
 
         static Vector2 PlaceOf(Component it) => it.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
     }
 
     void Go(int frames, params Key[] keys)
     {
-        for (int i = 0; i < frames; i++) Go(1, PlayerManager.instancePlayer != null ? HeroTests.Holding(keys) : Hands.Holding(default, keys));
+        for (int i = 0; i < frames; i++) Go(frames: 1, PlayerManager.instancePlayer != null ? HeroTests.Holding(keys) : Hands.Holding(default, keys));
     }
 
     void Go(int frames, Hands hands)

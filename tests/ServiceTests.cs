@@ -23,7 +23,8 @@ public sealed class ServiceTests : FreshWorld
     [TestCase(4, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH")]
     public void VictoriesOverTheFiveLastMastersAreReported(int killed, string expected)
     {
-        for (int i = 1; i <= 5; i++) UserProfileController.profile!.globalHeroProgress!.gameAchievements.SetIntValue($"legenderyPortalState{i}", i <= killed ? 3 : 2);
+        var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
+        for (int i = 1; i <= 5; i++) flags.SetIntValue($"legenderyPortalState{i}", i <= killed ? GodIsBeaten : DoorIsOpen);
         Rules.CheckKillBosses();
         Assert.That(string.Join(' ', unlocked), Is.EqualTo(expected));
     }
@@ -67,26 +68,30 @@ public sealed class ServiceTests : FreshWorld
     [Test]
     public void AnEnemyThatHasJustSpokenIsSilentForAWhile()
     {
+        const int Greeting = 22000, Farewell = 22010, Threat = 22020, LastWords = 22040; // numbers of texts
         List<string> said = [];
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
         static UnitMessagePool Say(int id) => new() { messagesId = [id], randomChance = 100 };
         var talker = Place(it =>
         {
             it.Add<Talker>();
-            it.Add(new UnitMessages { firstSeenPlayer = Say(22000), loseSightOfPlayer = Say(22010), battle = Say(22020), die = Say(22040), delayOfBattleMessageTime = 5 });
+            it.Add(new UnitMessages
+            {
+                firstSeenPlayer = Say(Greeting), loseSightOfPlayer = Say(Farewell), battle = Say(Threat), die = Say(LastWords), delayOfBattleMessageTime = 5,
+            });
         }).Get<Talker>()!;
+        talker.See(); // greets the hero
         talker.See();
-        talker.See();
-        talker.Lose(); // the pause since the last words is not over
+        talker.Lose(); // too soon after the greeting
         Steps(200);
-        talker.See();
-        Steps(380); // five to six seconds until the next
+        talker.See(); // greets him again
+        Steps(380); // threatens him after five to six seconds
         Time.Scale = 0;
         Steps(600);
         Time.Scale = 1;
-        Steps(190);
+        Steps(190); // too soon for the next threat, since the pause does not count
         talker.End();
         talker.See();
-        Assert.That(said, Is.EqualTo(new[] { 22000, 22000, 22020, 22040 }.Select(LanternsBelow.Localization.LocalizationManager.GetText)));
+        Assert.That(said, Is.EqualTo(new[] { Greeting, Greeting, Threat, LastWords }.Select(LanternsBelow.Localization.LocalizationManager.GetText)));
     }
 }

@@ -60,13 +60,13 @@ public sealed class ShutDoorTests() : LandTests("")
         {
             Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Room)!);
             Steps(frames);
-            UIFade.SimpleFadeInOut(null);
+            UIFade.SimpleFadeInOut(action: null);
             Steps(60);
             Until(() =>
             {
                 if (IsTalking) SayTheLast();
                 return CanAct;
-            }, $"he can act, when it grows dark after {frames} frames", 20);
+            }, $"he can act, when it grows dark after {frames} frames", seconds: 20);
         }
     }
 }

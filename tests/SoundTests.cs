@@ -72,7 +72,7 @@ public sealed class SoundTests : FreshWorld
                 if (i % 30 == 0)
                     foreach (string loud in (string[])["shotgun", "elephant_gun", "great_shot", "blast_fire", "explosion", "rifle"])
                         Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes(Made("effects/" + loud))[i / 30 % 3] })).Get<AudioSource>()!.Play();
-                Listen(heard, 1);
+                Listen(heard, frames: 1);
             }
         int[] heights = [.. SamplesOf(path).Select(it => Math.Abs((int)it))];
         Assert.That(heights.Max(), Is.InRange(20_000, 30_000));
@@ -91,7 +91,7 @@ public sealed class SoundTests : FreshWorld
             using (SoundFile heard = new(path))
             {
                 cupboard.Get<AudioSource>()!.Play();
-                Listen(heard, 10);
+                Listen(heard, frames: 10);
             }
             cupboard.Destroy();
             short[] samples = SamplesOf(path);
@@ -113,7 +113,7 @@ public sealed class SoundTests : FreshWorld
         using (SoundFile heard = new(path))
         {
             foreach (string name in (string[])[cry, "effects/shotgun"]) SoundManager.Instance!.GetAudioSource()!.Value.SetClip(AudioClip.LoadTakes(Made(name))[0]).Play();
-            Listen(heard, 1);
+            Listen(heard, frames: 1);
         }
         var decibels = File.ReadLines(path + ".txt") // a time, a name and the decibels of each sound
             .ToDictionary(it => it.Split('\t')[1][..^2], it => float.Parse(it.Split('\t')[2], System.Globalization.CultureInfo.InvariantCulture));
@@ -130,9 +130,9 @@ public sealed class SoundTests : FreshWorld
         using (SoundFile heard = new(path))
         {
             for (int i = 0; i < 6; i++) SoundManager.PlayAt(swing, Hero.Position);
-            Listen(heard, 1);
+            Listen(heard, frames: 1);
             Hero.unitSfx!.PlaySound(swing);
-            Listen(heard, 1);
+            Listen(heard, frames: 1);
         }
         Assert.That(File.ReadLines(path + ".txt").Count(it => it.Contains("knife_swing")), Is.EqualTo(3 + 1));
     }
@@ -147,7 +147,7 @@ public sealed class SoundTests : FreshWorld
         int named = 0;
         Log.Written += (_, text, _) => named += text.Contains("The sound torn cannot be played") ? 1 : 0;
         Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("torn"), Loop = true })).Get<AudioSource>()!.Play();
-        using (SoundFile heard = new(Path.Combine(content, "heard.wav"))) Listen(heard, 1800);
+        using (SoundFile heard = new(Path.Combine(content, "heard.wav"))) Listen(heard, frames: 1800);
         Assert.That(named, Is.EqualTo(1));
     }
 
@@ -192,12 +192,12 @@ public sealed class SoundTests : FreshWorld
         AudioClip[] breath = [Short], steps = [Long];
         string Do(AudioClip[]? next)
         {
-            voice.SetLastingSound(null);
+            voice.SetLastingSound(clips: null);
             voice.SetLastingSound(next);
             Steps(1);
             return string.Join(' ', Scene.All<AudioSource>().Where(it => it.IsPlaying).Select(it => $"{(it.Clip == Short ? "breath" : "steps")} {it.PlayNumber}"));
         }
-        Assert.That(new[] { Do(breath), Do(breath), Do(steps), Do(null) }, Is.EqualTo(new[] { "breath 1", "breath 1", "steps 2", "" }));
+        Assert.That(new[] { Do(breath), Do(breath), Do(steps), Do(next: null) }, Is.EqualTo(new[] { "breath 1", "breath 1", "steps 2", "" }));
         Do(breath);
         voice.Object.Active = false;
         Assert.That(Do(breath), Is.Empty);

@@ -7,11 +7,11 @@ public sealed class SpellTests : FreshWorld
     {
         static TestCaseData Case(string name, Func<NewSpell> make, float health, float mind) => new TestCaseData(make, health, mind).SetArgDisplayNames(name);
 
-        yield return Case("a hymn takes mind", () => EnemySpells.Hymn(), 0f, 6f);
-        yield return Case("an ember hurts and burns on", () => EnemySpells.Ember(), 4.5f, 0f);
-        yield return Case("venom hurts", EnemySpells.Venom, 4f, 0f);
-        yield return Case("a root strikes once a hero who stays", EnemySpells.Root, 3.5f, 0f);
-        yield return Case("a hero's own spell does not hurt him", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, 0f);
+        yield return Case("a hymn takes mind", () => EnemySpells.Hymn(), health: 0f, mind: 6f);
+        yield return Case("an ember hurts and burns on", () => EnemySpells.Ember(), health: 4.5f, mind: 0f);
+        yield return Case("venom hurts", EnemySpells.Venom, health: 4f, mind: 0f);
+        yield return Case("a root strikes once a hero who stays", EnemySpells.Root, health: 3.5f, mind: 0f);
+        yield return Case("a hero's own spell does not hurt him", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, mind: 0f);
     }
 
     [TestCaseSource(nameof(Spells))]

@@ -17,15 +17,15 @@ public sealed partial class StoryTests
         var storage = PlayerInventoryManager.GetCurrentStorageInventory();
         for (int i = 0; i < storage.allItems.Count; i++) storage.DeleteItem(i);
         Pockets.money = 10;
-        Move("Ankh Chocolate", null, Pockets);
-        Move("Grenade", null, storage);
+        Move("Ankh Chocolate", from: null, Pockets);
+        Move("Grenade", from: null, storage);
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
         Pockets.money = 900;
-        Move("Chocolate Molotov", null, Pockets);
+        Move("Chocolate Molotov", from: null, Pockets);
         Move(sent, Pockets, storage);
         Move(fetched, storage, Pockets);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Move("Chocolate", Pockets, null); // as if eaten
+        Move("Chocolate", Pockets, to: null); // as if eaten
         GamePlayStateManager.Inst.SaveCurrentZoneProgress();
         GamePlayStateManager.Inst.ReturnToSaveRoom();
         Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));

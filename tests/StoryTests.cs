@@ -45,7 +45,7 @@ public sealed partial class StoryTests : FreshWorld
     public void ThereIsNoSilenceBetweenTwoZones()
     {
         Begin();
-        LoadingScreen.ShowScreen(null);
+        LoadingScreen.ShowScreen(fadeInCallback: null);
         Steps(60);
         var heard = AudioSource.Playing.Where(it => Mixer.Gain(it) > 0.1f);
         Assert.That(heard.Select(it => it.Clip!.Path), Is.EqualTo(new[] { "backgrounds/fireplace" }));
@@ -213,28 +213,30 @@ public sealed partial class StoryTests : FreshWorld
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
 
-    /// <summary>A person answers, the hero says the last line, and the book opens only after a pause.</summary>
-    /// <summary>After the last victory, the hero chooses between two things to say to a person. There are five such pairs.</summary>
+    /// <summary>
+    /// After the last victory, the hero chooses between two things to say to a person. There are five such pairs. The person answers, the hero says the last line,
+    /// and a book opens only after a pause.
+    /// </summary>
     [Test]
     public void WhateverAHeroSaysInTheEndIsAnswered()
     {
         Play();
         RemoveEnemies();
         var ending = Endings.Template.Instantiate(Room.center, Room.Object);
-        const int First = 2600; // the number of the first answer; the reply to it is 50 further on, and the hero's last line 60
+        const int First = 2600, Reply = 50, LastLine = 60; // the number of the first answer, and how much higher those of its two successors are
         foreach (int answer in Enumerable.Range(First, 10))
         {
             var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - First) / 2];
             thing.closeEvent!.Run(thing);
             Say(answer);
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + 50, true)));
-            Say(answer + 60);
+            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + Reply, true)));
+            Say(answer + LastLine);
             Steps(120);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");
             if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
             else Steps(120); // this one was found before, so no page opens
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
-            GamePlayStateManager.Inst!.SetPause(false);
+            GamePlayStateManager.Inst!.SetPause(isActive: false);
         }
     }
 

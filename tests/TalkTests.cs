@@ -26,13 +26,13 @@ public sealed class TalkTests : FreshWorld
         }, asker);
         var window = Hud<UIDialogWindow>();
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
-        Press(Key.E, 30); // too early: the answers have not appeared yet
+        Press(Key.E, wait: 30); // too early: the answers have not appeared yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
-        Press(Key.E, 60);
-        Press(Key.Enter, 60);
+        Press(Key.E, wait: 60);
+        Press(Key.Enter, wait: 60);
         Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(Texts.WhoLitTheLamps), LocalizationManager.GetText(Texts.ThankYou) }));
         Press(Key.Down);
-        Press(Key.E, 40);
+        Press(Key.E, wait: 40);
         Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
     }
 
@@ -48,13 +48,13 @@ public sealed class TalkTests : FreshWorld
             answers = [.. new AnswerItem[] { new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThankYou, callback = "no" } }[..answers]],
         };
         EventDialogManager.ShowDialog(letter, asker);
-        Press(Key.Escape, 60);
+        Press(Key.Escape, wait: 60);
         Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "a dialog that is new is not skipped");
-        for (int i = 0; i < 3; i++) Press(Key.E, 60);
+        for (int i = 0; i < 3; i++) Press(Key.E, wait: 60);
         asker.heard = "";
         EventDialogManager.ShowDialog(letter, asker);
         Steps(10);
-        Press(Key.Escape, 60);
+        Press(Key.Escape, wait: 60);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, asker.heard), Is.EqualTo((answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow, said)));
         Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
     }
@@ -66,11 +66,11 @@ public sealed class TalkTests : FreshWorld
         Hero.inventory.money = 47;
         Hero.inventory.investigate = 20;
         AnswerItem[] answers = [Tale.Answer(Texts.WhoLitTheLamps).Costs(50), Tale.Answer(Texts.WhoLitTheLamps).Costs(40, 20)];
-        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou, answers = answers }, null);
+        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou, answers = answers }, sender: null);
         Steps(30);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Single().text.Text, Does.Contain("47/40").And.Contain("20/20"));
         Steps(60);
-        Press(Key.E, 60);
+        Press(Key.E, wait: 60);
         Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 7)));
     }
 
@@ -82,7 +82,7 @@ public sealed class TalkTests : FreshWorld
         for (int i = 0; i < 3; i++)
         {
             Steps(90);
-            EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThereWasAKeeper }, null);
+            EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThereWasAKeeper }, sender: null);
         }
         Steps(60);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
@@ -114,10 +114,10 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         var sayings = Hud<UIUnitMessageController>().Get<Canvas>()!;
-        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou }, null);
+        EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou }, sender: null);
         Steps(40);
         Assert.That(sayings.Enabled, Is.False, "lines over units are hidden while the dialog is open");
-        Press(Key.E, 40);
+        Press(Key.E, wait: 40);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 

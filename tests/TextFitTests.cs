@@ -46,11 +46,10 @@ public sealed class TextFitTests : FreshWorld
         TakeUp(isPad);
         var ui = Scene.Find<ScreenManager>()!;
         foreach (string language in SpeakEachLanguage())
-        {
             foreach (var screen in ui.elements)
             {
                 ui.HideAllElements();
-                screen.SetActiveCanvases(true);
+                screen.SetActiveCanvases(isActive: true);
                 Steps(2, hands);
                 var pages = screen.canvases[0]!.Object.GetBelow<Tabs>();
                 for (int page = 0; page < (pages?.Buttons.Count ?? 1); page++)
@@ -59,7 +58,6 @@ public sealed class TextFitTests : FreshWorld
                     foreach (var canvas in screen.canvases) Check(canvas!, $"{screen.name} {page}, {language}");
                 }
             }
-        }
         NoFaultInAnyLanguage(faults);
     }
 
@@ -73,14 +71,12 @@ public sealed class TextFitTests : FreshWorld
         {
             var tutor = template.Instantiate<UITutorial>();
             foreach (string language in SpeakEachLanguage())
-            {
                 for (int page = 0; page < tutor.states.Count; page++)
                 {
                     tutor.ShowState(page);
                     Steps(1, hands);
                     Check(tutor.Get<Canvas>()!, $"{template.Path} {page}, {language}");
                 }
-            }
             tutor.Object.Destroy();
         }
         NoFaultInAnyLanguage(faults);
@@ -119,14 +115,14 @@ public sealed class TextFitTests : FreshWorld
             if (note.zoneName.Text != LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName)))
                 faults.Add($"the page does not speak {language}");
             note.zoneInfo.Text = string.Join('\n', Enumerable.Range(480, 3).Select(it => LocalizationManager.GetText(it).Fill(50, 2)));
-            note.commonHeroMessageView.Text = Enumerable.Range(1106, 3).Concat(Enumerable.Range(1126, 3)).Concat(Enumerable.Range(1146, 3)).Select(LocalizationManager.GetText)
-                .MaxBy(it => it.Length)!;
-            for (int text = 2000; text < 2065; text += 2)
+            int[] linesOfHeroes = [1106, 1107, 1108, 1126, 1127, 1128, 1146, 1147, 1148];
+            note.commonHeroMessageView.Text = linesOfHeroes.Select(LocalizationManager.GetText).MaxBy(it => it.Length)!;
+            for (int name = 2000; name < 2065; name += 2) // the names of all chapters, which have every other number
             {
-                Zone.zoneConfig.localizationZoneName = text;
+                Zone.zoneConfig.localizationZoneName = name;
                 note.ShowStory();
                 Steps(1);
-                Check(note.Object.GetAbove<Canvas>()!, $"{text}, {language}");
+                Check(note.Object.GetAbove<Canvas>()!, $"{name}, {language}");
             }
         }
         NoFaultInAnyLanguage(faults);
@@ -164,10 +160,9 @@ public sealed class TextFitTests : FreshWorld
         var dialogs = SceneReader.Dialogs();
         var window = Scene.Find<UIDialogWindow>()!;
         foreach (string language in SpeakEachLanguage())
-        {
             foreach (var dialog in dialogs)
             {
-                EventDialogManager.ShowDialog(dialog, null);
+                EventDialogManager.ShowDialog(dialog, sender: null);
                 int pages = LocalizationManager.GetText(dialog.messageId).Split('®').Length;
                 for (int page = 0; page < pages; page++)
                 {
@@ -176,7 +171,6 @@ public sealed class TextFitTests : FreshWorld
                     Check(window.Get<Canvas>()!, $"dialog {dialog.messageId} {page}, {language}");
                 }
             }
-        }
         NoFaultInAnyLanguage(faults);
     }
 
@@ -203,8 +197,8 @@ public sealed class TextFitTests : FreshWorld
     /// <summary>Makes texts name the keys of a gamepad or of the keyboard.</summary>
     void TakeUp(bool isPad)
     {
-        if (isPad) Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.LeftStickButton) });
-        if (isPad) hands = default(Hands) with { Pad = PadHands.Holding() };
+        if (isPad) Steps(1, HoldingPad(Pad.LeftStickButton));
+        if (isPad) hands = HoldingPad();
         Assert.That(GlobalInputManager.currentInputDeviceType, Is.EqualTo(isPad ? InputDeviceType.XJoystick : InputDeviceType.Keyboard));
     }
 

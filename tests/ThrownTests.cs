@@ -53,14 +53,13 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
-    /// <summary>The mouse is near the hero.</summary>
     [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
     public void AThrownThingFliesAsFarAsItCanHoweverNearTheMouseIs(HeroType hero, string thing, float range)
     {
         HeroTests.PlayAs(hero, thing);
         var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(1.2f, 0));
         Steps(2, Hands.Holding(pointer, Key.C));
-        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lands there", 2);
+        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lands there", seconds: 2);
     }
 
     [Test]

@@ -91,7 +91,7 @@ public sealed class TradeTests : FreshWorld
         QuestInventory.ShowQuestInventory(new()
         {
             items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [Tale.Do(() => result = true)], failedEvents = [Tale.Do(() => result = false)],
-        }, null);
+        }, sender: null);
         Steps(3);
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Enter does nothing before something was given");

@@ -5,7 +5,6 @@ using static RoomContentTests;
 public sealed class TrapTests : FreshWorld
 {
     static int Hatched => Room.enemyList.OfType<Parasite>().Count();
-    static float Health => Hero.playerStatsManager.health.Value;
 
     [TestCase("NeedleTrap", true)]
     [TestCase("FireTrap", false)]
@@ -60,7 +59,7 @@ public sealed class TrapTests : FreshWorld
         Hero.Position = Put("Traps/NeedleTrap").Position;
         float before = Health;
         Steps(12);
-        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", false);
+        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", isActive: false);
         Steps(60);
         Assert.That(Health, Is.EqualTo(before));
     }
@@ -177,7 +176,7 @@ public sealed class TrapTests : FreshWorld
         var egg = Put("Traps/ParasiteEggsTrap");
         Steps(60);
         Assert.That(Hatched, Is.Zero);
-        if (by != "") egg.Get<UnitEnemy>()!.SetEffect(EffectWords.Read(by).effectFactory.GetEffect()!, egg.Position);
+        if (by != "") egg.Get<UnitEnemy>()!.SetEffect(Effect(by), egg.Position);
         Hero.Position = egg.Position + new Vector2(-1, 0);
         Steps(90);
         return Hatched;

@@ -18,12 +18,12 @@ public sealed class VisualTests : FreshWorld
         static TestCaseData Case(string name, Action<SpriteRenderer> change, Action<SceneObject> place, float left, float low, float right, float high) =>
             new TestCaseData(change, place, new Bounds(new(left, low), new(right, high))).SetArgDisplayNames(name);
 
-        yield return Case("as drawn", _ => { }, _ => { }, 4.75f, 5, 5.75f, 7);
-        yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, 4.25f, 5, 5.25f, 7);
-        yield return Case("upside down", it => it.FlipY = true, _ => { }, 4.75f, 3, 5.75f, 5);
-        yield return Case("turned", _ => { }, it => it.LocalRotation = 90, 3, 4.75f, 5, 5.75f);
-        yield return Case("scaled", _ => { }, it => it.LocalScale = new(2), 4.5f, 5, 6.5f, 9);
-        yield return Case("tiled", it => it.Tiled = new(3, 1), _ => { }, 5, 5, 8, 6);
+        yield return Case("as drawn", _ => { }, _ => { }, left: 4.75f, low: 5, right: 5.75f, high: 7);
+        yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, left: 4.25f, low: 5, right: 5.25f, high: 7);
+        yield return Case("upside down", it => it.FlipY = true, _ => { }, left: 4.75f, low: 3, right: 5.75f, high: 5);
+        yield return Case("turned", _ => { }, it => it.LocalRotation = 90, left: 3, low: 4.75f, right: 5, high: 5.75f);
+        yield return Case("scaled", _ => { }, it => it.LocalScale = new(2), left: 4.5f, low: 5, right: 6.5f, high: 9);
+        yield return Case("tiled", it => it.Tiled = new(3, 1), _ => { }, left: 5, low: 5, right: 8, high: 6);
     }
 
     [TestCaseSource(nameof(Covered))]
@@ -61,7 +61,7 @@ public sealed class VisualTests : FreshWorld
         Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");
         using var picture = new Png(Convert.FromBase64String(file));
         Assert.That((picture.Width, picture.Height), Is.EqualTo((3, 5)));
-        for (uint y = 0; y < 5; y++)
+        for (uint y = 0; y < 5; y++) // the pictures were made by this formula
             Assert.That(picture.Next().ToArray(),
                 Is.EqualTo(Enumerable.Range(0, 3).Select(x => (uint)(50 * y + 77 * x * x + 3) % 256 * 0x10101 | (hasOpacity ? 255 - 40 * y : 255) << 24)), $"row {y}");
     }
@@ -92,7 +92,7 @@ public sealed class VisualTests : FreshWorld
             File.WriteAllText(Path.Combine(Folder, file), "{ \"clips\": [");
         }
         Assets.Folder = Folder;
-        Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", true); });
+        Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", isOn: true); });
         Steps(2);
         var rooms = RoomConfig.LoadAll("torn", HeroType.Detective).Concat(RoomConfig.LoadAll("nowhere", HeroType.Detective)).ToArray();
         string told = string.Join("\n", log);
@@ -155,13 +155,15 @@ public sealed class VisualTests : FreshWorld
         Assert.That(renderer.Colour.A, Is.EqualTo(0.5f), "an invisible unit stays transparent under other effects");
     }
 
-    [TestCase(1080, 0, 4.21875f), TestCase(720, 0, 3.75f), TestCase(720, -3, 11.25f), TestCase(1440, 1, 3.2142856f)]
-    public void WorldPixelsAreWholeSquares(int screenHeight, int level, float size)
+    /// <param name="pixels">how many pixels of the screen show one of the world, in each direction</param>
+    [TestCase(1080, 0, 4), TestCase(720, 0, 3), TestCase(720, -3, 1), TestCase(1440, 1, 7)]
+    public void WorldPixelsAreWholeSquares(int screenHeight, int level, float pixels)
     {
         Display.Size = new(screenHeight * 16 / 9, screenHeight);
         Place(it => { it.Add<Camera>(); it.Add<CameraManager>(); });
-        CameraManager.Instance!.SetSize(level, false);
-        Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(size));
+        CameraManager.Instance!.SetSize(level, isSmoothly: false);
+        float tiles = screenHeight / pixels / 32;
+        Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(tiles / 2).Within(1e-6f), "from the middle of the picture to its upper edge");
     }
 
     [Test]
@@ -188,8 +190,8 @@ public sealed class VisualTests : FreshWorld
     {
         Play();
         var (camera, room, player) = (CameraManager.Instance!, Room, Hero);
-        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), true);
-        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), true)));
+        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), noAdjustmentForBackground: true);
+        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), noAdjustmentForBackground: true)));
         var target = Place(it => { }, room.center + new Vector2(2, 0));
         List<string> told = [];
         camera.FollowToObject(target, isUnlim: false, speed: 5, () => told.Add("there"));

@@ -24,19 +24,19 @@ public sealed class WayTests : FreshWorld
         TestCaseData Case(string name, Vector2[] floor, Func<Collider[]> obstacles, Vector2 goal, float length, Vector2 end) =>
             new TestCaseData(floor, obstacles, goal, length, end).SetArgDisplayNames(name);
 
-        yield return Case("straight on", Square, () => [], new(8, 1), 7, new(8, 1));
+        yield return Case("straight on", Square, () => [], new(8, 1), length: 7, new(8, 1));
         yield return Case("around a box", Square, () => [Box(new(5, 1), new(2, 6))], new(9, 1), 2 * MathF.Sqrt(2.7f * 2.7f + 3.3f * 3.3f) + 2.6f, new(9, 1));
-        yield return Case("around the corner of the room", Angle, () => [], new(1, 9), 8, new(1, 9));
-        yield return Case("a goal behind the wall is pulled onto the floor", Square, () => [], new(14, 1), 8.7f, new(9.7f, 1));
-        yield return Case("a goal beyond a corner too", Square, () => [], new(14, -3), 8.7f, new(9.7f, 0.3f));
-        yield return Case("a goal in a thing ends beside it", Square, () => [Box(new(5, 1), new(2, 2))], new(4.5f, 1), 2.7f, new(3.7f, 1));
+        yield return Case("around the corner of the room", Angle, () => [], new(1, 9), length: 8, new(1, 9));
+        yield return Case("a goal behind the wall is pulled onto the floor", Square, () => [], new(14, 1), length: 8.7f, new(9.7f, 1));
+        yield return Case("a goal beyond a corner too", Square, () => [], new(14, -3), length: 8.7f, new(9.7f, 0.3f));
+        yield return Case("a goal in a thing ends beside it", Square, () => [Box(new(5, 1), new(2, 2))], new(4.5f, 1), length: 2.7f, new(3.7f, 1));
         yield return Case("a goal in a round thing ends beside it", Square,
-            () => [Place(it => it.Add(new CircleCollider { Radius = 0.7f }), new(5, 1)).Get<Collider>()!], new(4.5f, 1), 3, new(4, 1));
+            () => [Place(it => it.Add(new CircleCollider { Radius = 0.7f }), new(5, 1)).Get<Collider>()!], new(4.5f, 1), length: 3, new(4, 1));
         yield return Case("a goal in a long thing with round ends too", Square, () => [Place(it => it.Add(new CapsuleCollider { Size = new(3, 1) }), new(5, 1)).Get<Collider>()!],
-            new(3.8f, 1), 2.2f, new(3.2f, 1.1f));
-        yield return Case("no way leads into a locked part", Square, () => [Box(new(5, 5), new(1, 10))], new(9, 1), 0, new(1, 1));
+            new(3.8f, 1), length: 2.2f, new(3.2f, 1.1f));
+        yield return Case("no way leads into a locked part", Square, () => [Box(new(5, 5), new(1, 10))], new(9, 1), length: 0, new(1, 1));
         yield return Case("no way leads through a gap that is too narrow", Square, () => [Box(new(5, 2), new(1, 5)), Box(new(5, 7.4f), new(1, 5))], new(9, 1), 0, new(1, 1));
-        yield return Case("a map without a floor leads nowhere", [new(0, 0), new(0.1f, 0), new(0, 0.1f)], () => [], new(9, 1), 0, new(1, 1));
+        yield return Case("a map without a floor leads nowhere", [new(0, 0), new(0.1f, 0), new(0, 0.1f)], () => [], new(9, 1), length: 0, new(1, 1));
     }
 
     [TestCaseSource(nameof(Ways))]

@@ -17,10 +17,10 @@ public sealed class WeaponTests : FreshWorld
         foreach (float speed in new[] { 14, 30 })
         {
             string kind = speed > 15 ? "fast" : "slow";
-            yield return Case($"{kind}, at the chest", speed, 0.75f, EnemyRace.AnyRace, 4);
-            yield return Case($"{kind}, over the hat", speed, 1.9f, EnemyRace.AnyRace, 0);
-            yield return Case($"{kind}, only for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
-            yield return Case($"{kind}, only for other races", speed, 0.75f, EnemyRace.Zoog, 0);
+            yield return Case($"{kind}, at the chest", speed, height: 0.75f, EnemyRace.AnyRace, lost: 4);
+            yield return Case($"{kind}, over the hat", speed, height: 1.9f, EnemyRace.AnyRace, lost: 0);
+            yield return Case($"{kind}, only for his race and another", speed, height: 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, lost: 4);
+            yield return Case($"{kind}, only for other races", speed, height: 0.75f, EnemyRace.Zoog, lost: 0);
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class WeaponTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.monsterRace = EnemyRace.Cultist;
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), 0, speed, [new(DamageType.Physical, 4) { race = race }]);
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), angle: 0, speed, [new(DamageType.Physical, 4) { race = race }]);
         Steps(60);
         Assert.That(LostHealth(dummy), Is.EqualTo(lost));
     }
@@ -39,8 +39,8 @@ public sealed class WeaponTests : FreshWorld
     public void AFastShotMissesAnEnemyThatHasLeftAndHitsOneThatHasCome()
     {
         Play();
-        Dummy left = Dummy.InTheWay(6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), 0, 20, [new(DamageType.Physical, 4)]);
+        Dummy left = Dummy.InTheWay(right: 6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), angle: 0, speed: 20, [new(DamageType.Physical, 4)]);
         Steps(2);
         came.Position = Hero.Position + new Vector2(4, 0);
         left.Position += new Vector2(0, 3);
@@ -61,9 +61,9 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
+        for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, speed: 9, [new(DamageType.Physical, 2)]);
         Steps(120);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
+        Assert.That(Health, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
         Assert.That(Scene.All<Bullet>().Where(it => it.Object.IsActiveInScene), Is.Empty);
     }
 
@@ -71,7 +71,7 @@ public sealed class WeaponTests : FreshWorld
     public void AFanSharesTheDamageAndSpendsOneCartridge()
     {
         Play();
-        var dummy = Dummy.InTheWay(1.2f);
+        var dummy = Dummy.InTheWay(right: 1.2f);
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
@@ -90,8 +90,8 @@ public sealed class WeaponTests : FreshWorld
     public void OnlyAGamepadHelpsToHitARunningEnemy(Device device, float lost)
     {
         Play();
-        var runner = Dummy.InTheWay(7);
-        if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.LeftStickButton) });
+        var runner = Dummy.InTheWay(right: 7);
+        if (device == Device.Gamepad) Steps(2, HoldingPad(Pad.LeftStickButton));
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
@@ -153,55 +153,58 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
-        if (meanwhile is "twin" or "drag")
+        void ShootUntilItIsReloaded()
         {
-            for (int i = 0; i < 3; i++) Give("Snub Revolver");
             while (!gun.isReloading) Steps(1, fire);
-            if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
-            else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(0, Hero.inventory));
-            Steps(20);
-            return gun.parameters.currentAmmoCount;
         }
-        if (meanwhile == "early")
+        switch (meanwhile)
         {
-            gun.parameters.currentAmmoCount = 4;
-            gun.StartReload();
-            Steps(10);
-            return gun.parameters.currentAmmoCount;
+            case "early":
+                gun.parameters.currentAmmoCount = 4;
+                gun.StartReload();
+                Steps(10);
+                break;
+            case "roll":
+                gun.parameters.currentAmmoCount = 1;
+                Steps(3, Hands.Holding(default, Key.Space));
+                Steps(2, Hands.Holding(default, Key.R));
+                Steps(120);
+                break;
+            case "punch":
+                while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
+                Steps(2, Hands.Holding(new(400, 130), Key.F));
+                Steps(240);
+                break;
+            case "twin" or "drag":
+                for (int i = 0; i < 3; i++) Give("Snub Revolver");
+                ShootUntilItIsReloaded();
+                if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
+                else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(WeaponSlot, Hero.inventory));
+                Steps(20);
+                break;
+            case "half":
+                ShootUntilItIsReloaded();
+                Steps((int)(60 * gun.parameters.ReloadTime * 0.55f));
+                break;
+            case "tap":
+                ShootUntilItIsReloaded();
+                for (int i = 0; i < 60 * gun.parameters.ReloadTime * 0.8f; i++) Steps(1, i % 6 < 3 ? default : fire);
+                while (gun.isReloading) Steps(1);
+                break;
+            default:
+                ShootUntilItIsReloaded();
+                while (gun.parameters.currentAmmoCount < 2) Steps(1);
+                Assert.That(gun.isReloading);
+                if (meanwhile == "door") Hero.ChangeRoom();
+                else
+                {
+                    GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+                    Steps(20);
+                    UIGameCommonButtons.ReturnToButtleScreen();
+                }
+                Steps(120);
+                break;
         }
-        if (meanwhile == "roll")
-        {
-            gun.parameters.currentAmmoCount = 1;
-            Steps(3, Hands.Holding(default, Key.Space));
-            Steps(2, Hands.Holding(default, Key.R));
-            Steps(120);
-            return gun.parameters.currentAmmoCount;
-        }
-        if (meanwhile == "punch")
-        {
-            while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
-            Steps(2, Hands.Holding(new(400, 130), Key.F));
-            Steps(240);
-            return gun.parameters.currentAmmoCount;
-        }
-        while (!gun.isReloading) Steps(1, fire);
-        if (meanwhile is "half" or "tap")
-        {
-            int frames = (int)(60 * gun.parameters.ReloadTime * (meanwhile == "half" ? 0.55f : 0.8f));
-            for (int i = 0; i < frames; i++) Steps(1, meanwhile == "half" || i % 6 < 3 ? default : fire);
-            while (meanwhile == "tap" && gun.isReloading) Steps(1);
-            return gun.parameters.currentAmmoCount;
-        }
-        while (gun.parameters.currentAmmoCount < 2) Steps(1);
-        Assert.That(gun.isReloading);
-        if (meanwhile == "door") Hero.ChangeRoom();
-        else
-        {
-            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
-            Steps(20);
-            UIGameCommonButtons.ReturnToButtleScreen();
-        }
-        Steps(120);
         return gun.parameters.currentAmmoCount;
     }
 
@@ -244,7 +247,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, 0, 13, [new(DamageType.Electrical, 4)]);
+        Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, angle: 0, speed: 13, [new(DamageType.Electrical, 4)]);
         Steps(30);
         Assert.That(LostHealth(dummy), Is.AtLeast(8).And.AtMost(32));
     }

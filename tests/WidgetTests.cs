@@ -14,7 +14,7 @@ public sealed class WidgetTests : FreshWorld
         var (keyboard, pad) = (Picture().Object, Picture().Object);
         Add(new SwitcherContentOfActiveDevice { keyboardContent = keyboard, joystickContents = pad });
         Assert.That((keyboard.Active, pad.Active), Is.EqualTo((true, false)));
-        Steps(2, default(Hands) with { Pad = PadHands.Holding(Pad.Action1) });
+        Steps(2, HoldingPad(Pad.Action1));
         Assert.That((keyboard.Active, pad.Active), Is.EqualTo((false, true)));
     }
 

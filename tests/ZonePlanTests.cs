@@ -258,13 +258,13 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void CorridorsBendWhereTheirDoorsMeet()
     {
-        var bent = CorridorDisposition.Bent(Opening(DoorOrientation.Right, 10, 4, 2), Opening(DoorOrientation.Bottom, 20, 12, 3));
+        var bent = CorridorDisposition.Bent(Opening(DoorOrientation.Right, x: 10, y: 4, length: 2), Opening(DoorOrientation.Bottom, x: 20, y: 12, length: 3));
         Assert.That((bent.rect1, bent.rect2, bent.rect), Is.EqualTo((new MinMaxCoord(10, 23, 4, 6), new MinMaxCoord(20, 23, 4, 12), new MinMaxCoord(10, 23, 4, 12))));
         Assert.That((bent.bendDir, bent.secondElbowOrientation, bent.IsBentValid(5), bent.IsBentValid(7)), Is.EqualTo((BendDir.Positive, DoorOrientation.Top, true, false)));
         Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)],
             Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
 
-        var (below, above) = (Opening(DoorOrientation.Top, 5, 10, 3), Opening(DoorOrientation.Bottom, 5, 14, 3));
+        var (below, above) = (Opening(DoorOrientation.Top, x: 5, y: 10, length: 3), Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3));
         Assert.That((CorridorDisposition.Straight(below, above).rect, CorridorDisposition.Straight(above, below).doors[0]), Is.EqualTo((new MinMaxCoord(5, 8, 10, 14), below)));
     }
 

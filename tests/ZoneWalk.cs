@@ -32,7 +32,7 @@ public abstract class ZoneWalk : FreshWorld
         while (IsTalking) SayTheFirst();
         if (Time.Scale > 0 || GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.UnlockInfo) return;
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // closes a page of the help
-        GamePlayStateManager.Inst!.SetPause(false);
+        GamePlayStateManager.Inst!.SetPause(isActive: false);
         GamePlayStateManager.Inst.EnableInput();
     }
 

@@ -73,7 +73,7 @@ public sealed partial class ZoneWalkTests
             Steps(steps);
             return way.Object.Find("Light")!.Active;
         }
-        Assert.That((IsOpenAfter(30), IsOpenAfter(30)), Is.EqualTo((false, true)));
+        Assert.That((IsOpenAfter(steps: 30), IsOpenAfter(steps: 30)), Is.EqualTo((false, true)));
     }
 
     [Test]

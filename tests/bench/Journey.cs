@@ -15,7 +15,7 @@ static class Journey
         List<(string Name, WeakReference Zone)> left = [];
         long most = 0;
         Scene.Load("MainMenu");
-        Show(30);
+        Show(frames: 30);
         foreach (string name in (string[])[.. zones, .. zones])
         {
             long before = most;
@@ -25,7 +25,7 @@ static class Journey
             most = Math.Max(most, before);
         }
         Scene.Load("MainMenu");
-        Show(30);
+        Show(frames: 30);
         GC.Collect();
         Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; still in memory: "
             + $"{string.Join(", ", left.Where(it => it.Zone.IsAlive).Select(it => it.Name).DefaultIfEmpty("none"))}");
@@ -35,7 +35,7 @@ static class Journey
         {
             ZoneManager.debugZone = name;
             Scene.Load("Gameplay");
-            do Show(1);
+            do Show(frames: 1);
             while (GamePlayStateManager.Inst is not { isInitialize: true });
             var zone = ZoneManager.instance!;
             left.Add((name, new(zone)));
@@ -44,7 +44,7 @@ static class Journey
             {
                 zone.MoveToRoom(room);
                 zone.CallChangeRoom();
-                Show(40);
+                Show(frames: 40);
             }
         }
 

@@ -56,7 +56,7 @@ static class Quiet
             foreach (var canvas in Canvas.All)
                 foreach (var shown in canvas.Elements)
                 {
-                    _ = shown.Graphic.Rect.Place;
+                    _ = shown.Graphic.Rect.Place; // the layout is computed when somebody asks for it, here instead of the window
                     if (shown.Graphic is Label label) _ = label.Layout.Letters.Count;
                 }
             Scene.Step(Hands.Holding(new(100, frame % 270)));
@@ -86,7 +86,7 @@ static class Quiet
     /// <summary>Measures the planning of each zone, and of one that is larger than all of them.</summary>
     public static void Planning()
     {
-        ZoneConfig large = new()
+        ZoneConfig large = new() // 15 rooms on the way, 6 beside it, 2 secret ones, the first and the last
         {
             rooms = CatacombsZones.Detective.Value.rooms, pathRoomsRange = (15, 15), extraRoomsRange = (6, 6), secretRoomsRange = (2, 2), zeroLayerRooms = 3,
         };

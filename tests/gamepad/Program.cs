@@ -59,15 +59,15 @@ sealed class Trial : Component
         yield return ("a new gamepad is noticed, but not used before it is touched", () => Devices.HasPad && HasKeyboard);
 
         start = hero.Position;
-        pad.Push(VirtualPad.LeftStickX, 1);
+        pad.Push(VirtualPad.LeftStickX, value: 1);
         yield return ("the stick of the gamepad moves the hero", () => !HasKeyboard && hero.Position.X > start.X + 1);
-        pad.Push(VirtualPad.LeftStickX, 0);
+        pad.Push(VirtualPad.LeftStickX, value: 0);
 
         foreach (var (button, key, isPaused) in new[] { (VirtualPad.Y, Pad.Action4, true), (VirtualPad.B, Pad.Action2, false) })
         {
-            pad.Press(button, true);
+            pad.Press(button, isHeld: true);
             yield return (isPaused ? "a button opens the inventory" : "another button closes the inventory", () => Time.Scale == 0 == isPaused);
-            pad.Press(button, false);
+            pad.Press(button, isHeld: false);
             yield return ("the button is let go", () => !Input.IsHeld(key));
         }
 
@@ -78,7 +78,7 @@ sealed class Trial : Component
         pad.PullOut();
         yield return ("after the gamepad was pulled out, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
 
-        new VirtualPad().Press(VirtualPad.A, true);
+        new VirtualPad().Press(VirtualPad.A, isHeld: true);
         yield return ("a gamepad can be plugged in again", () => !HasKeyboard);
     }
 }

@@ -13,7 +13,7 @@ sealed class Chronicle(Plan plan)
     int died, mastersBefore, money, findings, earned, spent;
     bool isDead;
 
-    public static int SleepersBeaten => Enumerable.Range(1, 5).Count(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3);
+    public static int SleepersBeaten => GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten);
 
     static string Health(UnitPlayer hero) => $"{hero.playerStatsManager.health.Value:0} of {hero.playerStatsManager.healthLimit.Value:0} health";
 

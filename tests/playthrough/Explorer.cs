@@ -66,7 +66,7 @@ sealed class Explorer(Journal journal)
             aim = null;
             return default;
         }
-        if (walker.IsLost && spent > 60) fingers.Press(Key.Space, 60);
+        if (walker.IsLost && spent > 60) fingers.Press(Key.Space, pause: 60);
         return aim switch
         {
             Door way => Through(way, hero, fingers),
@@ -148,7 +148,7 @@ sealed class Explorer(Journal journal)
             return walker.To(isHidden ? hero.Position + Vector2.UnitX * (thing.position.X - Chosen!.position.X) : thing.position, hero.Position);
         }
         if (!fingers.IsFree) return default;
-        fingers.Press(Key.E, 40);
+        fingers.Press(Key.E, pause: 40);
         journal.Write($"uses {Name(Chosen!)}");
         if (Chosen is not Door) tries[Chosen!] = tries.GetValueOrDefault(Chosen!) + 1;
         if (Chosen == thing) aim = null;

@@ -52,7 +52,7 @@ sealed class Fighter(Random dice, bool isHuman)
         if (sum < health) lastHit = frame;
         health = sum;
         errand = TapFor(target, hero)?.Position - new Vector2(0, 2);
-        if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
+        if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, pause: 40);
         float distance = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         int moment = goodDistance < Close ? 4 : 8; // frames until the next decision
@@ -93,11 +93,13 @@ sealed class Fighter(Random dice, bool isHuman)
     {
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereItWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
-        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
-            return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
+        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), [.. keys, .. Trigger(frame)]);
         bool isAimed = !isHuman || seen.Count == Lag;
         return Hands.Holding(pointer, isInReach && isAimed ? [.. keys, Key.MouseLeft] : keys);
     }
+
+    /// <summary>Pulls the trigger three times a second, since an empty gun needs a new press.</summary>
+    public static Key[] Trigger(int frame) => frame % 20 < 10 ? [Key.MouseLeft] : [];
 
     /// <summary>Returns where a person aims: at the place where the target was a moment ago, and not quite exactly.</summary>
     Vector2 WhereItWas(UnitEnemy target)
@@ -178,36 +180,36 @@ sealed class Fighter(Random dice, bool isHuman)
         if (stats.health.Value >= below * stats.healthLimit.Value) return false;
         int slot = Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data));
         if (slot < 0) return false;
-        fingers.Press(Key.Digit1 + slot, 120);
+        fingers.Press(Key.Digit1 + slot, pause: 120);
         return true;
     }
 
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         if (hero.IsParasite()) ShakeOff(hero, fingers);
-        else if (hero is Professor professor && professor.shield.isActive != NeedsShield(hero, distance)) fingers.Press(Key.F, 20);
+        else if (hero is Professor professor && professor.shield.isActive != NeedsShield(hero, distance)) fingers.Press(Key.F, pause: 20);
         else if (!TryEscape(hero, distance, fingers) && !TryHeal(hero, heals, fingers)) UseAttack(hero, room, distance, isSeen, fingers);
     }
 
     /// <summary>Tells whether the Professor should have his shield up, since he cannot roll away.</summary>
-    bool NeedsShield(UnitPlayer hero, float distance) => Has(hero, 3) && (distance < 2.5f || IsShotNear(hero));
+    bool NeedsShield(UnitPlayer hero, float distance) => Has(hero, energy: 3) && (distance < 2.5f || IsShotNear(hero));
 
     static bool Has(UnitPlayer hero, float energy) => hero.playerStatsManager.energy.Value > energy;
 
     /// <summary>Uses the abilities that remove parasites, and saves energy for them: shots do not hit parasites.</summary>
     void ShakeOff(UnitPlayer hero, Fingers fingers)
     {
-        if (Has(hero, 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
+        if (Has(hero, energy: 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, pause: 20);
     }
 
     /// <summary>Rolls away or roars, if the hero is in danger. Returns false if he is not.</summary>
     bool TryEscape(UnitPlayer hero, float distance, Fingers fingers)
     {
         bool hasBlade = goodDistance < Close;
-        if (hero is GhoulPC && Has(hero, 5)
+        if (hero is GhoulPC && Has(hero, energy: 5)
             && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && attention.HasNoticed(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
-            fingers.Press(Key.F, 40); // a roar stops an enemy who is drawing breath for one
-        else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && attention.HasNoticed(it))) fingers.Press(Key.Space, 20);
+            fingers.Press(Key.F, pause: 40); // a roar stops an enemy who is drawing breath for one
+        else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && attention.HasNoticed(it))) fingers.Press(Key.Space, pause: 20);
         else if (hasBlade ? IsThreatened(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else return false;
         return true;
@@ -215,9 +217,9 @@ sealed class Fighter(Random dice, bool isHuman)
 
     void UseAttack(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
-        if (hero is GhoulPC && distance < 1.5f && Has(hero, 17)) fingers.Press(Key.C, 40); // and leaves energy for a roll
-        else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
-        else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
+        if (hero is GhoulPC && distance < 1.5f && Has(hero, energy: 17)) fingers.Press(Key.C, pause: 40); // and leaves energy for a roll
+        else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, pause: 40);
+        else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, pause: 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
     }
 
@@ -228,7 +230,7 @@ sealed class Fighter(Random dice, bool isHuman)
         var wanted = isTooFar ? Approach(hero, room, target, isSeen) : default;
         if (isTooFar && walker.IsLost)
         {
-            fingers.Press(Key.Space, 60);
+            fingers.Press(Key.Space, pause: 60);
             return Walker.Straight(wanted);
         }
         if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // despite all dangers

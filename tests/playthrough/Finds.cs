@@ -14,7 +14,8 @@ static class Finds
             foreach (var zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources)
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
-                if (plan.Chapter >= 0 ? config.chapter != plan.Chapter + 1 : config.chapter is < 1 or > 2) continue;
+                bool isWanted = plan.Chapter >= 0 ? config.chapter == plan.Chapter + 1 : config.chapter is 1 or 2; // a plan counts chapters from 0, a zone from 1
+                if (!isWanted) continue;
                 List<ItemData[]> found = [.. Enumerable.Range(plan.Seed, plan.Tries).Select(seed => Open(hero, config.Id, seed))];
                 var all = found.SelectMany(it => it).ToArray();
                 float Share(Predicate<ItemData> isCounted) => (float)all.Count(it => isCounted(it)) / found.Count;

@@ -102,7 +102,7 @@ sealed class Journal(Plan plan, Window? window)
             if (screen is not ("" or "Battle") && (Scene.Name == "MainMenu" || GamePlayStateManager.Inst is { isInitialize: true }))
             {
                 Print($"screen {screen}");
-                ShootLater(40, "screen_" + screen);
+                ShootLater(frames: 40, "screen_" + screen);
             }
         }
         if (picture is { } next && Frame >= next.Due)
@@ -134,7 +134,7 @@ sealed class Journal(Plan plan, Window? window)
             lost = 0;
             hurts.Clear();
             Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
-            ShootLater(120, "fight");
+            ShootLater(frames: 120, "fight");
         }
         if (livingBefore > 0 && living == 0)
             Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {healthBefore:0} left, mind {mindBefore:0}");
@@ -144,7 +144,7 @@ sealed class Journal(Plan plan, Window? window)
             string reason = hero.playerStatsManager.reasonDeath.reason.ToString();
             deaths[reason] = deaths.GetValueOrDefault(reason) + 1;
             Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())}), hurt by {hurts}");
-            ShootLater(60, "death");
+            ShootLater(frames: 60, "death");
         }
         if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0 && Sight.Find<SleepersNight>() == null)
             Trouble($"a fight in {present.roomName} takes long: {Living(present)}, hero at {hero.Position - present.Position}");
@@ -167,7 +167,7 @@ sealed class Journal(Plan plan, Window? window)
         livingBefore = 0;
         rooms++;
         Write($"enters {present.roomName} ({present.number}), {present.enemyList.Count} enemies, health {hero.playerStatsManager.health.Value:0}");
-        ShootLater(90, present.roomName);
+        ShootLater(frames: 90, present.roomName);
     }
 
     /// <summary>Prints the last lines of the run.</summary>

@@ -31,11 +31,11 @@ sealed class Mirror(Journal journal)
         ListenToEnemies(room);
         ListenToHero(hero);
         if (room is { isLiveMonsters: true, conf.EnemyCount: >= SoundManager.minMonstersConfig })
-            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
+            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", patience: 900);
         Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
         CheckPurse(hero.inventory);
-        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", 600);
+        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", patience: 600);
         if (Reader.Shown != GamePlayUI.battleScreen) return;
         CheckBelt(hero.inventory);
         if (MiniMap.instance is { } map) CheckMap(map, room);
@@ -147,7 +147,7 @@ sealed class Mirror(Journal journal)
         bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is blocked makes no steps
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
-        Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
+        Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", patience: 120);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
         if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun) Hear(gun.reloadSounds, "nobody hears that a gun is loaded");

@@ -101,7 +101,7 @@ sealed class Player(Plan plan, Journal journal)
         if (Strike(hero, room) is { } blow) return blow;
         if (plan.SeeksTilly && WellWithALight is { } well)
         {
-            if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
+            if (well.playerIsEnterCollider) fingers.Press(Key.I, pause: 60);
             return Walker.Walk(walker.To(well.Position, hero.Position));
         }
         if (plan.IsStory && journal.Frame % 300 == 0) Fighter.TryHeal(hero, below: 0.6f, fingers); // the next room may be the master's
@@ -115,7 +115,7 @@ sealed class Player(Plan plan, Journal journal)
         if (!room.isBlockedDoorInRoom || Sight.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;
         bool isThere = Vector2.Distance(hero.Position, target.Position) < (hero.defaultRangedParams == null ? 1.2f : 4);
         if (!isThere) return Walker.Walk(walker.To(target.Position, hero.Position));
-        return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), journal.Frame % 20 < 10 ? [Key.MouseLeft] : []);
+        return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), Fighter.Trigger(journal.Frame));
     }
 
     /// <summary>Holds one key more.</summary>

@@ -39,13 +39,13 @@ sealed class Reader(Plan plan, Random dice)
         }
         if (AreTheLast && Sight.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
-        if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
+        if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, pause: 40);
         seen++;
         if (seen < 40 || !fingers.IsFree || areCreditsUp) return;
         // changes no keys, since the bot needs them later
         if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
-        else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
-        else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
+        else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), pause: 30);
+        else if (screen == "" && seen < 400) fingers.Press(Key.Enter, pause: 40); // a fade, or a loading screen that waits for a key
         else fingers.Press(seen > 1500 && screen != GamePlayUI.dialogWindow ? Closing[dice.Next(Closing.Length)] : InPlay());
     }
 

@@ -41,12 +41,12 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         var lamp = Nearest(hero, Sight.All<DagonCrystal>().Where(it => !it.isDie));
         AimMeanwhile(hero, room, lamp);
-        if (Fight(hero, room, 9) is { } hands) return hands;
+        if (Fight(hero, room, within: 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
         if (Array.Find(clues, it => !readClues.Contains(it)) is not { } clue) return Use(hero, Scene.Find<DagonRadioController>()!.Position);
         var place = night.Object.Find("Flotsam")!.Find(clue)!.Position;
         if (Vector2.Distance(place, hero.Position) < 0.6f) readClues.Add(clue);
-        return Go(hero, place, 0.4f);
+        return Go(hero, place, near: 0.4f);
     }
 
     /// <summary>
@@ -56,10 +56,10 @@ sealed class Strategy(Random dice, bool isHuman)
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         var middle = room.Position + new Vector2(15, 11);
-        if (night.arm.Threatens(hero.Position)) return Go(hero, middle, 0.5f);
-        if (night.sleepwalkers.next is { isLed: true } led) return Fight(hero, room, 2) ?? Go(hero, led.place, 1);
-        if (night.sleepwalkers.next is { } waiting) return Fight(hero, room, 8) ?? Go(hero, waiting.Position, 1);
-        if (night.list.isRunning) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? middle - new Vector2(0, 2), 1);
+        if (night.arm.Threatens(hero.Position)) return Go(hero, middle, near: 0.5f);
+        if (night.sleepwalkers.next is { isLed: true } led) return Fight(hero, room, within: 2) ?? Go(hero, led.place, near: 1);
+        if (night.sleepwalkers.next is { } waiting) return Fight(hero, room, within: 8) ?? Go(hero, waiting.Position, near: 1);
+        if (night.list.isRunning) return Fight(hero, room, within: 3) ?? Go(hero, night.list.next ?? middle - new Vector2(0, 2), near: 1);
         return Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false })) is { } wheel ? Turn(wheel, hero, room) : BreakLamps(night, hero, room);
     }
 
@@ -68,20 +68,20 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
         fighter.IsAimAPlace = true;
-        return Fight(hero, room, 7) ?? Go(hero, wheel.Position, 1);
+        return Fight(hero, room, within: 7) ?? Go(hero, wheel.Position, near: 1);
     }
 
     /// <summary>Strikes the people who kneel at the nearest lamp, so that they stand up; then breaks the lamp, and after the others the one in the middle.</summary>
     Hands BreakLamps(CthulhuController night, UnitPlayer hero, Room room)
     {
         AimMeanwhile(hero, room, Nearest(hero, night.crystals.Append(night.middle).Where(it => it is { isDie: false, isShielded: false })));
-        if (Fight(hero, room, 11) is { } hands) return hands;
+        if (Fight(hero, room, within: 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
         {
             var kneeling = lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising)) : null;
             return Strike(hero, kneeling?.Position ?? lamp.Position);
         }
-        return night.middle.isDie ? Go(hero, hero.Position, 1) : Strike(hero, night.middle.Position);
+        return night.middle.isDie ? Go(hero, hero.Position, near: 1) : Strike(hero, night.middle.Position);
     }
 
     /// <summary>
@@ -93,17 +93,17 @@ sealed class Strategy(Random dice, bool isHuman)
         var middle = room.Position + new Vector2(23, 15);
         if (frame % 37 == 0) return default; // a short rest: without it, the hero walks to and fro at some corners for ever
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
-            return Go(hero, night.supper.lap.Position, 2);
+            return Go(hero, night.supper.lap.Position, near: 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
-        if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, 0.5f);
+        if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, near: 0.5f);
         if (Nearest(hero, Sight.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
-        if (night.game.next is { } place) return Go(hero, place, 1.5f);
-        if (Nearest(hero, night.beating) is not { } yew) return Go(hero, middle, 1);
+        if (night.game.next is { } place) return Go(hero, place, near: 1.5f);
+        if (Nearest(hero, night.beating) is not { } yew) return Go(hero, middle, near: 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
         var beside = yew.Position + new Vector2(far * MathF.Sign(yew.Position.X - middle.X), -0.2f); // on the side that looks out of the wood
-        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // waits until the gun is loaded
-        return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
+        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, near: 0.6f); // waits until the gun is loaded
+        return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, near: 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
     /// <summary>
@@ -116,15 +116,15 @@ sealed class Strategy(Random dice, bool isHuman)
         if (night.chorus.pretender is { } pretender)
         {
             var before = pretender.Position - new Vector2(0, 2.2f); // shots from further away would also hit the dancers beside it
-            if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(Middle, 4), 1);
-            return hero.defaultRangedParams != null && Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
+            if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(Middle, 4), near: 1);
+            return hero.defaultRangedParams != null && Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, near: 0.5f) : Strike(hero, pretender.Position);
         }
-        if (night.chorus.vacancy is { } place) return Go(hero, place, 0.5f);
+        if (night.chorus.vacancy is { } place) return Go(hero, place, near: 0.5f);
         if (night.mark is { } mark)
-            return Fight(hero, room, 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
-        var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
-        if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(Middle, 5), 1);
-        bool keepsAway = altar.player is ProfessorEnemy or WitchEnemy; // these doubles flee from a hero beside their altar, the others follow him
+            return Fight(hero, room, within: 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, near: 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
+        var altar = Array.Find(night.altars, it => !it.isDie && it.owner is { isDead: false });
+        if (altar == null) return Fight(hero, room, within: 30) ?? Go(hero, room.Position + new Vector2(Middle, 5), near: 1);
+        bool keepsAway = altar.owner is ProfessorEnemy or WitchEnemy; // these doubles flee from a hero beside their altar, the others follow him
         bool isOnTheLeft = altar.Position.X - room.Position.X < Middle;
         fighter.IsAimAPlace = !altar.isOpen;
         if (altar.isOpen) fighter.Aim = altar.Position;
@@ -150,7 +150,7 @@ sealed class Strategy(Random dice, bool isHuman)
         // does not fetch items then, since a piper may stand between the hero and an item
         bool isInTheWay = room.enemyList.Count == 0 && (night.canon.isPlaying || PlayerTriggerInteractiveObjects.currentSelectItem is DieNPC);
         if (!isInTheWay && Fight(hero, room, isReady ? 4 : 30) is { } hands) return hands;
-        if (piper != null) return isReady ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
+        if (piper != null) return isReady ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), near: 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 
@@ -159,7 +159,7 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
         action = "keeps away";
-        if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, 60);
+        if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, pause: 60);
         return Walker.Walk(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())));
     }
 
@@ -191,8 +191,8 @@ sealed class Strategy(Random dice, bool isHuman)
     Hands Strike(UnitPlayer hero, Vector2 thing)
     {
         action = $"strikes what is at {thing}";
-        if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
-        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun needs a new press
+        if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, near: 0);
+        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), Fighter.Trigger(frame));
     }
 
     Hands Go(UnitPlayer hero, Vector2 place, float near)
@@ -203,8 +203,8 @@ sealed class Strategy(Random dice, bool isHuman)
 
     Hands Use(UnitPlayer hero, Vector2 thing)
     {
-        if (PlayerTriggerInteractiveObjects.currentSelectItem != null) fingers.Press(Key.E, 40);
-        var hands = Go(hero, thing, 0.4f);
+        if (PlayerTriggerInteractiveObjects.currentSelectItem != null) fingers.Press(Key.E, pause: 40);
+        var hands = Go(hero, thing, near: 0.4f);
         action = $"takes what is at {thing}; before him is {PlayerTriggerInteractiveObjects.currentSelectItem}";
         return hands;
     }

@@ -12,7 +12,7 @@ sealed class Trick(string name)
         if (!fingers.IsFree || hero.isInvisible || hero.IsInvulnerable()) return;
         if (!enemies.Exists(it => Fighter.IsSeen(it, hero.Position)) || enemies.Exists(it => it.Get<Animator>()?.Speed == 0)) return;
         if (FindKey(hero) is not { } key) return;
-        fingers.Press(key, 60);
+        fingers.Press(key, pause: 60);
         Uses++;
     }
 

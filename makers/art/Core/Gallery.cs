@@ -74,7 +74,7 @@ public static class Gallery
         m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold)
             .SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
         m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f))
-            .Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
+            .Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, glow: 1);
         var picture = new Renderer { Ground = -.03f }.Render(m, 48, 48, 24, 36);
         return SHA256.HashData([.. Makers.Png.Encode(48, 48, picture.Colour), .. Makers.Png.Encode(48, 48, [.. picture.Light.Select(Sprite.RoughLight)])]);
     });

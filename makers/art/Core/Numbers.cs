@@ -4,7 +4,7 @@ namespace Art;
 /// <summary>The functions of System.MathF, but with exactly the same result on every machine. Otherwise the same figure would give other files elsewhere.</summary>
 public static class Numbers
 {
-    public const float PI = MathF.PI, Tau = MathF.Tau, E = MathF.E;
+    public const float PI = MathF.PI, Tau = MathF.Tau;
 
     public static float Abs(float v) => MathF.Abs(v);
     public static float Min(float a, float b) => MathF.Min(a, b);
@@ -14,6 +14,8 @@ public static class Numbers
     public static float Round(float v) => MathF.Round(v);
     public static float Ceiling(float v) => MathF.Ceiling(v);
     public static int Sign(float v) => MathF.Sign(v);
+    public static float Sq(float v) => v * v;
+    public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     /// <summary>Mixes two points. Vector3.Lerp rounds once or twice, as the processor likes.</summary>
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
@@ -37,6 +39,10 @@ public static class Numbers
         if (x < 0) angle = Math.PI - angle;
         return (float)(y < 0 ? -angle : angle);
     }
+
+    public static float Asin(float v) => Atan2(v, Sqrt(Max(0, 1 - v * v)));
+
+    public static float Log(float v) => (float)Math.Round(Math.Log(v), 5); // the last digits differ between machines
 
     public static float Exp(float v)
     {

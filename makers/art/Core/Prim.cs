@@ -30,6 +30,7 @@ public struct Prim
         Vector3 ba = B - A;
         float len = Vector3.Dot(ba, ba);
         Eight pa = p - A;
+        // how far along the limb its nearest point is, from 0 to 1; a limb without length is a ball
         var h = len < 1e-9f ? Eight.Zero : Eight.Share(pa.Dot(ba) / len);
         return (pa - Eight.Along(ba, h)).Length - (h * (Rb - Ra) + Eight.All(Ra));
     }
@@ -40,7 +41,7 @@ public struct Prim
         Eight d = p - F.O, q = new(d.Dot(F.X), d.Dot(F.Y), d.Dot(F.Z));
         switch (Shape)
         {
-            case Shape.Blob:
+            case Shape.Blob: // not quite the distance, but near enough, and 0 exactly at the surface
                 Vector256<float> k0 = (q / Size).Length, k1 = (q / (Size * Size)).Length;
                 return Eight.If(Vector256.LessThan(k1, Eight.All(1e-6f)), Eight.All(-Min(Size.X, Min(Size.Y, Size.Z))), k0 * (k0 - Eight.All(1)) / k1);
             case Shape.Box:

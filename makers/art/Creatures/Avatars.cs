@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>The Harbour Master, a boss: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
-    const string Clips = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
-    public static readonly Cast Cast = new("dagonavatar", Clips, new DagonAvatar());
-    static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, .3f, Lift: .14f),
-        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Bone, Lift: -.10f);
+    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    public static readonly Cast Cast = new("dagonavatar", ClipNotes, new DagonAvatar());
+    static readonly Material Scale = new(Palette.Teal, Gloss: .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, Gloss: .3f, Lift: .14f),
+        Fin = new(Palette.Flame, Gloss: .2f, Lift: -.34f), Gold = new(Palette.Gold, Gloss: .4f), Coat = new(Palette.Bone, Lift: -.10f);
 
     public override float Size => 1.8f;
     protected override Stance Stance => Stance.Heavy;
@@ -14,7 +14,7 @@ public sealed class DagonAvatar : Humanoid
     protected override string Falls => "salute";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .32f, Hunch: -.04f, Leg: .50f, Hips: .13f, Neck: .04f);
 
-    protected override Pose Rest => new(new(.28f, .62f, -.24f), new(-.30f, -.28f, -.26f), new(0, .16f, -1))
+    protected override Pose Rest => new(HandR: new(.28f, .62f, -.24f), HandL: new(-.30f, -.28f, -.26f), Aim: new(0, .16f, -1))
     {
         FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0),
         Lean = -.14f, Nod = .06f
@@ -54,7 +54,7 @@ public sealed class DagonAvatar : Humanoid
             // stays stiff, and falls in one piece
             "salute" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, Hips = new(0, -.10f, -.08f) }), (.22f, salute), (.38f, salute),
                 (.95f, salute with { Sink = 2.4f }), (1, salute with { Sink = 2.4f })),
-            "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, lands: .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 Tilt = .15f * roll,
@@ -69,14 +69,14 @@ public sealed class DagonAvatar : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Coat, Scale, .11f);
+        m.Legs(b, Coat, Scale, thick: .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.30f, .29f, .25f), Coat);
         m.Part(.02f).At(b.Hips).Blob(new(0, .20f, .15f), new(.20f, .19f, .22f), Belly);
-        m.Tails(b, Coat, .36f, Gold, .19f);
+        m.Tails(b, Coat, hem: .36f, Gold, wide: .19f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
-        m.Arms(b, Coat, Scale, .10f, .10f);
-        var iron = new Material(Palette.Steel, .3f, Lift: -.08f); // an anchor
+        m.Arms(b, Coat, Scale, thick: .10f, fist: .10f);
+        var iron = new Material(Palette.Steel, Gloss: .3f, Lift: -.08f); // an anchor
         m.Part(.01f).At(b.Loose(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
         foreach (float s in (float[])[-1, 1])
             m.Limb(new(0, .70f, 0), new(0, .62f, s * .22f), .06f, .05f, iron).Limb(new(0, .62f, s * .22f), new(0, .42f, s * .36f), .05f, .035f, iron)
@@ -90,13 +90,13 @@ public sealed class DagonAvatar : Humanoid
             .Part().Blob(new(0, .26f, -.12f - gape * .4f), new(.14f, .08f, .012f + gape * .6f), new Material(Palette.Blood, Lift: -.4f));
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part().Ball(new(s * .18f, .10f, .05f), .075f, new Material(Palette.Gold, .4f, .7f, .15f)).Mark(new(s * .19f, .20f, .05f), Palette.Ink, 2, 2);
+            m.Part().Ball(new(s * .18f, .10f, .05f), .075f, new Material(Palette.Gold, Gloss: .4f, Glow: .7f, Lift: .15f)).Mark(new(s * .19f, .20f, .05f), Palette.Ink, 2, 2);
             for (int i = 0; i < 3; i++)
                 m.Part().At(Frame.World).SkinWorld(b.Head.Point(new(s * .17f, -.04f, .04f - .07f * i)), b.Head.Point(new(s * .38f, -.14f, .12f - .10f * i)),
                     b.Head.Point(new(s * .18f, -.08f, -.04f - .07f * i)), Fin);
             m.At(b.Head);
         }
-        m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.02f, .26f), .20f, .33f, Coat, 1, .02f).Blob(new(0, .20f, .12f), new(.16f, .13f, .025f), Palette.Night)
+        m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.02f, .26f), .20f, .33f, Coat, flat: 1, round: .02f).Blob(new(0, .20f, .12f), new(.16f, .13f, .025f), Palette.Night)
             .Part().Cone(new(0, 0, .12f), new(0, 0, .15f), .21f, .21f, Gold).Part().Ball(new(0, .23f, .18f), .04f, Gold);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }
@@ -105,11 +105,11 @@ public sealed class DagonAvatar : Humanoid
 /// <summary>Two bosses, called Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
-    const string Clips = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
+    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
         + "Attack2End@40(OnSpellCastEnd)=cast Rage Spell1";
-    public static readonly Cast[] Cast = [new("nyarlathotepavatar", Clips, new NyarlathotepAvatar(mother: true)),
-        new("nyarlathotepavatarboss", Clips, new NyarlathotepAvatar(mother: false))];
-    static readonly Material Void = new(Palette.Night, .3f, Lift: -.24f), Red = new(Palette.Blood, .2f, .7f, .16f);
+    public static readonly Cast[] Cast = [new("nyarlathotepavatar", ClipNotes, new NyarlathotepAvatar(mother: true)),
+        new("nyarlathotepavatarboss", ClipNotes, new NyarlathotepAvatar(mother: false))];
+    static readonly Material Void = new(Palette.Night, Gloss: .3f, Lift: -.24f), Red = new(Palette.Blood, Gloss: .2f, Glow: .7f, Lift: .16f);
     readonly Material dress = mother ? new(Palette.Khaki, Lift: .02f) : new(Palette.Night, Lift: -.08f);
 
     public override float Size => 1.6f;
@@ -179,12 +179,12 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Void, Void, .058f);
+        m.Legs(b, Void, Void, thick: .058f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .14f, .19f), dress).At(b.Hips).Blob(new(0, 0, .08f), new(.15f, .12f, .18f), dress);
         m.Tails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .05f)), b.Head.Point(new(0, 0, -.12f)), .055f, .05f, Void); // a long neck
-        m.Arms(b, mother ? dress : Void, Void, .046f, .055f);
-        m.Claws(b, Void with { Lift = -.08f }, 1.7f);
+        m.Arms(b, mother ? dress : Void, Void, thick: .046f, fist: .055f);
+        m.Claws(b, Void with { Lift = -.08f }, size: 1.7f);
         m.Part(.03f).At(b.Head).Blob(default, new(.135f, .14f, .185f), Void);
         if (mother)
         {
@@ -205,13 +205,13 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.03f, .155f - .006f * i, -.02f - .09f * i), .020f, Red);
             foreach (float s in (float[])[-1, 1])
                 m.Part().At(b.Chest).Limb(new(s * .03f, .12f, .12f), new(s * .055f, .17f, -.03f), .030f, .038f, new Material(Palette.Bone, Lift: .1f));
-            // the hat falls by itself
+            // the hat stays on the ground when he sinks into it
             var hat = b.Head.Turn(pitch: -.08f);
-            m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
-                .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
+            m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, flat: 1)
+                .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, flat: 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
             foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
             m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
-                .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
+                .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), round: .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }
         // tentacles come out while it glows

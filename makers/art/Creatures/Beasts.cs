@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>Brown Jenkin, a small boss: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
-    public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
+    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "B Melee Rage Spawn", new BrownJenkin());
     static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f),
         Beard = new(Palette.Felt, Lift: -.1f);
 
@@ -35,7 +35,7 @@ public sealed class BrownJenkin : Quadruped
 /// <summary>The zoogs: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
+    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "B Jump Rage", new Zoog(mage: false)), new("zoogmage", ClipNotes: "B Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -78,7 +78,7 @@ public sealed class Zoog(bool mage) : Quadruped
         {
             m.Part(.01f).Limb(new(s * .11f, -.03f, .13f), new(s * .24f, -.08f, .32f), .07f, .015f, fur)
                 .Part().Limb(new(s * .125f, 0, .16f), new(s * .22f, -.04f, .28f), .035f, .01f, Palette.Skin);
-            m.Part().Ball(new(s * .085f, .13f, .06f), .055f, new Material(Palette.Gold, .4f, .6f, .1f)).Mark(new(s * .09f, .2f, .06f), Palette.Ink, 1, 2);
+            m.Part().Ball(new(s * .085f, .13f, .06f), .055f, new Material(Palette.Gold, Gloss: .4f, Glow: .6f, Lift: .1f)).Mark(new(s * .09f, .2f, .06f), Palette.Ink, 1, 2);
         }
         for (int i = -2; i <= 2; i++)
             m.Part(.01f).Limb(new(i * .025f, .22f, -.05f), new(i * .06f, .26f + .08f * b.Bite, -.20f + .10f * b.Bite + .02f * Sin(b.Act.Phase + i)), .022f, .01f, feeler);
@@ -89,7 +89,8 @@ public sealed class Zoog(bool mage) : Quadruped
 /// <summary>A cat or a dog.</summary>
 public sealed class Pet(bool dog) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
+    public static readonly Cast[] Cast =
+        [new("wanderingunit", ClipNotes: "Move~(Step) Idle~", new Pet(dog: false)), new("dog", ClipNotes: "Move~(Step) Idle~", new Pet(dog: true))];
     readonly Material fur = dog ? new(Palette.Leather, Lift: .04f) : new(Palette.Flame, Lift: -.34f), belly = new(Palette.Bone, Lift: .02f);
 
     public override float Size => dog ? .85f : .68f;
@@ -120,8 +121,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("environmentunit", "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
-        new("crow", "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("environmentunit", ClipNotes: "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", ClipNotes: "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
     ];
 
     public override float Size => size;
@@ -156,8 +157,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
             Vector3 P(float x, float y, float up) => body.Point(new(s * x * spread, y, .07f + up * (flies ? beat : -.3f * act.Fall)));
             Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
             Material feathers = new(back, Lift: -.24f); // darker than the body, since spread wings catch more light
-            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, .025f)
-                .SkinWorld(wrist, tip, edge, feathers, .02f);
+            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, thick: .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, thick: .025f)
+                .SkinWorld(wrist, tip, edge, feathers, thick: .02f);
         }
         Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
         m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
@@ -168,9 +169,9 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 /// <summary>The worm: a bent row of plates with legs on both sides, and large jaws.</summary>
 public sealed class Worm : Creature
 {
-    public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
-    static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
-        Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
+    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
+    static readonly Material Plate = new(Palette.Night, Gloss: .3f, Lift: .10f), Edge = new(Palette.Violet, Gloss: .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
+        Gum = new(Palette.Blood, Gloss: .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
     const int Joints = 9;
 
@@ -196,7 +197,7 @@ public sealed class Worm : Creature
         {
             float thick = .155f + .05f * Sin(i * .55f), length = (spine[i + 1].O - spine[i].O).Length();
             m.Part().At(spine[i]).Cone(new(0, -.01f, 0), new(0, length * 1.15f, 0), thick * 1.22f, thick * .86f, Plate with { Lift = Plate.Lift + .05f * (i % 2) }, .8f, .015f)
-                .Part().Cone(new(0, -.025f, 0), new(0, .012f, 0), thick * 1.30f, thick * 1.26f, Edge, .8f, .01f);
+                .Part().Cone(new(0, -.025f, 0), new(0, .012f, 0), thick * 1.30f, thick * 1.26f, Edge, flat: .8f, round: .01f);
             float row = Sin(act.Phase * (clip == "idle" ? 1 : 2) - i * .9f) * .05f;
             foreach (float s in (float[])[-1, 1]) // jointed and hooked, always moving
                 m.Part(.005f).Limb(new(s * thick, .04f, -.05f), new(s * (thick + .15f), .10f + row, -.12f), .026f, .020f, Leg)
@@ -245,5 +246,5 @@ public sealed class Worm : Creature
 
     /// <summary>Draws a slab of the floor that it came through, on edge.</summary>
     static void Heave(Model m, Frame at, float size, float steep, int i) => m.Part().At(at.Turn(pitch: -steep, yaw: .5f * Sin(i * 2.4f), roll: .3f * Sin(i * 1.7f)))
-        .Box(new(0, 0, .01f), new Vector3(1.7f, 1.9f, .7f) * size, Sand with { Lift = Sand.Lift + .05f * (i % 3 - 1) }, .015f);
+        .Box(new(0, 0, .01f), new Vector3(1.7f, 1.9f, .7f) * size, Sand with { Lift = Sand.Lift + .05f * (i % 3 - 1) }, round: .015f);
 }

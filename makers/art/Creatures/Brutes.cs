@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>The white monkey: white fur, a red face, and a stone to throw.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
-    public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
+    public static readonly Cast Cast = new("whitemonkey", ClipNotes: "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
     static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f),
-        Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
+        Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, Gloss: .1f, Lift: .04f), Cheek = new(Palette.Frost, Gloss: .2f, Lift: -.16f);
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Claws;
@@ -13,7 +13,7 @@ public sealed class WhiteMonkey : Humanoid
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
     // on both feet and one hand; the other hand scratches behind its ear
-    protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f))
+    protected override Pose Rest => new(HandR: new(.36f, -.10f, .34f), HandL: new(-.20f, .50f, -.34f), Aim: new(0, .8f, .3f))
     {
         FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
         Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f
@@ -28,12 +28,12 @@ public sealed class WhiteMonkey : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Fur, Skin, .095f);
+        m.Legs(b, Fur, Skin, thick: .095f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur)
             .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Mane);
         m.Part(.04f).At(b.Chest).Limb(new(0, -.15f, .10f), new(0, -.20f, -.28f), .10f, .07f, Back); // a dark saddle
-        m.Arms(b, Fur, Skin, .088f, .088f);
-        m.Claws(b, Palette.Bone, .8f);
+        m.Arms(b, Fur, Skin, thick: .088f, fist: .088f);
+        m.Claws(b, Palette.Bone, size: .8f);
         float gape = .02f + .07f * b.Pose.Glow;
         for (int i = 0; i < 9; i++) // the mane stands off in tufts, and blows back
         {
@@ -44,8 +44,8 @@ public sealed class WhiteMonkey : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .055f, .17f, .02f), new(s * .045f, .24f, -.08f), .045f, .04f, Cheek);
         m.Part(.02f).Limb(new(0, .18f, .06f), new(0, .27f, -.07f), .026f, .04f, Skin);
         m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2)
-            .Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1)
-                .Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
+            .Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, glow: 1)
+                .Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, glow: 1);
         var tail = b.Hips.Move(0, -.14f, 0);
         m.Tentacle(Abs(b.Pose.Tumble) < .8f ? tail.Turn(-.3f, PI) : new(tail.O, -b.Root.X, -b.Root.Y, b.Root.Z), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
     }
@@ -54,9 +54,9 @@ public sealed class WhiteMonkey : Humanoid
 /// <summary>Number Nineteen, a boss: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
-    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
-    static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
-        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
+    public static readonly Cast Cast = new("zombiebossoctopus", ClipNotes: "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
+    static readonly Material Rot = new(Palette.Corpse, Gloss: .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
+        Arm = new(Palette.Violet, Gloss: .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, Gloss: .2f, Lift: -.12f),
         Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes
 
     public override float Size => 1.65f;
@@ -66,7 +66,7 @@ public sealed class ZombieOctopus : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .30f, Hunch: .0f, Leg: .54f, Hips: .13f, Neck: .04f);
 
-    protected override Pose Rest => new(new(.28f, .04f, -.52f), new(-.28f, .10f, -.50f), new(0, .1f, -1))
+    protected override Pose Rest => new(HandR: new(.28f, .04f, -.52f), HandL: new(-.28f, .10f, -.50f), Aim: new(0, .1f, -1))
     {
         FootR = new(.11f, -.06f, 0), FootL = new(-.10f, .08f, 0),
         Nod = .60f, Lean = .10f, Tilt = .06f
@@ -102,7 +102,7 @@ public sealed class ZombieOctopus : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, hung, thrown),
-            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, .5f),
+            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
@@ -124,9 +124,9 @@ public sealed class ZombieOctopus : Humanoid
                 1.05f + .15f * spread, .10f,
                 (.75f - .35f * up) * (1 - 1.2f * spread), .9f, ph + i * 1.4f, Arm, Palette.Pale);
         }
-        m.Legs(b, Pyjamas, Rot, .11f);
+        m.Legs(b, Pyjamas, Rot, thick: .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Pyjamas);
-        if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Pyjamas, .9f, .02f);
+        if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Pyjamas, flat: .9f, round: .02f);
         else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Pyjamas);
         // a sheet, worn like a toga
         m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet)
@@ -136,10 +136,10 @@ public sealed class ZombieOctopus : Humanoid
             for (int i = 0; i < 4; i++)
                 m.Part().At(b.Chest)
                     .Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f, Seam);
-        m.Arms(b, Rot, Rot, .10f, .10f);
+        m.Arms(b, Rot, Rot, thick: .10f, fist: .10f);
         foreach (var (elbow, hand) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) })
             for (int i = 0; i < 3; i++) m.Part().LimbWorld(Lerp(elbow, hand, .25f + .2f * i), Lerp(elbow, hand, .31f + .2f * i), .112f, .112f, Sheet); // bandages
-        m.Claws(b, Palette.Bone, 1.1f);
+        m.Claws(b, Palette.Bone, size: 1.1f);
         m.Head(b, Rot, Palette.Flame[4], .18f, 1);
         m.Part(.02f).At(b.Head).Limb(new(-.12f, .15f, .055f), new(.12f, .15f, .055f), .035f, .035f, new Material(Palette.Corpse, Lift: -.12f)); // a heavy brow
         m.Part(.02f).Limb(new(-.13f, .06f, .13f), new(.13f, .03f, .14f), .03f, .03f, Seam); // the lid of his skull sits loosely

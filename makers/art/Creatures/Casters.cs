@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>The alchemist: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
-    public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
-    static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, .5f, .6f, .1f),
-        Red = new(Palette.Flame, .5f, .6f, .0f);
+    public static readonly Cast Cast = new("alchemist", ClipNotes: "B Melee Cast Grenade", new Alchemist());
+    static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, Gloss: .5f, Glow: .6f, Lift: .1f),
+        Red = new(Palette.Flame, Gloss: .5f, Glow: .6f, Lift: .0f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "jab";
@@ -13,7 +13,7 @@ public sealed class Alchemist : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
     // a flask held up against the light, a knife behind his back
-    protected override Pose Rest => new(new(.30f, -.22f, -.34f), new(-.16f, .56f, .14f), new(-.1f, -.75f, -.5f))
+    protected override Pose Rest => new(HandR: new(.30f, -.22f, -.34f), HandL: new(-.16f, .56f, .14f), Aim: new(-.1f, -.75f, -.5f))
     {
         FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
         Nod = -.30f
@@ -24,7 +24,7 @@ public sealed class Alchemist : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Palette.Leather, .07f);
+        m.Legs(b, Palette.Felt, Palette.Leather, thick: .07f);
         m.Robe(b, Robe, Palette.Felt, Palette.Leather);
         m.Apron(b, Apron, new(0, .12f, .16f), new(0, .22f, -.28f), .12f, .13f);
         for (int i = 0; i < 4; i++)
@@ -32,8 +32,8 @@ public sealed class Alchemist : Humanoid
                 i % 2 == 0 ? Glass : Red);
         m.Part(.04f).At(b.Head).Blob(default, new(.18f, .18f, .19f), Apron).Limb(new(0, .12f, -.03f), new(0, .38f, -.13f), .075f, .02f, Palette.Bone); // the beak
         foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .08f, .14f, .04f), .055f, Glass);
-        m.Part().At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.01f, .13f), new(0, -.01f, .155f), .27f, .25f, Robe, 1)
-            .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, 1, .02f);
+        m.Part().At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.01f, .13f), new(0, -.01f, .155f), .27f, .25f, Robe, flat: 1)
+            .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, flat: 1, round: .02f);
         m.Knife(b);
         if (!b.Pose.HasThrown)
             m.Part(.02f).At(b.Loose(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
@@ -45,7 +45,7 @@ public sealed class Alchemist : Humanoid
 /// <summary>Mr. Tillinghast, a boss: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
-    public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
+    public static readonly Cast Cast = new("tillinghast", ClipNotes: "B RangedAttack Cast Rage", new Tillinghast());
     static readonly Material Gown = new(Palette.Violet, Lift: .2f), Lamp = new(Palette.Eerie, Glow: 1, Lift: .25f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
@@ -55,7 +55,7 @@ public sealed class Tillinghast : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .12f, Leg: .64f);
 
     // pointing
-    protected override Pose Rest => new(new(.28f, .06f, -.32f), new(-.16f, .52f, .30f), new(0, .9f, -.3f))
+    protected override Pose Rest => new(HandR: new(.28f, .06f, -.32f), HandL: new(-.16f, .52f, .30f), Aim: new(0, .9f, -.3f))
     {
         FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
         Nod = -.18f
@@ -68,8 +68,8 @@ public sealed class Tillinghast : Humanoid
     {
         m.Legs(b, Palette.Night, Palette.Blood);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .15f, .18f), Gown).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .18f), Gown);
-        m.Tails(b, Gown, .20f, new Material(Palette.Gold, Lift: -.08f));
-        m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .135f), .20f, .20f, Palette.Gold, .85f);
+        m.Tails(b, Gown, hem: .20f, new Material(Palette.Gold, Lift: -.08f));
+        m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .135f), .20f, .20f, Palette.Gold, flat: .85f);
         m.Part().At(b.Chest).Limb(new(0, .09f, .04f), new(0, .11f, -.14f), .07f, .03f, Palette.Bone);
         m.Sleeves(b, Gown, Palette.Skin, .10f);
         m.CoilRifle(b);
@@ -90,9 +90,10 @@ public sealed class Tillinghast : Humanoid
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
-        [new("cultistdagontrident", "B Melee Rage(AT,GE)", new CultistTrident()), new("passengertrident", "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
+        [new("cultistdagontrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident()),
+            new("passengertrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
 
-    static readonly Material Scales = new(Palette.Teal, .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
+    static readonly Material Scales = new(Palette.Teal, Gloss: .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
     public bool IsPassenger { get; init; }
     protected override Stance Stance => Stance.Heavy;
@@ -100,7 +101,7 @@ public sealed class CultistTrident : Humanoid
     protected override string Falls => "dieback";
 
     // bent forward, the trident raised
-    protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f))
+    protected override Pose Rest => new(HandR: new(.32f, .02f, .34f), HandL: new(-.20f, .52f, -.06f), Aim: new(0, 1, -.42f))
     {
         FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
         Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f
@@ -125,15 +126,15 @@ public sealed class CultistTrident : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Night, Palette.Leather, .07f);
+        m.Legs(b, Palette.Night, Palette.Leather, thick: .07f);
         m.Robe(b, new Material(Palette.Blood, Lift: -.10f), Steel, new Material(Palette.Corpse, Lift: .05f));
-        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.16f), new(0, 0, .08f), .285f, .15f, Scales, .74f, .03f);
+        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.16f), new(0, 0, .08f), .285f, .15f, Scales, flat: .74f, round: .03f);
         if (IsPassenger) m.LifeBelt(b);
         // an open fish's mouth for a hat
         m.Part(.04f).At(b.Head).Blob(new(0, -.01f, 0), new(.18f, .18f, .19f), Scales).Limb(new(0, -.01f, .12f), new(0, .02f, .34f), .15f, .05f, Scales)
             .Limb(new(0, 0, -.16f), new(0, 0, -.2f), .18f, .20f, Scales);
-        m.Part().Blob(new(0, .12f, -.03f), new(.115f, .09f, .12f), new Material(Palette.Night, Lift: -.7f)).Mark(new(.05f, .22f, -.01f), Palette.Eerie[4], 1, 1, 1)
-            .Mark(new(-.05f, .22f, -.01f), Palette.Eerie[4], 1, 1, 1);
+        m.Part().Blob(new(0, .12f, -.03f), new(.115f, .09f, .12f), new Material(Palette.Night, Lift: -.7f)).Mark(new(.05f, .22f, -.01f), Palette.Eerie[4], 1, 1, glow: 1)
+            .Mark(new(-.05f, .22f, -.01f), Palette.Eerie[4], 1, 1, glow: 1);
         foreach (float s in (float[])[-1, 1])
             m.Part().Ball(new(s * .13f, .05f, .17f), .045f, Palette.Bone).Mark(new(s * .16f, .08f, .17f), Palette.Ink, 1, 1)
                 .Part().Limb(new(s * .13f, -.03f, .05f), new(s * .24f, -.12f, .08f), .05f, .01f, new Material(Palette.Teal, Lift: .12f));
@@ -147,10 +148,10 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
-        new("professorenemy", "B RangedAttack", new Understudy(new Professor())),
-        new("thiefenemy", "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
-        new("witchenemy", "B Cast Grenade", new Understudy(new Witch())),
+        new("detectiveenemy", ClipNotes: "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("professorenemy", ClipNotes: "B RangedAttack", new Understudy(new Professor())),
+        new("thiefenemy", ClipNotes: "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
+        new("witchenemy", ClipNotes: "B Cast Grenade", new Understudy(new Witch())),
     ];
     static readonly Dictionary<Ramp, Ramp> faded = [];
 

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public static class Stitches
 {
     public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f),
-        Iron = new(Palette.Steel, .3f, Lift: -.10f);
+        Iron = new(Palette.Steel, Gloss: .3f, Lift: -.10f);
 
     /// <summary>A seam from a to b with its cross stitches.</summary>
     public static void Seam(this Model m, Vector3 a, Vector3 b, int stitches = 4)
@@ -17,7 +17,7 @@ public static class Stitches
 /// <summary>The fast construct: thin, in an apron, with scalpels for fingers. Sometimes its head flies off when it dies.</summary>
 public sealed class ConstructFast : Humanoid
 {
-    public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
+    public static readonly Cast Cast = new("constructfast", ClipNotes: "B Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -25,7 +25,7 @@ public sealed class ConstructFast : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .66f, Leg: .70f, Shoulders: .20f, Neck: .10f);
 
     // hands up, like a surgeon who has washed
-    protected override Pose Rest => new(new(.18f, .40f, .30f), new(-.18f, .48f, .18f), new(0, .75f, -1))
+    protected override Pose Rest => new(HandR: new(.18f, .40f, .30f), HandL: new(-.18f, .48f, .18f), Aim: new(0, .75f, -1))
     {
         FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
         Hips = new(0, -.04f, -.12f), Nod = -.05f
@@ -58,14 +58,14 @@ public sealed class ConstructFast : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Stitches.Skin, .062f);
+        m.Legs(b, Palette.Felt, Stitches.Skin, thick: .062f);
         m.Part(.04f).At(b.Chest).Blob(new(0, 0, -.08f), new(.19f, .13f, .17f), Stitches.Skin).At(b.Hips).Blob(new(0, 0, .06f), new(.13f, .11f, .16f), Stitches.Grey);
         m.At(b.Chest).Seam(new(.10f, .13f, .04f), new(-.04f, .14f, -.20f), 4);
         m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron);
         m.Apron(b, Apron, new(0, .10f, .10f), new(0, .14f, -.22f), .12f, .13f);
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .125f), .155f, .155f, Palette.Bone, .85f).Part().Blob(new(.04f, .225f, -.03f), new(.05f, .03f, .06f), Palette.Blood);
-        m.Arms(b, Stitches.Skin, Stitches.Grey, .052f, .06f);
-        m.Claws(b, new Material(Palette.Steel, .4f, Lift: .12f), 1.45f);
+        m.Arms(b, Stitches.Skin, Stitches.Grey, thick: .052f, fist: .06f);
+        m.Claws(b, new Material(Palette.Steel, Gloss: .4f, Lift: .12f), size: 1.45f);
         m.Part().At(b.Chest).Limb(new(0, 0, .04f), new(0, .01f, .11f), .06f, .055f, Stitches.Thread); // a thin neck
     }
 
@@ -80,9 +80,9 @@ public sealed class ConstructFast : Humanoid
 /// <summary>The middle construct: one arm of a docker, and a flask of acid on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
-    public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
-        Hook = new(Palette.Steel, .4f, Lift: .10f);
+    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
+    static readonly Material Acid = new(Palette.Moss, Gloss: .4f, Glow: .75f, Lift: .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
+        Hook = new(Palette.Steel, Gloss: .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
@@ -91,7 +91,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // one arm raised to strike, the other one held close
-    protected override Pose Rest => new(new(.34f, .50f, .20f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
+    protected override Pose Rest => new(HandR: new(.34f, .50f, .20f), HandL: new(-.30f, -.20f, -.10f), Aim: new(.1f, .45f, 1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
         Lean = .12f, Tilt = .14f, Nod = -.08f
@@ -124,12 +124,12 @@ public sealed class ConstructMiddle : Humanoid
         // sucks acid out of the flask, and spits it
         var draw = rest with { HandR = new(.46f, -.10f, .10f), HandL = new(-.16f, .10f, .10f), Lean = -.34f, Nod = -.35f, Hips = new(0, -.10f, .02f), Glow = 1 };
         var spit = rest with { HandR = new(.50f, -.26f, .06f), HandL = new(-.34f, -.30f, -.16f), Lean = .46f, Nod = .05f, Hips = new(0, .12f, -.12f), FootL = new(-.13f, .24f, 0) };
-        return motion switch { "melee" => Motions.Strike(t, rest, high, haul), "shoot" => Motions.Strike(t, rest, draw, spit, .5f), _ => null };
+        return motion switch { "melee" => Motions.Strike(t, rest, high, haul), "shoot" => Motions.Strike(t, rest, draw, spit, lands: .5f), _ => null };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Stitches.Grey, .10f);
+        m.Legs(b, Palette.Felt, Stitches.Grey, thick: .10f);
         m.Part(.08f).At(b.Chest).Blob(new(.03f, 0, -.06f), new(.29f, .19f, .21f), Stitches.Skin).At(b.Hips).Blob(new(0, .02f, .10f), new(.21f, .17f, .19f), Stitches.Grey);
         m.At(b.Chest).Seam(new(-.03f, .19f, .08f), new(.02f, .20f, -.22f), 5);
         m.Seam(new(.06f, .19f, -.06f), new(.24f, .12f, -.04f), 3);
@@ -141,7 +141,7 @@ public sealed class ConstructMiddle : Humanoid
             .Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
         m.Part().Limb(new(-.10f, -.22f, .16f), new(-.16f, .06f, .18f), .026f, .026f, Acid);
         m.Head(b, Stitches.Skin, Palette.Moss[5], .165f, 1);
-        m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, .03f); // a jaw that does not fit
+        m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, round: .03f); // a jaw that does not fit
         m.Seam(new(-.10f, .13f, .11f), new(.10f, .13f, .10f), 3);
         m.At(b.Head).Anchor("muzzle", new(0, .25f, -.1f));
     }
@@ -153,7 +153,7 @@ public sealed class ConstructMiddle : Humanoid
             .Part().LimbWorld(Lerp(b.ElbowR, b.ShoulderR, .14f), Lerp(b.ElbowR, b.ShoulderR, .02f), .150f, .150f, Jersey with { Lift = .2f });
         m.Part(.03f).LimbWorld(b.ElbowR, Lerp(b.ElbowR, b.HandR.O, .45f), .095f, .115f, Docker).LimbWorld(Lerp(b.ElbowR, b.HandR.O, .45f), b.HandR.O, .115f, .075f, Docker)
             .Part().LimbWorld(Lerp(b.ElbowR, b.HandR.O, .74f), Lerp(b.ElbowR, b.HandR.O, .82f), .098f, .098f, Stitches.Iron);
-        m.Part(.02f).At(b.HandR).Box(new(0, .02f, 0), new(.18f, .17f, .20f), Docker, .05f);
+        m.Part(.02f).At(b.HandR).Box(new(0, .02f, 0), new(.18f, .17f, .20f), Docker, round: .05f);
         for (int i = 0; i < 4; i++) m.Part().Ball(new(-.075f + .05f * i, .11f, -.04f), .034f, Docker with { Lift = .02f });
         Vector3[] bow = [new(0, .08f, 0), new(0, .30f, 0), new(0, .42f, .08f), new(0, .42f, .22f), new(0, .32f, .29f), new(0, .22f, .24f)];
         m.Part(.01f);
@@ -165,7 +165,7 @@ public sealed class ConstructMiddle : Humanoid
 /// <summary>The Paupers' Colossus, a boss: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", ClipNotes: "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -174,7 +174,7 @@ public sealed class ConstructBig : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .22f, Arm: .66f, Leg: .54f, Shoulders: .33f, Hips: .14f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.36f, -.16f, -.58f), new(-.22f, .46f, -.30f), new(0, -.80f, -.62f))
+    protected override Pose Rest => new(HandR: new(.36f, -.16f, -.58f), HandL: new(-.22f, .46f, -.30f), Aim: new(0, -.80f, -.62f))
     {
         FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0),
         Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
@@ -209,7 +209,7 @@ public sealed class ConstructBig : Humanoid
         {
             "melee" => Motions.Strike(t, rest, up, bury),
             // all heads shout
-            "rage" => Motions.Strike(t, rest, rest with { Lean = .40f, Nod = .2f, Hips = new(0, -.02f, -.16f) }, up with { Tilt = .05f * Sin(t * 60) }, .42f),
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .40f, Nod = .2f, Hips = new(0, -.02f, -.16f) }, up with { Tilt = .05f * Sin(t * 60) }, lands: .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 HandR = rest.HandR + new Vector3(0, .05f * haul, 0),
@@ -223,9 +223,9 @@ public sealed class ConstructBig : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Stitches.Grey, Palette.Felt, .115f);
+        m.Legs(b, Stitches.Grey, Palette.Felt, thick: .115f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.34f, .22f, .23f), Stitches.Skin).At(b.Hips).Blob(new(0, .02f, .10f), new(.24f, .19f, .20f), Stitches.Grey);
-        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .04f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.24f), .22f, .26f, new Material(Palette.Felt, Lift: -.06f), .85f, .02f);
+        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .04f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.24f), .22f, .26f, new Material(Palette.Felt, Lift: -.06f), flat: .85f, round: .02f);
         m.At(b.Chest).Seam(new(-.14f, .20f, .08f), new(.05f, .23f, -.16f), 5);
         m.Seam(new(.22f, .15f, .06f), new(.04f, .22f, -.12f), 4);
         foreach (var (sh, el, ha, r, skin) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O, .125f, Stitches.Grey), (b.ShoulderL, b.ElbowL, b.HandL.O, .12f, Stitches.Skin) })
@@ -239,12 +239,12 @@ public sealed class ConstructBig : Humanoid
             Frame head = b.Chest.Move(x, y, z).Turn(roll: -tilt);
             m.Part(.03f).At(head).Blob(default, new Vector3(.95f, 1, 1.1f) * r, Stitches.Grey)
                 .Part().Blob(new(0, r * .85f, -r * .4f), new(r * .4f, r * .3f, r * (.15f + .3f * b.Pose.Glow)), new Material(Palette.Night, Lift: -.5f))
-                .Mark(new(r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1).Mark(new(-r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1);
+                .Mark(new(r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, glow: 1).Mark(new(-r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, glow: 1);
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
         m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
-            .Part(.03f).Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, .06f)
+            .Part(.03f).Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, round: .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
         m.Anchor("blunt", new(0, .66f, 0));
@@ -254,7 +254,7 @@ public sealed class ConstructBig : Humanoid
 /// <summary>The golem, made of a tomb's masonry.</summary>
 public sealed class Golem : Humanoid
 {
-    public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
+    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
     static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f),
         Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
@@ -266,7 +266,7 @@ public sealed class Golem : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
-    protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
+    protected override Pose Rest => new(HandR: new(.30f, .10f, .52f), HandL: new(-.30f, .10f, .52f), Aim: new(0, 1, 0))
     {
         FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),
         Nod = .10f
@@ -285,22 +285,22 @@ public sealed class Golem : Humanoid
     {
         foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR), (b.HipL, b.KneeL, b.FootL) })
             m.Part(.02f).LimbWorld(hip, knee, .12f, .11f, Dark).Part().At(Frame.Look(Lerp(knee, foot.O, .55f), b.Root.Y, Vector3.UnitZ))
-                .Box(default, new(.22f, .24f, .26f), Stone, .04f);
-        m.Part(.02f).At(b.Hips).Box(new(0, 0, .07f), new(.36f, .26f, .20f), Dark, .05f);
-        m.Part(.02f).At(b.Chest).Box(new(0, 0, -.06f), new(.62f, .36f, .38f), Stone, .07f)
+                .Box(default, new(.22f, .24f, .26f), Stone, round: .04f);
+        m.Part(.02f).At(b.Hips).Box(new(0, 0, .07f), new(.36f, .26f, .20f), Dark, round: .05f);
+        m.Part(.02f).At(b.Chest).Box(new(0, 0, -.06f), new(.62f, .36f, .38f), Stone, round: .07f)
             .Part().Box(new(0, .185f, -.05f), new(.05f, .03f, .20f), Rune).Box(new(0, .185f, .0f), new(.18f, .03f, .04f), Rune)
             .Box(new(0, .185f, -.10f), new(.12f, .03f, .04f), Rune);
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR), (b.ShoulderL, b.ElbowL, b.HandL) })
         {
-            m.Part().LimbWorld(sh, el, .11f, .10f, Dark).Part().At(Frame.Look(sh, el - sh, b.Chest.Y)).Box(new(0, .06f, 0), new(.24f, .24f, .24f), Stone, .05f);
-            m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, .05f)
+            m.Part().LimbWorld(sh, el, .11f, .10f, Dark).Part().At(Frame.Look(sh, el - sh, b.Chest.Y)).Box(new(0, .06f, 0), new(.24f, .24f, .24f), Stone, round: .05f);
+            m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, round: .05f)
                 .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
         var lintel = b.Loose(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
-        m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, .03f).Anchor("blunt", new(0, .58f, 0));
+        m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, round: .03f).Anchor("blunt", new(0, .58f, 0));
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .175f, 0, 0), new(.02f, .70f, .045f), Rune);
-        m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, .05f)
+        m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, round: .05f)
             .Part().Box(new(0, .165f, -.02f), new(.18f, .02f, .05f), new Material(Palette.Night, Lift: -.6f));
-        m.Mark(new(.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1).Mark(new(-.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1);
+        m.Mark(new(.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, glow: 1).Mark(new(-.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, glow: 1);
     }
 }

@@ -3,8 +3,8 @@ namespace Art.Creatures;
 /// <summary>A polite ghoul: upright, in his burial clothes, with his hat in his hand.</summary>
 public sealed class CousinGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("cousin", "B Melee Jump Roar Rage", new CousinGhoul());
-    static readonly Material Suit = new(Palette.Violet, Lift: .06f), Shirt = new(Palette.Bone, Lift: .12f), Hat = new(Palette.Felt, .2f, Lift: .06f);
+    public static readonly Cast Cast = new("cousin", ClipNotes: "B Melee Jump Roar Rage", new CousinGhoul());
+    static readonly Material Suit = new(Palette.Violet, Lift: .06f), Shirt = new(Palette.Bone, Lift: .12f), Hat = new(Palette.Felt, Gloss: .2f, Lift: .06f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: .0f);
     protected override uint EyeColour => Palette.Gold[5];
@@ -13,7 +13,7 @@ public sealed class CousinGhoul : GhoulKind
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Arm: .58f, Shoulders: .21f, Leg: .66f, Torso: .46f, Hunch: .10f);
 
-    protected override Pose Rest => new(new(.28f, .58f, .24f), new(-.02f, .20f, -.14f), new(0, .30f, 1))
+    protected override Pose Rest => new(HandR: new(.28f, .58f, .24f), HandL: new(-.02f, .20f, -.14f), Aim: new(0, .30f, 1))
     {
         FootR = new(.09f, .06f, 0), FootL = new(-.09f, -.06f, 0),
         Lean = .04f, Nod = .06f
@@ -57,22 +57,22 @@ public sealed class CousinGhoul : GhoulKind
                     Nod = -.2f
                 },
                 cuff with { Lean = .2f, Hips = new(0, .06f, -.24f), FootL = new(-.10f, -.34f, 0) }),
-            "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
+            "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             _ => null,
         };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Suit with { Lift = -.08f }, Hide, .068f);
+        m.Legs(b, Suit with { Lift = -.08f }, Hide, thick: .068f);
         m.Jacket(b, Suit, Shirt, Palette.Blood);
         foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Hips)
             .Limb(new(s * .10f, -.10f, .04f), new(s * .13f + b.Pose.Drag.X, -.24f + b.Pose.Drag.Y, -.36f), .09f, .02f, Suit);
-        m.Arms(b, Suit, Hide, .062f, .068f);
+        m.Arms(b, Suit, Hide, thick: .062f, fist: .068f);
         Muzzle(m, b);
         m.Part(.01f).At(b.Head).Cone(new(0, 0, -.22f), new(0, .01f, -.12f), .13f, .15f, Shirt);
         m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat)
-            .Part(.02f).Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
+            .Part(.02f).Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, flat: 1, round: .02f)
             .Part().Cone(new(0, .10f, 0), new(0, .16f, 0), .162f, .162f, Palette.Blood);
     }
 }

@@ -6,10 +6,10 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Dentist : Humanoid
 {
-    public static readonly Cast Cast = new("starspawnboss", "B Melee+11 Jump Ranged~ Rage", new Dentist());
-    static readonly Material Skin = new(Palette.Teal, .45f, Lift: .06f), Tunic = new(Palette.Bone, Lift: .12f), Trim = new(Palette.Blood, Lift: .02f),
-        Iron = new(Palette.Steel, .5f, Lift: .02f),
-        Brass = new(Palette.Gold, .5f, .1f, .04f), Lamp = new(Palette.Flame, .5f, .9f, .3f);
+    public static readonly Cast Cast = new("starspawnboss", ClipNotes: "B Melee+11 Jump Ranged~ Rage", new Dentist());
+    static readonly Material Skin = new(Palette.Teal, Gloss: .45f, Lift: .06f), Tunic = new(Palette.Bone, Lift: .12f), Trim = new(Palette.Blood, Lift: .02f),
+        Iron = new(Palette.Steel, Gloss: .5f, Lift: .02f),
+        Brass = new(Palette.Gold, Gloss: .5f, Glow: .1f, Lift: .04f), Lamp = new(Palette.Flame, Gloss: .5f, Glow: .9f, Lift: .3f);
 
     public override float Size => 1.7f;
     protected override Stance Stance => Stance.Heavy;
@@ -17,7 +17,7 @@ public sealed class Dentist : Humanoid
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Leg: .76f, Torso: .50f, Arm: .64f, Shoulders: .21f, Hips: .08f, Neck: .10f);
 
-    protected override Pose Rest => new(new(.22f, .50f, -.20f), new(-.16f, .46f, -.06f), new(0, 1, -.15f))
+    protected override Pose Rest => new(HandR: new(.22f, .50f, -.20f), HandL: new(-.16f, .46f, -.06f), Aim: new(0, 1, -.15f))
     {
         FootR = new(.09f, 0, 0), FootL = new(-.09f, 0, 0), Nod = .22f,
         Look = .12f, Lean = -.04f
@@ -57,33 +57,33 @@ public sealed class Dentist : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, open, drill),
-            "shoot" => Motions.Strike(t, rest, gargle, spit, .5f),
+            "shoot" => Motions.Strike(t, rest, gargle, spit, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.06f, .24f, .14f), Nod = .4f },
-                late with { HandL = late.HandL + new Vector3(.04f * Sin(t * 60), 0, 0) }, .42f),
+                late with { HandL = late.HandL + new Vector3(.04f * Sin(t * 60), 0, 0) }, lands: .42f),
             _ => null,
         };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, new Material(Palette.Teal, Lift: -.16f), Palette.Leather, .062f);
+        m.Legs(b, new Material(Palette.Teal, Lift: -.16f), Palette.Leather, thick: .062f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.205f, .15f, .19f), Tunic).Limb(new(-.18f, 0, 0), new(.18f, 0, 0), .085f, .085f, Tunic).At(b.Hips)
             .Blob(new(0, 0, .08f), new(.15f, .125f, .18f), Tunic);
-        m.Tails(b, Tunic, .30f, b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f ? null : Trim, .15f);
-        m.Part().At(b.Hips).Cone(new(0, 0, .08f), new(0, 0, .13f), .185f, .18f, Trim, .88f);
+        m.Tails(b, Tunic, hem: .30f, b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f ? null : Trim, wide: .15f);
+        m.Part().At(b.Hips).Cone(new(0, 0, .08f), new(0, 0, .13f), .185f, .18f, Trim, flat: .88f);
         for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.10f, .155f, .06f - .085f * i), .024f, Brass); // it buttons at the side
         m.Part(.02f).At(b.Chest).Cone(new(0, .02f, .06f), new(0, .02f, .15f), .10f, .09f, Tunic);
-        m.Arms(b, Tunic, Skin, .066f, .07f);
+        m.Arms(b, Tunic, Skin, thick: .066f, fist: .07f);
         m.Feelers(b, Skin, 7, .85f);
         m.Part().At(b.Head).Cone(new(0, 0, .09f), new(0, 0, .13f), .235f, .235f, Palette.Leather)
             .Part().Cone(new(.03f, .20f, .16f), new(.05f, .25f, .17f), .15f, .15f, Iron).Part().Cone(new(.05f, .25f, .17f), new(.055f, .27f, .175f), .105f, .105f, Lamp);
-        m.Mark(new(.11f, .18f, .04f), Palette.Flame[5], 2, 2, 1).Mark(new(-.11f, .18f, .04f), Palette.Flame[5], 2, 2, 1);
+        m.Mark(new(.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1).Mark(new(-.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1);
         // the drill: a motor on his back, a mast, a boom over his head, and a cord down to the hand
         Vector3 back = b.Chest.Point(new(.06f, -.24f, -.06f)),
             mast = b.Chest.Point(new(.06f, -.40f, .76f)),
             boom = Lerp(mast, b.HandR.O + b.Root.Y * .22f, .92f) with { Z = Max(mast.Z, b.HandR.O.Z) + .14f },
             tool = b.HandR.Point(new(0, -.05f, .02f));
-        m.Part(.01f).At(b.Chest).Box(new(.02f, -.24f, -.08f), new(.30f, .17f, .32f), Iron, .03f);
+        m.Part(.01f).At(b.Chest).Box(new(.02f, -.24f, -.08f), new(.30f, .17f, .32f), Iron, round: .03f);
         m.Part().At(Frame.World).LimbWorld(back, mast, .034f, .028f, Iron).Part().LimbWorld(mast, boom, .028f, .024f, Iron)
             .Part().LimbWorld(boom, tool, .014f, .014f, Palette.Leather);
         foreach (var wheel in (Vector3[])[mast, boom]) m.Part().At(Frame.World with { O = wheel }).Cone(new(0, -.04f, .02f), new(0, .04f, -.02f), .10f, .10f, Brass)

@@ -5,11 +5,12 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Ewe : Quadruped
 {
-    public static readonly Cast Cast = new("shubniggurathavatarboss", "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run Attack2End+11(AT,AE)=heavy Rage Roar", new Ewe());
+    public static readonly Cast Cast = new("shubniggurathavatarboss",
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run Attack2End+11(AT,AE)=heavy Rage Roar", new Ewe());
     static readonly Material Wool = new(Palette.Bone, Lift: .04f, Grain: p => .09f * Sin(p.X * 34) * Sin(p.Y * 31) * Sin(p.Z * 33)),
-        Face = new(Palette.Violet, .1f, Lift: -.10f),
-        Shank = new(Palette.Violet, Lift: -.12f), Horn = new(Palette.Ochre, .3f, Lift: .06f), Yew = new(Palette.Leaf, Lift: .08f),
-        Berry = new(Palette.Blood, .5f, .35f, .16f), Bell = new(Palette.Gold, .5f, .2f, .10f);
+        Face = new(Palette.Violet, Gloss: .1f, Lift: -.10f),
+        Shank = new(Palette.Violet, Lift: -.12f), Horn = new(Palette.Ochre, Gloss: .3f, Lift: .06f), Yew = new(Palette.Leaf, Lift: .08f),
+        Berry = new(Palette.Blood, Gloss: .5f, Glow: .35f, Lift: .16f), Bell = new(Palette.Gold, Gloss: .5f, Glow: .2f, Lift: .10f);
 
     public override float Size => 1.8f;
     protected override float Length => .62f;
@@ -64,7 +65,7 @@ public sealed class Ewe : Quadruped
                 curl[i] = head.Point(new(s * (.12f + .030f * i), -.06f - r * Cos(a) * 1.0f, .02f + r * Sin(a)));
             }
             m.Part(.01f).At(Frame.World).Tube(curl, .085f, .022f, Horn);
-            m.At(head).Mark(new(s * .12f, .14f, .04f), Palette.Flame[3], 2, 1, 1).Mark(new(s * .12f, .14f, .01f), Palette.Ink, 2, 1);
+            m.At(head).Mark(new(s * .12f, .14f, .04f), Palette.Flame[3], 2, 1, glow: 1).Mark(new(s * .12f, .14f, .01f), Palette.Ink, 2, 1);
         }
         m.Part().At(b.Chest).Limb(new(0, .30f, -.04f), new(0, .32f, -.12f), .03f, .03f, Berry)
             .Part().Cone(new(0, .33f, -.30f), new(.02f * b.Sway, .33f, -.13f), .11f, .055f, Bell).Part().Ball(new(-.03f * b.Sway, .33f, -.32f), .035f, Palette.Night);

@@ -3,14 +3,14 @@ namespace Art.Creatures;
 /// <summary>Mr. Tillinghast's servants, who fade from below.</summary>
 public sealed class FadedServant : Staff
 {
-    public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
+    public static readonly Cast Cast = new("fadedservant", ClipNotes: "B Melee Rage", new FadedServant());
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "slap";
     protected override string Rages => "howl";
     protected override string Falls => "crumple";
-    protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // pointing upwards
+    protected override Pose Rest => new(HandR: new(.22f, .38f, .36f), HandL: new(-.16f, -.24f, -.28f), Aim: new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // pointing upwards
 
     protected override void Dress(Model m, Body b)
     {
@@ -18,7 +18,7 @@ public sealed class FadedServant : Staff
         // torn cloth below the waist
         foreach (float s in (float[])[-1, 0, 1])
             m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
-        m.Arms(b, Coat, Linen, .068f);
+        m.Arms(b, Coat, Linen, thick: .068f);
         Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
@@ -30,7 +30,7 @@ public sealed class FadedServant : Staff
 /// <summary>The stagehand: dungarees, bare arms, a moustache, a rope and a crowbar.</summary>
 public sealed class Stagehand : Staff
 {
-    public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
+    public static readonly Cast Cast = new("stagehand", ClipNotes: "B Melee Rage", new Stagehand());
     static readonly Material Denim = new(Palette.Teal, Lift: .0f), Rope = new(Palette.Ochre, Lift: .10f, Grain: p => .12f * Sin((p.X + p.Y + p.Z) * 60)),
         Hair = new(Palette.Leather, Lift: -.06f);
 
@@ -38,7 +38,7 @@ public sealed class Stagehand : Staff
     protected override string Rages => "pound";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Shoulders: .25f, Hips: .10f);
-    protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f))
+    protected override Pose Rest => new(HandR: new(.26f, .26f, -.04f), HandL: new(-.40f, .04f, -.26f), Aim: new(0, -.75f, .75f))
     {
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
         Lean = -.10f
@@ -74,11 +74,11 @@ public sealed class Stagehand : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Denim, Palette.Leather, .095f);
+        m.Legs(b, Denim, Palette.Leather, thick: .095f);
         m.Torso(b, Denim, .215f);
         m.Part(.03f).At(b.Chest).Blob(new(0, 0, .02f), new(.25f, .15f, .11f), White);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .09f, .14f, .08f), new(s * .08f, .16f, -.12f), .03f, .03f, Denim);
-        m.Arms(b, Palette.Skin, Palette.Skin, .088f, .09f);
+        m.Arms(b, Palette.Skin, Palette.Skin, thick: .088f, fist: .09f);
         // a rope, over one shoulder and under the other arm
         for (int turn = 0; turn < 2; turn++)
             m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
@@ -94,14 +94,14 @@ public sealed class Stagehand : Staff
 /// <summary>The usher: a round cap, two rows of buttons, and a torch.</summary>
 public sealed class Usher : Staff
 {
-    public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
+    public static readonly Cast Cast = new("usher", ClipNotes: "B Melee Rage", new Usher());
+    static readonly Material Brass = new(Palette.Gold, Gloss: .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "thrust";
     protected override string Rages => "dare";
     protected override string Falls => "spin";
-    protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f))
+    protected override Pose Rest => new(HandR: new(.22f, .52f, .08f), HandL: new(-.14f, -.28f, -.28f), Aim: new(0, 1, -.45f))
     {
         FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
         Nod = -.05f
@@ -112,9 +112,9 @@ public sealed class Usher : Staff
         Tailcoat(m, b, Red, Red, Black);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .06f, .17f, .02f - .09f * i), .022f, Brass);
-        Calm(m, b, new(Palette.Night, .2f, Lift: -.1f), Palette.Skin);
-        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f)
-            .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
+        Calm(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
+        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, flat: 1, round: .02f)
+            .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, flat: 1, round: .01f);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
             .Part().Ball(new(0, .30f, 0), .06f, Beam);
     }
@@ -123,7 +123,8 @@ public sealed class Usher : Staff
 /// <summary>The pit band: a player with a sharp bow, and a conductor with much hair.</summary>
 public sealed class PitPlayer(bool conducts) : Staff
 {
-    public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
+    public static readonly Cast[] Cast =
+        [new("fiddler", ClipNotes: "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", ClipNotes: "B Melee Cast", new PitPlayer(conducts: true))];
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => conducts ? "backhand" : "jab";
@@ -149,7 +150,7 @@ public sealed class PitPlayer(bool conducts) : Staff
             return;
         }
         m.Part().At(b.Held).Limb(new(.03f, .02f, 0), new(.03f, .56f, 0), .008f, .008f, Palette.Bone);
-        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, .4f, Lift: .06f))
+        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, Gloss: .4f, Lift: .06f))
             .Blob(new(0, .24f, .02f), new(.07f, .08f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Part().Limb(new(0, .28f, .03f), new(0, .46f, .03f), .018f, .014f, Black);
     }
 }
@@ -157,14 +158,14 @@ public sealed class PitPlayer(bool conducts) : Staff
 /// <summary>The fireman of the playhouse.</summary>
 public sealed class Fireman : Staff
 {
-    public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
-    static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
+    public static readonly Cast Cast = new("fireman", ClipNotes: "B Melee RangedAttack Rage", new Fireman());
+    static readonly Material Brass = new(Palette.Gold, Gloss: .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
     protected override string Falls => "dieback";
     // he salutes
-    protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1))
+    protected override Pose Rest => new(HandR: new(.22f, .18f, -.40f), HandL: new(-.16f, .26f, .34f), Aim: new(0, .05f, 1))
     {
         FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
         Nod = -.12f
@@ -172,16 +173,16 @@ public sealed class Fireman : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Serge, Palette.Leather, .085f);
+        m.Legs(b, Serge, Palette.Leather, thick: .085f);
         m.Torso(b, Serge, .225f);
-        m.Tails(b, Serge, .36f, wide: .15f);
-        m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, .8f);
+        m.Tails(b, Serge, hem: .36f, wide: .15f);
+        m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, flat: .8f);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .07f, .16f, .03f - .09f * i), .024f, Brass);
-        m.Arms(b, Serge, Palette.Leather, .078f);
+        m.Arms(b, Serge, Palette.Leather, thick: .078f);
         m.Rifle(b);
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, 1.1f)
+        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, flat: 1.1f)
             .Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
     }
 }
@@ -191,10 +192,10 @@ public sealed class Pantomime(bool isFront) : Humanoid
 {
     public static readonly Cast[] Cast =
     [
-        new("dragonfront", "B RangedAttack Rage", new Pantomime(isFront: true)),
-        new("dragonback", "B Melee Rage", new Pantomime(isFront: false)),
+        new("dragonfront", ClipNotes: "B RangedAttack Rage", new Pantomime(isFront: true)),
+        new("dragonback", ClipNotes: "B Melee Rage", new Pantomime(isFront: false)),
     ];
-    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
+    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, Gloss: .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
         Tights = new(Palette.Teal, Lift: .02f);
 
     protected override Stance Stance => isFront ? Stance.Rifle : Stance.Claws;
@@ -211,14 +212,14 @@ public sealed class Pantomime(bool isFront) : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Tights, Gilt, .08f);
+        m.Legs(b, Tights, Gilt, thick: .08f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.06f), new(.29f, .24f, .25f), Silk).At(b.Hips).Blob(new(0, -.05f, .08f), new(.25f, .25f, .17f), Silk);
-        for (int i = 0; i < 3; i++) m.Part(.01f).At(b.Chest).Cone(new(0, -.20f - .02f * i, .16f - .15f * i), new(0, -.36f, .24f - .15f * i), .07f, .008f, Crimson, .5f);
-        m.Arms(b, Silk, Gilt, .08f);
+        for (int i = 0; i < 3; i++) m.Part(.01f).At(b.Chest).Cone(new(0, -.20f - .02f * i, .16f - .15f * i), new(0, -.36f, .24f - .15f * i), .07f, .008f, Crimson, flat: .5f);
+        m.Arms(b, Silk, Gilt, thick: .08f);
         if (!isFront)
         {
             m.Part(.03f).At(b.Hips).Tube([new(0, -.20f, .06f), new(.03f, -.34f, 0), new(-.03f, -.48f, .08f)], .12f, .05f, Silk)
-                .Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, .5f);
+                .Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, flat: .5f);
             m.Head(b, Palette.Skin, hair: new(Palette.Leather, Lift: -.04f));
             return;
         }
@@ -230,7 +231,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
         {
             m.Part().Ball(new(s * .14f, .18f, .26f), .075f, Palette.Bone).Mark(new(s * .15f, .25f, .28f), Palette.Ink, 2, 2);
             m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt)
-                .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
+                .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, flat: .5f);
         }
         m.Part().Limb(new(0, .44f, -.01f - .4f * gape), new(0, .54f + .3f * gape, -.02f - .4f * gape), .05f + .3f * gape, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, 0));

@@ -3,12 +3,12 @@ namespace Art.Creatures;
 /// <summary>First Violin, a boss: half of him burns, half is frozen. A tailcoat, a great mane, and a violin.</summary>
 public sealed class FirstViolin : Humanoid
 {
-    public static readonly Cast Cast = new("magiccreature", "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"
+    public static readonly Cast Cast = new("magiccreature", ClipNotes: "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"
         + " Attack3(FireAttackTrigger,IceAttackTrigger,AE)=melee3 Rage", new FirstViolin());
-    static readonly Material Ember = new(Palette.Blood, .1f, .25f, .10f), Ice = new(Palette.Frost, .4f, .25f, -.02f), Shirt = new(Palette.Bone, Lift: .14f),
-        Face = new(Palette.Pale, Lift: .10f), Black = new(Palette.Night, .2f, Lift: -.10f), Spruce = new(Palette.Gold, .5f, .15f, -.04f),
-        Ebony = new(Palette.Leather, .3f, Lift: -.10f),
-        Flame = new(Palette.Flame, Glow: 1, Lift: .12f), Frost = new(Palette.Eerie, .5f, .7f, .14f);
+    static readonly Material Ember = new(Palette.Blood, Gloss: .1f, Glow: .25f, Lift: .10f), Ice = new(Palette.Frost, .4f, .25f, -.02f), Shirt = new(Palette.Bone, Lift: .14f),
+        Face = new(Palette.Pale, Lift: .10f), Black = new(Palette.Night, Gloss: .2f, Lift: -.10f), Spruce = new(Palette.Gold, Gloss: .5f, Glow: .15f, Lift: -.04f),
+        Ebony = new(Palette.Leather, Gloss: .3f, Lift: -.10f),
+        Flame = new(Palette.Flame, Glow: 1, Lift: .12f), Frost = new(Palette.Eerie, Gloss: .5f, Glow: .7f, Lift: .14f);
 
     public override float Size => 1.5f;
     protected override Stance Stance => Stance.Heavy;
@@ -16,7 +16,7 @@ public sealed class FirstViolin : Humanoid
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Leg: .80f, Torso: .48f, Arm: .64f, Shoulders: .20f, Hips: .075f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.20f, .34f, -.12f), new(-.13f, .50f, .06f), new(-.22f, .10f, .95f))
+    protected override Pose Rest => new(HandR: new(.20f, .34f, -.12f), HandL: new(-.13f, .50f, .06f), Aim: new(-.22f, .10f, .95f))
     {
         FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .14f, 0), Lean = -.10f, Nod = .12f, Look = .22f, Tilt = -.05f,
     };
@@ -110,7 +110,7 @@ public sealed class FirstViolin : Humanoid
         {
             "idle" => Bow(Sin(t * 2 * PI)),
             "melee1" => Motions.Strike(t, play, guard, lunge),
-            "heavy2" => Motions.Strike(t, play, deep, open, .6f),
+            "heavy2" => Motions.Strike(t, play, deep, open, lands: .6f),
             "melee3" => Motions.Strike(t, play, high, down),
             "rage" => Bow(Sin(t * 50), .16f) with { Lean = .25f * Sin(PI * t), Hips = new(0, 0, -.08f * Sin(PI * t)), Glow = Sin(PI * t), Drag = new(0, -.12f, .05f) },
             _ => null,
@@ -120,7 +120,7 @@ public sealed class FirstViolin : Humanoid
     protected override void Dress(Model m, Body b)
     {
         float ph = b.Pose.FootR.Y * 6 + b.Pose.HandR.Z * 30, glow = b.Pose.Glow;
-        m.Legs(b, Black with { Lift = .12f }, Black with { Lift = .04f }, .062f);
+        m.Legs(b, Black with { Lift = .12f }, Black with { Lift = .04f }, thick: .062f);
         m.Part(.03f).At(b.Chest).Blob(new(0, .02f, -.08f), new(.15f, .13f, .18f), Shirt).At(b.Hips).Blob(new(0, .01f, .08f), new(.13f, .12f, .16f), Shirt);
         foreach (var (s, cloth, knee, foot, hip, sh, el, ha) in new[] { (1f, Ice, b.KneeR, b.FootR.O, b.HipR, b.ShoulderR, b.ElbowR, b.HandR),
             (-1f, Ember, b.KneeL, b.FootL.O, b.HipL, b.ShoulderL, b.ElbowL, b.HandL) })
@@ -157,6 +157,7 @@ public sealed class FirstViolin : Humanoid
     static void Violin(Model m, Body b)
     {
         Vector3 hand = b.HandL.O, chin = b.Chest.Point(new(-.06f, .10f, .12f));
+        // 1 while the violin is at his chin, 0 while it hangs
         float plays = Math.Clamp(1 - ((hand - b.Chest.O).Z + .05f) * -8, 0, 1) * Math.Clamp((.72f - (hand - chin).Length()) * 8, 0, 1);
         var way = Vector3.Normalize(Lerp(b.HandL.Y, Vector3.Normalize(chin - hand), plays));
         var at = b.Loose(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);

@@ -7,7 +7,7 @@ public sealed class Turret : Creature
         string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireTrigger,FireTrigger,FireEnd)=volley{i} "))
             + "Die(OnStartExplode,DE)",
         new Turret());
-    static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
+    static readonly Material Iron = new(Palette.Steel, Gloss: .3f, Lift: -.12f), Plate = new(Palette.Blood, Gloss: .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public override float Size => 1.15f;
 
@@ -28,7 +28,7 @@ public sealed class Turret : Creature
         m.Part().Cone(new(-.07f, -.02f, .16f), new(.07f, -.02f, .16f), .10f, .10f, Brass).Anchor("muzzle", new(0, .66f, .07f));
         if (wreck < .5f)
             foreach (float s in (float[])[-1, 1])
-                m.Part(.01f).At(gun.Turn(yaw: -s * .35f)).Box(new(s * .19f, .17f, .09f), new(.26f, .05f, .42f), Plate, .02f)
+                m.Part(.01f).At(gun.Turn(yaw: -s * .35f)).Box(new(s * .19f, .17f, .09f), new(.26f, .05f, .42f), Plate, round: .02f)
                     .Part().Ball(new(s * .19f, .205f, .22f), .022f, Brass).Ball(new(s * .19f, .205f, -.04f), .022f, Brass);
         if (kick > .5f)
             m.Part(.02f).At(gun).Limb(new(0, .62f, .07f), new(0, .80f, .07f), .075f, .01f, new Material(Palette.Flame, Glow: 1, Lift: .3f))
@@ -45,11 +45,11 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 {
     public static readonly Cast[] Cast =
     [
-        new("tentacle", "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
-        new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
+        new("tentacle", ClipNotes: "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
+        new("tentacletrap", ClipNotes: "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
             + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Teal, Palette.Pale, .75f)),
     ];
-    readonly Material hide = new(skin, .5f, Lift: -.02f), cups = new(suckers, .1f, Lift: .02f);
+    readonly Material hide = new(skin, Gloss: .5f, Lift: -.02f), cups = new(suckers, Gloss: .1f, Lift: .02f);
 
     public override float Size => size;
 
@@ -59,7 +59,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
         float up = Max(0, 1 - Max(act.Sink, act.Fall)), ph = act.Phase, length = 2.05f;
         for (int i = 0; i < 7 && up > .04f; i++) // broken floor
             m.Part().At(root.Turn(yaw: i * .9f).Move(0, .25f + .03f * (i % 2), 0).Turn(pitch: -.5f, yaw: .4f * Sin(i * 2.4f)))
-                .Box(default, new Vector3(.19f + .03f * (i % 3), .17f, .07f) * Min(1, up * 4), new Material(Palette.Stone, Lift: -.02f + .05f * (i % 2)), .01f);
+                .Box(default, new Vector3(.19f + .03f * (i % 3), .17f, .07f) * Min(1, up * 4), new Material(Palette.Stone, Lift: -.02f + .05f * (i % 2)), round: .01f);
         if (up < .04f) return;
         float back = Act.Curve(t, (0, 0), (.42f, 1), (.5f, 1.1f), (.56f, 0), (1, 0)), slam = Act.Curve(t, (0, 0), (.5f, 0), (.58f, 1), (.76f, 1), (1, 0));
         if (clip is not "melee")
@@ -92,24 +92,24 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 /// <summary>The rats' hole in a skirting board.</summary>
 public sealed class RatHole : Creature
 {
-    public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
+    public static readonly Cast Cast = new("ratgenerator", ClipNotes: "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
         float open = clip switch { "rise" => t, "sink" => 1 - t, _ => 0 };
         var front = Frame.World.Turn(yaw: PI); // against the upper wall
-        m.Part().At(front).Box(new(0, -.10f, .26f), new(1.0f, .10f, .52f), new Material(Palette.Wood, Lift: -.08f), .01f)
-            .Part().Box(new(0, -.06f, .53f), new(1.06f, .16f, .06f), new Material(Palette.Wood, Lift: .04f), .01f);
+        m.Part().At(front).Box(new(0, -.10f, .26f), new(1.0f, .10f, .52f), new Material(Palette.Wood, Lift: -.08f), round: .01f)
+            .Part().Box(new(0, -.06f, .53f), new(1.06f, .16f, .06f), new Material(Palette.Wood, Lift: .04f), round: .01f);
         m.Part(.06f).Blob(new(0, -.04f, .12f), new(.24f, .06f, .22f), new Material(Palette.Night, Lift: -.8f))
             .Part().Limb(new(-.24f, -.02f, .02f), new(-.30f, .05f, .01f), .04f, .02f, Palette.Wood).Limb(new(.22f, -.02f, .02f), new(.30f, .06f, .01f), .035f, .02f, Palette.Wood);
         if (open < .1f) // two eyes in the dark
         {
-            m.Mark(new(.07f, .05f, .10f), Palette.Flame[4], 1, 1, 1).Mark(new(-.03f, .05f, .10f), Palette.Flame[4], 1, 1, 1);
+            m.Mark(new(.07f, .05f, .10f), Palette.Flame[4], 1, 1, glow: 1).Mark(new(-.03f, .05f, .10f), Palette.Flame[4], 1, 1, glow: 1);
             return;
         }
         m.Part(.04f).Blob(new(0, -.05f + .10f * open, .10f), new(.13f, .16f, .11f), Palette.Fur).Part().Ball(new(0, .05f + .12f * open, .08f), .03f, Palette.Skin);
         foreach (float s in (float[])[-1, 1])
-            m.Part().Ball(new(s * .10f, .10f * open, .20f), .05f, Palette.Skin).Mark(new(s * .05f, .06f + .14f * open, .13f), Palette.Flame[4], 1, 1, 1);
+            m.Part().Ball(new(s * .10f, .10f * open, .20f), .05f, Palette.Skin).Mark(new(s * .05f, .06f + .14f * open, .13f), Palette.Flame[4], 1, 1, glow: 1);
     }
 }
 
@@ -118,12 +118,12 @@ public sealed class Crypt(bool onlyDoor) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("zombiegenerator", "Idle~ Die", new Crypt(onlyDoor: false)) { IsFront = true },
-        new("zombiegeneratordoor", "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
+        new("zombiegenerator", ClipNotes: "Idle~ Die", new Crypt(onlyDoor: false)) { IsFront = true },
+        new("zombiegeneratordoor", ClipNotes: "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
     ];
-    static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, .2f, Lift: -.16f),
+    static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, Gloss: .2f, Lift: -.16f),
         Moss = new(Palette.Moss, Lift: -.18f),
-        Slate = new(Palette.Night, .1f, Lift: -.26f);
+        Slate = new(Palette.Night, Gloss: .1f, Lift: -.26f);
 
     public override float Size => 1.3f;
 
@@ -136,7 +136,7 @@ public sealed class Crypt(bool onlyDoor) : Creature
             foreach (float s in (float[])[-1, 1])
             {
                 Frame leaf = f.Move(s * .27f, .02f, 0).Turn(yaw: -s * 1.45f * open);
-                m.Part().At(leaf).Box(new(-s * .13f, 0, .42f), new(.26f, .05f, .82f), Iron, .01f);
+                m.Part().At(leaf).Box(new(-s * .13f, 0, .42f), new(.26f, .05f, .82f), Iron, round: .01f);
                 for (int i = 0; i < 3; i++)
                     m.Part().Limb(new(-s * (.05f + .08f * i), .04f, .12f), new(-s * (.05f + .08f * i), .04f, .72f), .014f, .014f, new Material(Palette.Gold, Lift: -.15f));
             }
@@ -144,27 +144,27 @@ public sealed class Crypt(bool onlyDoor) : Creature
         }
         Vector3 V(float x, float y, float z) => new(x, y, z * (1 - .72f * fallen));
         // a step
-        m.Part().At(f).Box(V(0, -.35f, .05f), new(1.60f, 1.02f, .10f), Stone with { Lift = -.04f }, .02f).Part().Box(V(0, .20f, .03f), new(.80f, .22f, .06f), Stone, .01f);
+        m.Part().At(f).Box(V(0, -.35f, .05f), new(1.60f, 1.02f, .10f), Stone with { Lift = -.04f }, round: .02f).Part().Box(V(0, .20f, .03f), new(.80f, .22f, .06f), Stone, .01f);
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part().At(f).Box(V(s * .47f, -.38f, .60f), new Vector3(.36f, .72f, 1 - .72f * fallen), Stone, .02f)
+            m.Part().At(f).Box(V(s * .47f, -.38f, .60f), new Vector3(.36f, .72f, 1 - .72f * fallen), Stone, round: .02f)
                 .Part(.02f).Cone(V(s * .42f, .05f, .10f), V(s * .42f, .05f, 1.06f), .085f, .07f, Stone with { Lift = .10f });
-            m.Part().Box(V(s * .42f, .05f, 1.07f), new(.21f, .18f, .07f), Stone with { Lift = .14f }, .01f)
-                .Part().Box(V(s * .42f, .05f, .11f), new(.21f, .18f, .07f), Stone with { Lift = .04f }, .01f);
+            m.Part().Box(V(s * .42f, .05f, 1.07f), new(.21f, .18f, .07f), Stone with { Lift = .14f }, round: .01f)
+                .Part().Box(V(s * .42f, .05f, .11f), new(.21f, .18f, .07f), Stone with { Lift = .04f }, round: .01f);
             m.Part().At(f.Move(s * .37f, -.32f, 1.36f * (1 - .72f * fallen)).Turn(roll: s * (.50f - .3f * fallen))).Box(default, new(.90f, 1.00f, .07f), Slate, .015f); // the roof
             for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.36f + .34f * i, .038f), new(.88f, .025f, .01f), Slate with { Lift = -.30f });
         }
         m.Part().At(f).Box(V(0, -.42f, .55f), new Vector3(.6f, .5f, .9f * (1 - .7f * fallen)), Dark)
-            .Part().Box(V(0, .02f, 1.15f), new(1.20f, .20f, .11f), Stone with { Lift = .08f }, .01f);
+            .Part().Box(V(0, .02f, 1.15f), new(1.20f, .20f, .11f), Stone with { Lift = .08f }, round: .01f);
         // a lit window
-        m.Part(.01f).Cone(V(0, .06f, 1.18f), V(0, .06f, 1.48f), .52f, .03f, Stone with { Lift = .02f }, .35f)
+        m.Part(.01f).Cone(V(0, .06f, 1.18f), V(0, .06f, 1.48f), .52f, .03f, Stone with { Lift = .02f }, flat: .35f)
             .Part().Ball(V(0, .24f, 1.28f), .075f, new Material(Palette.Eerie, Glow: .8f * (1 - fallen), Lift: -.1f));
         // a mat and two milk bottles
         if (fallen == 0)
             m.Part().Box(new(0, .36f, .015f), new(.42f, .15f, .03f), Palette.Leather).Part().Limb(new(.33f, .32f, .06f), new(.33f, .32f, .16f), .032f, .022f,
                 new Material(Palette.Bone, .4f, Lift: .1f)).Part().Limb(new(.40f, .36f, .06f), new(.40f, .36f, .16f), .032f, .022f, new Material(Palette.Bone, .4f, Lift: .1f));
         foreach (var (x, z, r) in new[] { (-.62f, 1.05f, .10f), (.66f, .12f, .10f), (-.68f, .1f, .12f) }) m.Part(.03f).Blob(V(x, .10f, z), new(r * 1.3f, r, r * .7f), Moss);
-        for (int i = 0; i < 6 && fallen > .1f; i++) m.Part().Box(new(Sin(i * 2.2f) * .75f * fallen, .25f * Cos(i * 1.7f) + .1f, .08f), new(.22f, .20f, .16f), Stone, .03f);
+        for (int i = 0; i < 6 && fallen > .1f; i++) m.Part().Box(new(Sin(i * 2.2f) * .75f * fallen, .25f * Cos(i * 1.7f) + .1f, .08f), new(.22f, .20f, .16f), Stone, round: .03f);
     }
 }
 
@@ -173,15 +173,15 @@ public sealed class Eggs(bool bees) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),
-        new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
+        new("beeeggstrapunit", ClipNotes: "Idle~ Activate=die", new Eggs(bees: true)),
+        new("parasiteeggstrapunit", ClipNotes: "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
         float burst = clip == "die" ? Min(1, t * 1.8f) : 0, beat = 1 + .05f * Sin(t * 2 * PI);
-        Material shell = bees ? new(Palette.Blood, .5f, Lift: .08f) : new(Palette.Pale, .5f, Lift: .0f),
-            inside = bees ? new(Palette.Flame, .4f, .6f) : new(Palette.Blood, .5f, .3f),
+        Material shell = bees ? new(Palette.Blood, Gloss: .5f, Lift: .08f) : new(Palette.Pale, Gloss: .5f, Lift: .0f),
+            inside = bees ? new(Palette.Flame, Gloss: .4f, Glow: .6f) : new(Palette.Blood, Gloss: .5f, Glow: .3f),
             dark = bees ? new(Palette.Leather, Lift: -.1f) : new(Palette.Blood, Lift: -.1f);
         (float X, float Y, float Z, float R)[] all = bees ? [(0, 0, .26f, .26f)] : [(0, 0, .17f, .17f), (.24f, .08f, .12f, .13f), (-.22f, .06f, .13f, .14f),
             (.06f, .26f, .10f, .11f), (-.1f, -.2f, .14f, .14f)];
@@ -204,8 +204,8 @@ public sealed class Eggs(bool bees) : Creature
 /// <summary>Shub-Niggurath's heart, as large as a barrel.</summary>
 public sealed class Heart : Creature
 {
-    public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());
-    static readonly Material Flesh = new(Palette.Blood, .5f, .12f, .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
+    public static readonly Cast Cast = new("shubniggurathheart", ClipNotes: "Idle(IE) Die", new Heart());
+    static readonly Material Flesh = new(Palette.Blood, Gloss: .5f, Glow: .12f, Lift: .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
 
     public override float Size => 1.3f;
 
@@ -229,7 +229,7 @@ public sealed class Heart : Creature
 /// <summary>A straw man with a target and a hat.</summary>
 public sealed class StrawMan : Creature
 {
-    public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());
+    public static readonly Cast Cast = new("testenemy", ClipNotes: "Idle(IE) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
     public override void Build(Model m, Frame root, string clip, float t)

@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
-    public static readonly Cast Cast = new("flyingpolyp", "B Ranged()=puff", new Polyp());
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
-        Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
+    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "B Ranged()=puff", new Polyp());
+    static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: .0f), Iris = new(Palette.Flame, Gloss: .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
+        Rib = new(Palette.Teal, Gloss: .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
     protected override float Hover => .95f;
@@ -44,7 +44,7 @@ public sealed class Polyp : Hovering
 /// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
-    public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged()=puff", new Meteorite());
+    public static readonly Cast Cast = new("meteorite", ClipNotes: "B Rest~=still Ranged()=puff", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;
@@ -67,7 +67,7 @@ public sealed class Meteorite : Hovering
         for (int i = 0; i < 5 && act.Fall < .5f; i++)
         {
             float a = act.Phase + i * 1.26f;
-            m.Part().At(body).Box(new Vector3(Sin(a), Cos(a), .2f * Sin(i * 2.4f)) * (.5f + .12f * act.Glow + .25f * spent), new(.07f, .07f, .07f), Rock, .02f);
+            m.Part().At(body).Box(new Vector3(Sin(a), Cos(a), .2f * Sin(i * 2.4f)) * (.5f + .12f * act.Glow + .25f * spent), new(.07f, .07f, .07f), Rock, round: .02f);
         }
         m.At(body).Anchor("muzzle", new(0, .4f, 0));
     }
@@ -76,8 +76,8 @@ public sealed class Meteorite : Hovering
 /// <summary>The flying head of a construct, with an angry face.</summary>
 public sealed class FlyingHead : Hovering
 {
-    public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
-    static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
+    public static readonly Cast Cast = new("flyinghead", ClipNotes: "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
+    static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, Gloss: .3f);
 
     public override float Size => 1.2f;
     protected override float Hover => .74f;
@@ -105,9 +105,9 @@ public sealed class FlyingHead : Hovering
 /// <summary>A flame in the shape of a man who holds up an empty lantern.</summary>
 public sealed class DeadLight : Hovering
 {
-    public static readonly Cast Cast = new("deadlight", "Idle~(IE) Move~ Die", new DeadLight());
+    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(IE) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f),
-        Iron = new(Palette.Leather, .2f, Lift: -.02f);
+        Iron = new(Palette.Leather, Gloss: .2f, Lift: -.02f);
 
     public override float Size => 1.15f;
     protected override float Hover => .80f;
@@ -146,11 +146,11 @@ public sealed class DeadLight : Hovering
 /// <summary>A swarm of insects, or of scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
-    public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];
+    public static readonly Cast[] Cast = [new("insects", ClipNotes: "B Attack~(AT)", new Swarm()), new("paperswarm", ClipNotes: "B Attack~(AT)", new Swarm(ofPaper: true))];
 
     static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
 
-    static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
+    static readonly Material Back = new(Palette.Gold, Gloss: .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
 
     protected override float Hover => .72f;
     protected override bool Bites => false;
@@ -184,7 +184,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
     static void Scrap(Model m, Frame at, float size, int i)
     {
         foreach (int s in (int[])[-1, 1])
-            m.Part(.002f).At(at.Turn(roll: s * .45f)).Box(new Vector3(s * .036f, 0, 0) * size, new Vector3(.072f, .105f, .012f) * size, s > 0 ? Page : Turned, 0);
+            m.Part(.002f).At(at.Turn(roll: s * .45f)).Box(new Vector3(s * .036f, 0, 0) * size, new Vector3(.072f, .105f, .012f) * size, s > 0 ? Page : Turned, round: 0);
         if (i % 3 == 0) m.At(at).Mark(new(.03f * size, 0, .02f), Palette.Ink, 2, 1);
     }
 }

@@ -12,8 +12,8 @@ public abstract class GhoulKind : Humanoid
         float gape = .03f + .10f * b.Pose.Glow;
         m.Part(.04f).At(b.Head).Blob(default, new(.165f, .18f, .165f), Hide).Limb(new(0, .08f, -.02f), new(0, .27f, -.05f), .11f, .07f, Hide)
             .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .24f, -.12f - gape), .075f, .045f, Hide);
-        m.Mark(new(.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.10f, .17f, .06f), EyeColour, 2, 1, 1)
-            .Mark(new(-.10f, .17f, .06f), EyeColour, 2, 1, 1);
+        m.Mark(new(.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.10f, .17f, .06f), EyeColour, 2, 1, glow: 1)
+            .Mark(new(-.10f, .17f, .06f), EyeColour, 2, 1, glow: 1);
         if (ears > 0) foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .14f, -.03f, .06f), new(s * .27f, -.14f * ears, .19f * ears), .06f, .012f, Hide);
     }
 
@@ -26,8 +26,8 @@ public abstract class GhoulKind : Humanoid
 /// <summary>The ghoul: one squats over a bone; the other wears a stiff collar, and holds a skull.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
-    public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
-        new("collaredghoul", "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
+    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "B Melee Jump Rage", new Ghoul(isCollared: false)),
+        new("collaredghoul", ClipNotes: "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
 
     protected override Material Hide { get; } = isCollared ? new(Palette.Moss, Lift: -.16f) : new(Palette.Corpse, Lift: -.02f);
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
@@ -39,12 +39,12 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         Hunch: .62f, Leg: .56f);
 
     protected override Pose Rest => isCollared
-        ? new(new(.26f, -.30f, -.20f), new(-.20f, .58f, .16f), new(0, -.5f, -.7f))
+        ? new(HandR: new(.26f, -.30f, -.20f), HandL: new(-.20f, .58f, .16f), Aim: new(0, -.5f, -.7f))
         {
             FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
             Tilt = -.05f
         }
-        : new(new(.12f, .38f, .10f), new(-.12f, .42f, .12f), new(0, .4f, 1))
+        : new(HandR: new(.12f, .38f, .10f), HandL: new(-.12f, .42f, .12f), Aim: new(0, .4f, 1))
         {
             FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
             Nod = -.10f
@@ -126,12 +126,12 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Hide, Hide, .078f);
+        m.Legs(b, Hide, Hide, thick: .078f);
         m.Torso(b, Hide, .20f);
         Spine(m, b);
         m.Rags(b, isCollared ? new(Palette.Felt, Lift: -.12f) : new(Palette.Blood, Lift: -.10f));
-        m.Arms(b, Hide, Hide, .072f, .085f);
-        m.Claws(b, Palette.Bone, 1.05f);
+        m.Arms(b, Hide, Hide, thick: .072f, fist: .085f);
+        m.Claws(b, Palette.Bone, size: 1.05f);
         Muzzle(m, b);
         if (isCollared) // a skull in his hand
         {
@@ -152,18 +152,18 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
 /// <summary>The ghast: pale and horned, with two huge hind legs, a strong tail, and small hands.</summary>
 public sealed class Ghast : GhoulKind
 {
-    public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());
+    public static readonly Cast Cast = new("ghast", ClipNotes: "B Melee Jump Rage", new Ghast());
 
-    static readonly Material Sock = new(Palette.Violet, .1f, Lift: -.10f), Ice = new(Palette.Frost, .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
+    static readonly Material Sock = new(Palette.Violet, Gloss: .1f, Lift: -.10f), Ice = new(Palette.Frost, Gloss: .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
 
-    protected override Material Hide { get; } = new(Palette.Pale, .1f, Lift: .0f, Grain: p => Sin(p.Y * 20 + p.Z * 9) > .55f ? -.20f : 0);
+    protected override Material Hide { get; } = new(Palette.Pale, Gloss: .1f, Lift: .0f, Grain: p => Sin(p.Y * 20 + p.Z * 9) > .55f ? -.20f : 0);
     protected override uint EyeColour => Palette.Blood[3];
     public override float Size => 1.3f;
     protected override string Rages => "stamp";
     protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .34f, Shoulders: .17f, Hunch: .55f, Leg: .74f, Torso: .46f, Hips: .12f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.16f, .30f, -.26f), new(-.16f, .34f, -.22f), new(0, 1, -.6f))
+    protected override Pose Rest => new(HandR: new(.16f, .30f, -.26f), HandL: new(-.16f, .34f, -.22f), Aim: new(0, 1, -.6f))
     {
         Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0),
         FootL = new(-.13f, .10f, 0), Nod = -.1f
@@ -211,8 +211,8 @@ public sealed class Ghast : GhoulKind
             Vector3 at = Lerp(b.Head.Point(new(0, -.12f, .06f)), rump, i / 4f);
             m.Part(.01f).LimbWorld(at, at + new Vector3(0, 0, .20f - .02f * Abs(i - 1)) - b.Root.Y * .15f, .055f, .008f, Ice);
         }
-        m.Arms(b, Hide, Sock, .045f, .055f);
-        m.Claws(b, Palette.Bone, .8f);
+        m.Arms(b, Hide, Sock, thick: .045f, fist: .055f);
+        m.Claws(b, Palette.Bone, size: .8f);
         Muzzle(m, b, ears: 0);
         m.Part().At(b.Head).Ball(new(0, .36f, -.03f), .062f, Nose); // a large nose
         foreach (float s in (float[])[-1, 1])

@@ -20,8 +20,8 @@ public static class DeepOnes
 /// <summary>One of Shub-Niggurath's young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
-    public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
-    static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, .2f, Lift: -.08f),
+    public static readonly Cast Cast = new("darkyoung", ClipNotes: "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
+    static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, Gloss: .2f, Lift: -.08f),
         Moss = new(Palette.Moss, Lift: -.06f);
 
     public override float Size => 1.35f;
@@ -64,7 +64,7 @@ public sealed class DarkYoung : Creature
             m.Part(.05f).LimbWorld(hip, knee, .15f, .10f, Bark).LimbWorld(knee, foot, .10f, .07f, Bark)
                 .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .06f), .11f, .08f, Palette.Night);
         }
-        m.Part(.10f).At(trunk).Cone(new(0, 0, -.10f), new(0, 0, .62f), .26f, .20f, Bark, 1, .05f).Blob(new(0, 0, .08f), new(.31f, .29f, .24f), Bark)
+        m.Part(.10f).At(trunk).Cone(new(0, 0, -.10f), new(0, 0, .62f), .26f, .20f, Bark, flat: 1, round: .05f).Blob(new(0, 0, .08f), new(.31f, .29f, .24f), Bark)
             .Blob(new(0, 0, .62f), new(.25f, .24f, .16f), Bark);
         foreach (var (turn, up, w) in new[] { (0f, .32f, .16f), (.9f, .52f, .10f), (-1f, .12f, .11f), (1.7f, .15f, .12f), (-1.9f, .45f, .11f), (-.5f, .60f, .08f) })
             m.Maw(m.At(trunk).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .05f)), w, w * (.3f + .1f * Sin(ph + turn * 5) + .45f * Max(act.Bite, act.Glow)));
@@ -84,8 +84,8 @@ public sealed class DarkYoung : Creature
 /// <summary>The elder thing: a barrel with five of everything, and a starfish for a head.</summary>
 public sealed class ElderThing : Creature
 {
-    public static readonly Cast Cast = new("elderthing", "B Rage Ranged~", new ElderThing());
-    static readonly Material Barrel = new(Palette.Corpse, .3f, Lift: .06f), Arm = new(Palette.Violet, .3f, Lift: .04f), Star = new(Palette.Gold, .3f, Lift: .0f),
+    public static readonly Cast Cast = new("elderthing", ClipNotes: "B Rage Ranged~", new ElderThing());
+    static readonly Material Barrel = new(Palette.Corpse, Gloss: .3f, Lift: .06f), Arm = new(Palette.Violet, Gloss: .3f, Lift: .04f), Star = new(Palette.Gold, .3f, Lift: .0f),
         Web = new(Palette.Teal, Lift: .02f);
 
     public override float Size => 1.15f;
@@ -122,7 +122,7 @@ public sealed class ElderThing : Creature
             float a = i * 2 * PI / 5 + .62f;
             float open = 1 + .35f * act.Glow; // a bowl for what it will throw
             Vector3 tip = new(Sin(a) * .26f * open, .04f + Cos(a) * .24f * open, 1.00f + .05f * Sin(ph + i) + .12f * act.Glow);
-            m.Part(.03f).Limb(new(0, .03f, .94f), tip, .085f, .04f, Star).Part().Ball(tip, .045f, new Material(Palette.Blood, .4f, .9f, .2f));
+            m.Part(.03f).Limb(new(0, .03f, .94f), tip, .085f, .04f, Star).Part().Ball(tip, .045f, new Material(Palette.Blood, Gloss: .4f, Glow: .9f, Lift: .2f));
         }
         m.Anchor("muzzle", new(0, .3f, .95f)).Anchor("head", new(0, 0, .95f));
         if (act.Glow > .2f) m.Part().Ball(new(0, .05f, 1.12f), .04f + .11f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));

@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Goog : Humanoid
 {
-    public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle1", new Goog());
+    public static readonly Cast Cast = new("goognormal", ClipNotes: "B Melee Roar Rage Defence~=idle1", new Goog());
     static readonly Material Fur = new(Palette.Fur, Lift: -.04f, Grain: p => .11f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
         Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60)),
         Shag = new(Palette.Fur, Lift: -.14f);
@@ -16,7 +16,7 @@ public sealed class Goog : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .32f, Leg: .56f, Torso: .56f, Hips: .14f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.34f, -.26f, .34f), new(-.30f, .40f, .30f), new(0, .4f, 1))
+    protected override Pose Rest => new(HandR: new(.34f, -.26f, .34f), HandL: new(-.30f, .40f, .30f), Aim: new(0, .4f, 1))
     {
         FootR = new(.17f, -.06f, 0), FootL = new(-.17f, .08f, 0),
         Lean = -.06f
@@ -47,7 +47,7 @@ public sealed class Goog : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Fur, Palm, .13f);
+        m.Legs(b, Fur, Palm, thick: .13f);
         m.Part(.10f).At(b.Chest).Blob(new(0, -.03f, -.06f), new(.34f, .23f, .27f), Fur).At(b.Hips).Blob(new(0, 0, .12f), new(.23f, .19f, .24f), Fur);
         for (int i = 0; i < 11; i++) // fur that hangs in tufts
         {
@@ -75,13 +75,13 @@ public sealed class Goog : Humanoid
         m.Part(.03f).At(b.Head).Blob(new(0, -.07f, .12f), new(.18f, .17f, .24f), Mane);
         float open = .035f + .075f * b.Pose.Glow;
         m.Part(.06f).At(b.Head).Blob(new(0, 0, .04f), new(.17f, .18f, .27f), Fur)
-            .Part().Blob(new(0, .13f, .06f), new(open + .025f, .07f, .24f), new Material(Palette.Blood, .2f))
+            .Part().Blob(new(0, .13f, .06f), new(open + .025f, .07f, .24f), new Material(Palette.Blood, Gloss: .2f))
             .Part().Blob(new(0, .16f, .06f), new(open, .06f, .21f), Pit);
         for (int i = 0; i < 5; i++) m.Mark(new(open + .01f, .24f, -.08f + i * .07f), Palette.Bone[5], 2, 1)
             .Mark(new(-open - .01f, .24f, -.05f + i * .07f), Palette.Bone[5], 2, 1);
         // eyes on stalks
         foreach (float s in (float[])[-1, 1])
             m.Part(.01f).Limb(new(s * .13f, .05f, .10f), new(s * .26f, .12f, .12f), .045f, .045f, Fur)
-                .Part().Ball(new(s * .27f, .14f, .12f), .06f, new Material(Palette.Blood, .4f, .6f, .25f));
+                .Part().Ball(new(s * .27f, .14f, .12f), .06f, new Material(Palette.Blood, Gloss: .4f, Glow: .6f, Lift: .25f));
     }
 }

@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>The Head of the Table, a boss: a paper crown, a napkin, and knife and fork held upright.</summary>
 public sealed class HeadOfTheTable : Humanoid
 {
-    public static readonly Cast Cast = new("cthulhuavatarboss", "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());
-    static readonly Material Skin = new(Palette.Moss, .4f, Lift: .06f), Jacket = new(Palette.Blood, .15f, Lift: .02f), Napkin = new(Palette.Bone, Lift: .16f),
-        Gold = new(Palette.Gold, .4f, Lift: .04f),
-        Silver = new(Palette.Steel, .6f, .1f, .14f), Trousers = new(Palette.Night, Lift: .06f);
+    public static readonly Cast Cast = new("cthulhuavatarboss", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());
+    static readonly Material Skin = new(Palette.Moss, Gloss: .4f, Lift: .06f), Jacket = new(Palette.Blood, Gloss: .15f, Lift: .02f), Napkin = new(Palette.Bone, Lift: .16f),
+        Gold = new(Palette.Gold, Gloss: .4f, Lift: .04f),
+        Silver = new(Palette.Steel, Gloss: .6f, Glow: .1f, Lift: .14f), Trousers = new(Palette.Night, Lift: .06f);
 
     public override float Size => 1.8f;
     protected override Stance Stance => Stance.Heavy;
@@ -14,7 +14,7 @@ public sealed class HeadOfTheTable : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .36f, Torso: .52f, Arm: .60f, Shoulders: .33f, Hips: .17f, Neck: .02f);
 
-    protected override Pose Rest => new(new(.12f, -.52f, .04f), new(-.14f, .52f, -.10f), new(0, .12f, 1))
+    protected override Pose Rest => new(HandR: new(.12f, -.52f, .04f), HandL: new(-.14f, .52f, -.10f), Aim: new(0, .12f, 1))
     {
         FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
         Lean = -.12f, Nod = .1f
@@ -60,8 +60,8 @@ public sealed class HeadOfTheTable : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, aim, stab),
-            "cast" => Motions.Strike(t, rest, ring, serve, .68f),
-            "cast1" => Motions.Strike(t, rest, carve, serve, .68f),
+            "cast" => Motions.Strike(t, rest, ring, serve, lands: .68f),
+            "cast1" => Motions.Strike(t, rest, carve, serve, lands: .68f),
             "rage" => rest with
             {
                 HandR = new Vector3(.24f, .40f, -.16f) + new Vector3(.06f, 0, .34f * beat),
@@ -77,7 +77,7 @@ public sealed class HeadOfTheTable : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Trousers, Palette.Leather, .125f);
+        m.Legs(b, Trousers, Palette.Leather, thick: .125f);
         float full = 1 + .06f * b.Pose.Glow;
         m.Part(.12f).At(b.Chest).Blob(new(0, -.02f, -.10f), new(.33f, .27f, .24f), Jacket).At(b.Hips)
             .Blob(new(0, .10f, .18f), new Vector3(.44f, .44f, .37f) * full, Jacket);
@@ -88,13 +88,13 @@ public sealed class HeadOfTheTable : Humanoid
         m.Part(.03f).At(b.Hips);
         // the napkin on his belly
         foreach (float x in (float[])[-1, 0, 1]) m.Limb(new(x * .11f, .40f, .50f), new(x * .17f, .56f - .05f * Abs(x), .20f - .06f * (1 - Abs(x))), .085f, .07f, Napkin);
-        m.Arms(b, Jacket, Skin, .105f, .10f);
+        m.Arms(b, Jacket, Skin, thick: .105f, fist: .10f);
         m.Feelers(b, Skin, 7, .95f);
-        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Ball(new(s * .12f, .16f, .07f), .045f, new Material(Palette.Flame, .3f, 1, .2f))
+        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Ball(new(s * .12f, .16f, .07f), .045f, new Material(Palette.Flame, Gloss: .3f, Glow: 1, Lift: .2f))
             .Mark(new(s * .12f, .22f, .07f), Palette.Ink, 1, 2);
         // a paper crown from a cracker
         var crown = b.Loose(b.Head.Move(0, -.04f, .05f).Turn(roll: .14f, pitch: -.22f), new(.45f, .60f, -.14f));
-        m.Part(.005f).At(crown).Cone(new(0, -.02f, .17f), new(0, -.02f, .27f), .20f, .215f, Gold, 1, .005f);
+        m.Part(.005f).At(crown).Cone(new(0, -.02f, .17f), new(0, -.02f, .27f), .20f, .215f, Gold, flat: 1, round: .005f);
         for (int i = 0; i < 7; i++)
         {
             float a = i * 2 * PI / 7;
@@ -109,7 +109,7 @@ public sealed class HeadOfTheTable : Humanoid
         // and the knife beside it
         var left = new Frame(b.HandL.O, b.HandR.X, b.HandR.Y, b.HandR.Z);
         m.Part(.01f).At(b.Loose(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver)
-            .Part(.01f).Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, .03f);
+            .Part(.01f).Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, round: .03f);
         m.HandGlow(b, Palette.Eerie);
     }
 }

@@ -28,16 +28,16 @@ public abstract class Staff : Humanoid
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1])
                 m.Part(.02f).At(b.Hips).Limb(new(s * .08f, -.08f, .06f), new(s * .11f + b.Pose.Drag.X, -.17f + b.Pose.Drag.Y, -.32f + b.Pose.Drag.Z), .085f, .035f, coat);
-        m.Arms(b, coat, White, .072f);
+        m.Arms(b, coat, White, thick: .072f);
     }
 }
 
 /// <summary>The footman: powder blue, white stockings, an old wig, and a poker.</summary>
 public sealed class Footman : Staff
 {
-    public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
-    static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f),
-        Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, .6f, .1f, .14f);
+    public static readonly Cast Cast = new("footman", ClipNotes: "B Melee Rage", new Footman());
+    static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, Gloss: .2f, Lift: .04f),
+        Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, Gloss: .6f, Glow: .1f, Lift: .14f);
 
     protected override Stance Stance => Stance.Heavy;
     protected override string Strikes => "thrust";
@@ -46,7 +46,7 @@ public sealed class Footman : Staff
     protected override Measures Measures { get; } = new(Leg: .64f, Neck: .08f);
 
     // he bows, the poker behind his back
-    protected override Pose Rest => new(new(.20f, -.26f, -.30f), new(-.20f, .46f, .10f), new(0, -.8f, .35f))
+    protected override Pose Rest => new(HandR: new(.20f, -.26f, -.30f), HandL: new(-.20f, .46f, .10f), Aim: new(0, -.8f, .35f))
     {
         FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
         Lean = -.08f, Nod = -.12f
@@ -76,7 +76,7 @@ public sealed class Footman : Staff
         // a tray with a covered dish
         var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: b.Pose.Lean * .4f);
         m.Part(.005f).At(b.Loose(hand, new(-.45f, .65f, .0f))).Cone(new(0, .05f, .05f), new(0, .05f, .08f), .20f, .235f, Silver)
-            .Part(.01f).At(b.Loose(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, 1, .01f)
+            .Part(.01f).At(b.Loose(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, flat: 1, round: .01f)
                 .Blob(new(0, 0, .07f), new(.165f, .165f, .12f), Silver)
             .Part().Ball(new(0, 0, .22f), .036f, Braid);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Blob(new(s * .215f, 0, .03f), new(.075f, .085f, .04f), Braid); // epaulettes
@@ -97,7 +97,7 @@ public sealed class Footman : Staff
 /// <summary>The cook, with a blunderbuss.</summary>
 public sealed class Cook : Staff
 {
-    public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
+    public static readonly Cast Cast = new("cook", ClipNotes: "B Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
@@ -106,7 +106,7 @@ public sealed class Cook : Staff
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
     // one arm akimbo, the gun over her shoulder
-    protected override Pose Rest => new(new(.32f, .16f, -.18f), new(-.44f, .04f, -.26f), new(0, -.75f, .70f))
+    protected override Pose Rest => new(HandR: new(.32f, .16f, -.18f), HandL: new(-.44f, .04f, -.26f), Aim: new(0, -.75f, .70f))
     {
         FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
         Lean = -.16f, Nod = .14f
@@ -114,21 +114,21 @@ public sealed class Cook : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Black, Palette.Leather, .09f);
+        m.Legs(b, Black, Palette.Leather, thick: .09f);
         m.Part(.08f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.25f, .19f, .19f), Red).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .20f), Red);
-        m.Tails(b, Red, .16f, wide: .20f);
+        m.Tails(b, Red, hem: .16f, wide: .20f);
         m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White);
         m.Apron(b, White, new(0, .18f, .14f), new(0, .28f, -.26f), .14f, .17f);
         m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // a stain on the apron
-        m.Arms(b, Red, Palette.Skin, .09f, .075f);
+        m.Arms(b, Red, Palette.Skin, thick: .09f, fist: .075f);
         // a blunderbuss
         m.Part(.01f).At(b.Held).Limb(new(0, -.26f, -.09f), new(0, -.02f, .0f), .085f, .05f, Palette.Wood).Limb(new(0, -.02f, .0f), new(0, .26f, .02f), .055f, .05f, Palette.Wood)
-            .Part().Limb(new(0, .02f, .08f), new(0, .46f, .08f), .05f, .05f, new Material(Palette.Steel, .2f, Lift: -.12f))
-            .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, .4f, Lift: -.02f))
+            .Part().Limb(new(0, .02f, .08f), new(0, .46f, .08f), .05f, .05f, new Material(Palette.Steel, Gloss: .2f, Lift: -.12f))
+            .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, Gloss: .4f, Lift: -.02f))
             .Part().Cone(new(0, .61f, .08f), new(0, .635f, .08f), .10f, .10f, Black)
             .Anchor("muzzle", new(0, .66f, .08f));
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, 1, .02f)
+        m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, flat: 1, round: .02f)
             .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // a cook's hat
     }
 }
@@ -136,7 +136,7 @@ public sealed class Cook : Staff
 /// <summary>The gamekeeper: green tweed, and a cap with two flaps over the ears.</summary>
 public sealed class Gamekeeper : Staff
 {
-    public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
+    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "B Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -145,7 +145,7 @@ public sealed class Gamekeeper : Staff
     protected override string Falls => "clutch";
 
     // the open gun over his arm
-    protected override Pose Rest => new(new(.24f, .22f, -.28f), new(-.04f, .34f, -.24f), new(0, .6f, -1))
+    protected override Pose Rest => new(HandR: new(.24f, .22f, -.28f), HandL: new(-.04f, .34f, -.24f), Aim: new(0, .6f, -1))
     {
         FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
         Lean = .10f, Nod = -.05f
@@ -165,10 +165,10 @@ public sealed class Gamekeeper : Staff
         }
         m.Legs(b, Tweed, Palette.Leather);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.23f, .15f, .18f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.18f, .14f, .18f), Tweed);
-        m.Tails(b, Tweed, .38f, wide: .145f);
-        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.13f), new(0, 0, .08f), .28f, .14f, Tweed with { Lift = -.10f }, .74f, .02f)
+        m.Tails(b, Tweed, hem: .38f, wide: .145f);
+        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.13f), new(0, 0, .08f), .28f, .14f, Tweed with { Lift = -.10f }, flat: .74f, round: .02f)
             .Part(.02f).Blob(new(0, .03f, .09f), new(.14f, .14f, .05f), Red);
-        m.Arms(b, Tweed, Palette.Leather, .075f);
+        m.Arms(b, Tweed, Palette.Leather, thick: .075f);
         m.Rifle(b);
         Calm(m, b, new(Palette.Leather, Lift: -.1f), Palette.Skin);
         m.Part(.04f).At(b.Head.Turn(pitch: -.05f)).Blob(new(0, -.01f, .11f), new(.205f, .215f, .13f), Tweed).Blob(new(0, .20f, .07f), new(.13f, .09f, .025f), Tweed)
@@ -181,14 +181,14 @@ public sealed class Gamekeeper : Staff
 /// <summary>The host of a dinner, Mr. Pellam, as an enemy: a napkin and a rifle.</summary>
 public sealed class Host : Staff
 {
-    public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
+    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "B Melee RangedAttack Rage", new Host());
 
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "jab";
     protected override string Rages => "pound";
     protected override string Falls => "sit";
-    protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f))
+    protected override Pose Rest => new(HandR: new(.24f, .20f, -.04f), HandL: new(-.10f, .28f, -.06f), Aim: new(0, -.9f, .30f))
     {
         FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
         Lean = .06f
@@ -199,7 +199,7 @@ public sealed class Host : Staff
     {
         m.Legs(b, Palette.Felt, Palette.Leather);
         m.Jacket(b, Black, Palette.Bone, Palette.Blood);
-        m.Arms(b, Black, Palette.Skin, .072f);
+        m.Arms(b, Black, Palette.Skin, thick: .072f);
         m.Head(b, Palette.Skin, hair: new(Palette.Steel, Lift: .05f));
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .18f, -.22f), .12f, .07f, White);
         m.Part().Limb(new(-.10f, .19f, .0f), new(-.02f, .22f, -.12f), .03f, .02f, Palette.Blood); // a stain of soup
@@ -210,8 +210,8 @@ public sealed class Host : Staff
 /// <summary>The butler: two tea urns on his back, and a flame.</summary>
 public sealed class Butler : Staff
 {
-    public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
-    static readonly Material Silver = new(Palette.Steel, .5f, Lift: .1f);
+    public static readonly Cast Cast = new("butler", ClipNotes: "B RangedAttack Rage", new Butler());
+    static readonly Material Silver = new(Palette.Steel, Gloss: .5f, Lift: .1f);
 
     public override float Size => 1.22f;
     protected override Stance Stance => Stance.Rifle;
@@ -220,7 +220,7 @@ public sealed class Butler : Staff
     protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);
 
     // a bow, one arm behind him, the flame held up
-    protected override Pose Rest => new(new(.22f, .46f, -.12f), new(-.14f, -.30f, -.26f), new(0, .35f, 1))
+    protected override Pose Rest => new(HandR: new(.22f, .46f, -.12f), HandL: new(-.14f, -.30f, -.26f), Aim: new(0, .35f, 1))
     {
         FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
         Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0)
@@ -249,8 +249,8 @@ public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =
     [
-        new("dinnerguest", "B Melee Rage IsDead", new DinnerGuest(lady: false)),
-        new("dinnerlady", "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+        new("dinnerguest", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: true)),
     ];
 
     protected override Stance Stance => Stance.Blade;
@@ -261,7 +261,7 @@ public sealed class DinnerGuest(bool lady) : Staff
 
     // he proposes a toast; she hides a smile
     protected override Pose Rest => lady
-        ? new(new(.28f, -.16f, -.34f), new(-.10f, .46f, .02f), new(0, -.7f, -.4f))
+        ? new(HandR: new(.28f, -.16f, -.34f), HandL: new(-.10f, .46f, .02f), Aim: new(0, -.7f, -.4f))
         {
             FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
             Look = .15f
@@ -270,29 +270,29 @@ public sealed class DinnerGuest(bool lady) : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        var silk = new Material(Palette.Teal, .2f, Lift: -.02f);
+        var silk = new Material(Palette.Teal, Gloss: .2f, Lift: -.02f);
         if (lady)
         {
             m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), silk);
-            m.Tails(b, silk, .12f, new Material(Palette.Gold, Lift: -.02f), .17f);
-            m.Part().At(b.Hips).Cone(new(0, 0, .10f), new(0, 0, .15f), .175f, .175f, Red, .85f);
-            m.Arms(b, White, White, .05f, .055f);
-            m.Part(.005f).At(b.HandL).Cone(new(0, .05f, .02f), new(0, .20f, .04f), .03f, .15f, Red, .2f);
+            m.Tails(b, silk, hem: .12f, new Material(Palette.Gold, Lift: -.02f), wide: .17f);
+            m.Part().At(b.Hips).Cone(new(0, 0, .10f), new(0, 0, .15f), .175f, .175f, Red, flat: .85f);
+            m.Arms(b, White, White, thick: .05f, fist: .055f);
+            m.Part(.005f).At(b.HandL).Cone(new(0, .05f, .02f), new(0, .20f, .04f), .03f, .15f, Red, flat: .2f);
         }
         else Tailcoat(m, b);
         m.Knife(b);
-        Calm(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, .3f, Lift: -.12f), Palette.Skin);
+        Calm(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, Gloss: .3f, Lift: -.12f), Palette.Skin);
         if (!lady)
         {
             // a sash over much starch
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White)
                 .Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
-            m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // a mask with a long nose
+            m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, Gloss: .4f, Lift: .05f)); // a mask with a long nose
             // a raised glass
             m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone)
-                .Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, .4f, .3f, .15f));
+                .Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, Gloss: .4f, Glow: .3f, Lift: .15f));
         }
-        m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f))
+        m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, Gloss: .4f, Lift: .05f))
             .Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
         if (lady)
             m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f))

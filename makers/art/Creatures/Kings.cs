@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>The Black Pharaoh, a boss: black skin, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
-    public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
-    static readonly Material Skin = new(Palette.Night, .5f, Lift: -.16f), Gold = new(Palette.Gold, .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
-        Blue = new(Palette.Violet, .2f, Lift: -.02f), Crimson = new(Palette.Blood, .2f, Lift: .06f);
+    public static readonly Cast Cast = new("blackpharaoh", ClipNotes: "B Spell1 Spell2", new BlackPharaoh());
+    static readonly Material Skin = new(Palette.Night, Gloss: .5f, Lift: -.16f), Gold = new(Palette.Gold, Gloss: .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
+        Blue = new(Palette.Violet, Gloss: .2f, Lift: -.02f), Crimson = new(Palette.Blood, Gloss: .2f, Lift: .06f);
 
     public override float Size => 1.25f;
     protected override Stance Stance => Stance.Staff;
@@ -13,7 +13,7 @@ public sealed class BlackPharaoh : Humanoid
     protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
 
     // one hand beckons, the other one forbids
-    protected override Pose Rest => new(new(.26f, .52f, -.02f), new(-.30f, -.46f, .16f), new(0, .02f, 1))
+    protected override Pose Rest => new(HandR: new(.26f, .52f, -.02f), HandL: new(-.30f, -.46f, .16f), Aim: new(0, .02f, 1))
     {
         FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0),
         Nod = -.06f, Lean = -.02f
@@ -58,13 +58,13 @@ public sealed class BlackPharaoh : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Skin, Gold, .07f);
+        m.Legs(b, Skin, Gold, thick: .07f);
         m.Torso(b, Skin, .19f);
-        m.Tails(b, Linen, .26f, Gold, .14f);
+        m.Tails(b, Linen, hem: .26f, Gold, wide: .14f);
         m.Part(.02f).At(b.Hips).Limb(new(0, .14f, .08f), new(b.Pose.Drag.X, .24f + b.Pose.Drag.Y * .5f, -.30f), .05f, .07f, Blue);
-        m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, .85f);
-        m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
-        m.Arms(b, Skin, Skin, .066f, .066f);
+        m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, flat: .85f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, flat: .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
+        m.Arms(b, Skin, Skin, thick: .066f, fist: .066f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .5f), Lerp(el, ha, .72f), .08f, .08f, Gold);
         m.Part().At(b.Held).Limb(new(0, -.56f, 0), new(0, .46f, 0), .026f, .026f, Gold).Part(.02f).Limb(new(0, .46f, 0), new(0, .52f, .12f), .035f, .02f, Gold)
             .Part().Ball(new(0, .55f, .02f), .05f + .03f * b.Pose.Glow, new Material(Palette.Flame, Glow: 1, Lift: .2f));
@@ -74,9 +74,9 @@ public sealed class BlackPharaoh : Humanoid
         for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.03f, .02f + i * .07f), new(0, -.03f, .045f + i * .07f), .205f - .025f * i, .20f - .025f * i, Blue);
         m.Part().Limb(new(0, .15f, .12f), new(0, .20f, .22f), .025f, .015f, Gold).Part().Limb(new(0, .15f, -.17f), new(0, .17f, -.30f), .028f, .02f, Gold);
         // both crowns, one in the other
-        m.Part(.03f).Cone(new(0, -.06f, .15f), new(0, -.16f, .54f), .15f, .075f, Linen, 1, .03f).Part(.02f).Ball(new(0, -.16f, .56f), .085f, Linen)
+        m.Part(.03f).Cone(new(0, -.06f, .15f), new(0, -.16f, .54f), .15f, .075f, Linen, flat: 1, round: .03f).Part(.02f).Ball(new(0, -.16f, .56f), .085f, Linen)
             .Part(.01f).Cone(new(0, -.05f, .14f), new(0, -.07f, .27f), .19f, .205f, Crimson).Limb(new(0, -.20f, .22f), new(0, -.27f, .58f), .06f, .035f, Crimson);
-        m.Mark(new(.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1).Mark(new(-.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1);
+        m.Mark(new(.055f, .18f, .01f), Palette.Flame[5], 2, 1, glow: 1).Mark(new(-.055f, .18f, .01f), Palette.Flame[5], 2, 1, glow: 1);
         m.HandGlow(b, Palette.Flame);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .55f, 0));
     }
@@ -85,8 +85,8 @@ public sealed class BlackPharaoh : Humanoid
 /// <summary>A king without feet, one of seven.</summary>
 public sealed class FootlessKing : Humanoid
 {
-    public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());
-    static readonly Material Stone = new(Palette.Midnight, .2f, Lift: .16f), Face = new(Palette.Midnight, .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f),
+    public static readonly Cast Cast = new("footlessking", ClipNotes: "B Rage=special", new FootlessKing());
+    static readonly Material Stone = new(Palette.Midnight, Gloss: .2f, Lift: .16f), Face = new(Palette.Midnight, Gloss: .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f),
         Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
 
     public override float Size => 1.16f;
@@ -96,12 +96,12 @@ public sealed class FootlessKing : Humanoid
     {
         var (dx, dy) = (b.Pose.Drag.X, b.Pose.Drag.Y);
         // below the hips the body thins out into mist
-        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .14f), new(dx * .6f, dy * .6f, -.28f), .20f, .17f, Stone, .9f)
-            .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f);
-        m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .14f), new(dx * .6f, dy * .6f, -.28f), .20f, .17f, Stone, flat: .9f)
+            .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, flat: .9f);
+        m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, flat: .9f);
         m.Torso(b, Stone, .20f);
-        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f)
-            .Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, flat: .75f, round: .02f)
+            .Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, flat: .75f);
         foreach (int s in (int[])[-1, 1]) // folded arms
             m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone)
                 .Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone)
@@ -109,6 +109,6 @@ public sealed class FootlessKing : Humanoid
         m.Part(.03f).At(b.Head).Blob(default, new(.15f, .16f, .18f), Face).Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Ochre)
             .Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Ochre).Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Ochre);
         m.Part().Limb(new(0, .14f, -.17f), new(0, .16f, -.30f), .028f, .02f, Gold).Part().Limb(new(0, .15f, .12f), new(0, .20f, .24f), .03f, .016f, Gold);
-        m.Mark(new(.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1).Mark(new(-.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1);
+        m.Mark(new(.055f, .17f, .01f), Palette.Frost[5], 2, 1, glow: 1).Mark(new(-.055f, .17f, .01f), Palette.Frost[5], 2, 1, glow: 1);
     }
 }

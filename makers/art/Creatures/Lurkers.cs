@@ -3,18 +3,18 @@ namespace Art.Creatures;
 /// <summary>The lurkers, a drowned crew called the Night Shift: oilskins, wet hands, pale eyes.</summary>
 public abstract class Lurker : Humanoid
 {
-    protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
-        Brass = new(Palette.Gold, .4f, Lift: -.06f);
+    protected static readonly Material Oilskin = new(Palette.Teal, Gloss: .25f, Lift: -.02f), Skin = new(Palette.Corpse, Gloss: .1f, Lift: .02f),
+        Brass = new(Palette.Gold, Gloss: .4f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Hunch: .16f, Shoulders: .235f);
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Night, Palette.Felt, .09f);
+        m.Legs(b, Palette.Night, Palette.Felt, thick: .09f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.01f, -.07f), new(.235f, .165f, .19f), Oilskin).At(b.Hips).Blob(new(0, 0, .09f), new(.18f, .14f, .17f), Oilskin);
-        m.Tails(b, Oilskin, .30f);
+        m.Tails(b, Oilskin, hem: .30f);
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(0, .165f, .02f - .09f * i), .022f, Brass);
-        m.Arms(b, Oilskin, Skin, .085f, .075f);
+        m.Arms(b, Oilskin, Skin, thick: .085f, fist: .075f);
         Wear(m, b);
     }
 
@@ -31,21 +31,21 @@ public abstract class Lurker : Humanoid
 
     protected void SouWester(Model m, Body b)
     {
-        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, 1.15f)
-            .Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, 1, .04f);
+        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, flat: 1.15f)
+            .Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, flat: 1, round: .04f);
     }
 }
 
 /// <summary>A lurker with a pick in one hand, and a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
-    public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
+    public static readonly Cast Cast = new("lurkerpick", ClipNotes: "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
 
     protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "spin";
 
     // the pick on his shoulder, the lantern as far out as his arm goes
-    protected override Pose Rest => new(new(.24f, .20f, -.10f), new(-.16f, .54f, .08f), new(0, -.75f, .7f))
+    protected override Pose Rest => new(HandR: new(.24f, .20f, -.10f), HandL: new(-.16f, .54f, .08f), Aim: new(0, -.75f, .7f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
         Lean = .06f, Nod = -.04f
@@ -70,7 +70,7 @@ public sealed class LurkerPick : Lurker
 /// <summary>A lurker with a cap, who holds his rifle over his head.</summary>
 public sealed class LurkerRifle : Lurker
 {
-    public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
+    public static readonly Cast Cast = new("lurkerrifle", ClipNotes: "B Melee RangedAttack Rage", new LurkerRifle());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "thrust";
@@ -78,7 +78,7 @@ public sealed class LurkerRifle : Lurker
     protected override string Falls => "sit";
 
     // both arms raised, as if he stood in water
-    protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
+    protected override Pose Rest => new(HandR: new(.22f, .02f, .44f), HandL: new(-.16f, .26f, .42f), Aim: new(0, 1, .06f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
         Nod = .04f
@@ -87,7 +87,7 @@ public sealed class LurkerRifle : Lurker
     protected override void Wear(Model m, Body b)
     {
         Face(m, b);
-        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, 1, .02f)
+        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, flat: 1, round: .02f)
             .Blob(new(0, .19f, .08f), new(.13f, .09f, .025f), Palette.Felt).Part().Ball(new(0, .21f, .13f), .03f, Brass);
         m.Rifle(b);
         m.Part().At(b.Held).Limb(new(0, .64f, .04f), new(0, .84f, .04f), .022f, .006f, Palette.Steel).Anchor("muzzle", new(0, .74f, .07f));
@@ -97,7 +97,7 @@ public sealed class LurkerRifle : Lurker
 /// <summary>A lurker with a machine gun and a diver's helmet.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
-    public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
+    public static readonly Cast Cast = new("lurkermachinegun", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
 
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
@@ -107,7 +107,7 @@ public sealed class LurkerMachineGun : Lurker
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .13f, Leg: .54f);
 
     // heavy clothes pull his arms down
-    protected override Pose Rest => new(new(.26f, .16f, -.40f), new(-.08f, .44f, -.34f), new(0, .8f, -.8f))
+    protected override Pose Rest => new(HandR: new(.26f, .16f, -.40f), HandL: new(-.08f, .44f, -.34f), Aim: new(0, .8f, -.8f))
     {
         FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,
         Nod = .12f
@@ -115,13 +115,13 @@ public sealed class LurkerMachineGun : Lurker
 
     protected override void Wear(Model m, Body b)
     {
-        m.Part(.03f).At(b.Chest).Cone(new(0, 0, 0), new(0, 0, .09f), .26f, .19f, Brass, .85f, .02f);
+        m.Part(.03f).At(b.Chest).Cone(new(0, 0, 0), new(0, 0, .09f), .26f, .19f, Brass, flat: .85f, round: .02f);
         m.Part(.02f).At(b.Head).Ball(new(0, 0, .01f), .245f, Brass);
         foreach (var (x, y) in new[] { (0f, 1f), (.85f, .5f), (-.85f, .5f) })
             m.Part().Limb(new(x * .20f, y * .19f, .01f), new(x * .225f, y * .225f, .01f), .092f, .088f, Palette.Steel)
-                .Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, .5f, .75f, -.05f));
+                .Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, Gloss: .5f, Glow: .75f, Lift: -.05f));
         m.Part(.02f).At(b.Chest).Limb(new(.12f, -.18f, .10f), new(.16f, -.26f, -.20f), .035f, .035f, Palette.Felt)
-            .Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, .03f);
+            .Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, round: .03f);
         m.DrumGun(b);
     }
 }

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 /// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", ClipNotes: "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -13,7 +13,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
-    protected override Pose Rest => new(new(.26f, .10f, -.46f), new(-.16f, .34f, .04f), new(0, .3f, -1))
+    protected override Pose Rest => new(HandR: new(.26f, .10f, -.46f), HandL: new(-.16f, .34f, .04f), Aim: new(0, .3f, -1))
     {
         FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0),
         Hips = new(0, 0, -.03f), Nod = -.06f
@@ -52,14 +52,14 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Linen, Palette.Leather, .075f);
+        m.Legs(b, Linen, Palette.Leather, thick: .075f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .14f, .18f), Linen).At(b.Hips).Blob(new(0, 0, .06f), new(.17f, .13f, .18f), Linen);
-        m.Tails(b, Linen, .40f, wide: .14f);
+        m.Tails(b, Linen, hem: .40f, wide: .14f);
         m.Part().At(b.Chest).Limb(new(0, .08f, .03f), new(0, .10f, -.18f), .07f, .04f, Palette.Blood);
         // teeth on a string
         for (int i = 0; i < 6; i++) m.Part().Ball(new(.11f * Sin((i - 2.5f) * .5f), .175f, .04f - .10f * Cos((i - 2.5f) * .5f)), .024f,
             i % 2 == 0 ? Palette.Bone : Palette.Eerie);
-        m.Arms(b, Linen, Skin, .072f, .066f);
+        m.Arms(b, Linen, Skin, thick: .072f, fist: .066f);
         m.Revolver(b);
         if (!isSeated) Yoke(m, b);
         m.Head(b, Skin, Palette.Moss[5], glow: 1);
@@ -67,7 +67,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
         m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.16f), new(.11f, .08f, .08f), Palette.Bone)
             .Limb(new(0, .14f, -.18f), new(0, .16f + b.Pose.Drag.Y * .2f, -.36f), .08f, .02f, Palette.Bone);
         m.Part(.01f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, 0, .09f), new(0, 0, .12f), .35f, .33f, Straw)
-            .Part(.02f).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Blood).Part(.03f).Cone(new(0, 0, .17f), new(0, 0, .28f), .195f, .17f, Straw, 1, .02f);
+            .Part(.02f).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Blood).Part(.03f).Cone(new(0, 0, .17f), new(0, 0, .28f), .195f, .17f, Straw, flat: 1, .02f);
         m.HandGlow(b, Palette.Moss);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .40f, .06f));
     }
@@ -88,7 +88,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             if (b.Pose.Lost > 0) jar = jar with { Z = Max(.09f, jar.Z) };
             m.Part().At(Frame.World).LimbWorld(hook, jar, .010f, .010f, Palette.Khaki);
             m.Part(.01f).At(Frame.World with { O = jar })
-                .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i % 2 == 0 ? Palette.Moss : Palette.Eerie, .4f, .8f, .12f))
+                .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i % 2 == 0 ? Palette.Moss : Palette.Eerie, Gloss: .4f, Glow: .8f, Lift: .12f))
                 .Part().Cone(new(0, 0, .03f), new(0, 0, .07f), .055f, .05f, Palette.Leather);
             i++;
         }
@@ -98,9 +98,9 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 /// <summary>Cassilda, a boss: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
-    public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
-    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, .2f, Lift: .16f),
-        Hair = new(Palette.Night, .2f, Lift: -.14f);
+    public static readonly Cast Cast = new("cassilda", ClipNotes: "B Cast", new Cassilda());
+    static readonly Material Silk = new(Palette.Gold, Gloss: .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, Gloss: .2f, Lift: .16f),
+        Hair = new(Palette.Night, Gloss: .2f, Lift: -.14f);
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Heavy;
@@ -108,7 +108,7 @@ public sealed class Cassilda : Humanoid
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
     // one hand raised in front, the other held out behind
-    protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
+    protected override Pose Rest => new(HandR: new(.20f, .50f, .30f), HandL: new(-.26f, -.44f, -.12f), Aim: new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
     protected override Pose? Own(string motion, float t)
     {
@@ -155,14 +155,14 @@ public sealed class Cassilda : Humanoid
         m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
         // the train lies round her when she is down
         float down = Math.Clamp((-b.Pose.Hips.Z - .15f) / .35f, 0, 1), high = 1 - .8f * down, wide = 1 + .35f * down;
-        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f * high), .12f, .26f * wide, Silk, .9f, .03f);
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f * high), .12f, .26f * wide, Silk, flat: .9f, round: .03f);
         Vector3 upper = new(b.Pose.Drag.X, b.Pose.Drag.Y, -.24f * high), hem = new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f * high);
         for (int i = 0; i < 3; i++) // three flounces, and lace on each
         {
             Vector3 from = Lerp(upper, hem, i / 3f), to = Lerp(upper, hem, (i + 1) / 3f);
             float narrow = (.25f + .05f * i) * wide, broad = (.32f + .05f * i) * wide;
-            m.Part(.01f).Cone(from, to, narrow, broad, Silk with { Lift = -.10f * (i % 2) }, 1, .01f)
-                .Part(.004f).Cone(Lerp(from, to, .78f), to, broad * .97f, broad * 1.03f, Lace, 1, .01f);
+            m.Part(.01f).Cone(from, to, narrow, broad, Silk with { Lift = -.10f * (i % 2) }, flat: 1, round: .01f)
+                .Part(.004f).Cone(Lerp(from, to, .78f), to, broad * .97f, broad * 1.03f, Lace, flat: 1, round: .01f);
         }
         // roses
         for (int i = 0; i < 7; i++)
@@ -170,7 +170,7 @@ public sealed class Cassilda : Humanoid
             float a = i * .9f;
             m.Part().At(b.Hips).Ball(new(Sin(a) * .27f * wide + b.Pose.Drag.X, Cos(a) * .25f * wide + b.Pose.Drag.Y, -.27f * high), .045f, Palette.Blood);
         }
-        m.Arms(b, White, White, .048f, .052f);
+        m.Arms(b, White, White, thick: .048f, fist: .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);
         // mask
         m.Part(.04f).At(b.Head).Blob(new(0, -.03f, .02f), new(.185f, .18f, .19f), Hair).Blob(new(0, -.12f, .12f), new(.13f, .12f, .12f), Hair)
@@ -180,7 +180,7 @@ public sealed class Cassilda : Humanoid
             .Mark(new(.05f, .205f, -.03f), Palette.Ink, 1, 1);
         // stage crown
         for (int i = -2; i <= 2; i++)
-            m.Part().At(b.Head).Limb(new(i * .07f, .04f, .16f), new(i * .10f, .03f, .31f - .03f * Math.Abs(i)), .022f, .008f, new Material(Palette.Gold, .5f, .2f, .1f));
+            m.Part().At(b.Head).Limb(new(i * .07f, .04f, .16f), new(i * .10f, .03f, .31f - .03f * Math.Abs(i)), .022f, .008f, new Material(Palette.Gold, Gloss: .5f, .2f, .1f));
         m.HandGlow(b, Palette.Flame);
     }
 }
@@ -188,9 +188,9 @@ public sealed class Cassilda : Humanoid
 /// <summary>Magistrate Beelzebeth, a boss: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
-    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage@8", new Beelzebeth());
-    static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f),
-        Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, .5f, .15f, .02f);
+    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "B Ranged~ Spell1 Rage@8", new Beelzebeth());
+    static readonly Material Black = new(Palette.Night, Gloss: .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, Gloss: .3f, Glow: .4f, Lift: -.05f),
+        Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, Gloss: .5f, Glow: .15f, Lift: .02f);
 
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Pistol;
@@ -198,7 +198,7 @@ public sealed class Beelzebeth : Humanoid
     protected override string Falls => "clutch"; // on his side, so that the wings are seen
 
     // he rubs his hands
-    protected override Pose Rest => new(new(.14f, .42f, -.22f), new(-.08f, .44f, -.14f), new(0, .95f, -.45f))
+    protected override Pose Rest => new(HandR: new(.14f, .42f, -.22f), HandL: new(-.08f, .44f, -.14f), Aim: new(0, .95f, -.45f))
     {
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
         Hips = new(0, -.03f, -.04f), Nod = -.10f
@@ -214,14 +214,14 @@ public sealed class Beelzebeth : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Wig, Black, .085f);
+        m.Legs(b, Wig, Black, thick: .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.07f), new(.27f, .18f, .20f), Black).At(b.Hips).Blob(new(0, .05f, .11f), new(.24f, .20f, .20f), Black);
-        m.Tails(b, Black, .22f, new Material(Palette.Blood, Lift: -.05f), .18f);
+        m.Tails(b, Black, hem: .22f, new Material(Palette.Blood, Lift: -.05f), wide: .18f);
         // an abdomen under the gown, and two wings that shiver while he glows
         float shiver = .05f * Sin(b.Pose.Time * 8 * PI) + .30f * b.Pose.Glow;
         m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
         for (int i = 0; i < 3; i++)
-            m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i, Fly, .95f);
+            m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i, Fly, flat: .95f);
         Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // lies down with him
         foreach (float s in (float[])[-1, 1])
         {
@@ -235,14 +235,14 @@ public sealed class Beelzebeth : Humanoid
         // bands
         m.Part(.02f).At(b.Chest).Limb(new(-.05f, .16f, .05f), new(-.07f, .20f, -.10f), .05f, .055f, Wig)
             .Limb(new(.05f, .16f, .05f), new(.07f, .20f, -.10f), .05f, .055f, Wig);
-        m.Arms(b, Black, Palette.Skin, .09f, .075f);
+        m.Arms(b, Black, Palette.Skin, thick: .09f, fist: .075f);
         // a blunderbuss
         m.Part().At(b.Held).Limb(new(0, -.04f, 0), new(0, .28f, .03f), .035f, .05f, Palette.Wood).Limb(new(0, .26f, .03f), new(0, .32f, .03f), .055f, .07f, Palette.Gold)
             .Anchor("tip", new(0, .3f, 0)).Anchor("muzzle", new(0, .38f, .03f));
         m.Part(.03f).At(b.Head).Blob(default, new(.16f, .17f, .18f), new Material(Palette.Corpse, Lift: .08f));
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part().Ball(new(s * .095f, .12f, .05f), .085f, Fly).Mark(new(s * .12f, .21f, .08f), Palette.Moss[5], 1, 1, 1); // a fly's eyes
+            m.Part().Ball(new(s * .095f, .12f, .05f), .085f, Fly).Mark(new(s * .12f, .21f, .08f), Palette.Moss[5], 1, 1, glow: 1); // a fly's eyes
             for (int i = 0; i < 5; i++) m.Part(.01f).At(b.Head).Ball(new(s * (.17f + .012f * i), -.01f, .10f - .095f * i), .068f, Wig);
         }
         m.Part(.03f).Blob(new(0, -.04f, .13f), new(.18f, .17f, .10f), Wig).Part().Limb(new(0, .16f, -.08f), new(0, .26f, -.16f), .03f, .015f, Black);

@@ -3,19 +3,20 @@ namespace Art.Creatures;
 /// <summary>The Midwife, a boss: half a hind and half a nurse, with wide antlers, an apron, and a child of wax in her arm.</summary>
 public sealed class Midwife : Humanoid
 {
-    public static readonly Cast Cast = new("shubniggurathavatar", "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AT,AE)=heavy1 Rage Roar", new Midwife());
+    public static readonly Cast Cast = new("shubniggurathavatar",
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AT,AE)=heavy1 Rage Roar", new Midwife());
     static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
-        Horn = new(Palette.Bone, .2f, Lift: .04f),
-        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),
+        Horn = new(Palette.Bone, Gloss: .2f, Lift: .04f),
+        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, Gloss: .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),
         Band = new(Palette.Frost, Lift: -.36f),
-        Leaf = new(Palette.Moss, .1f, .2f, .06f);
+        Leaf = new(Palette.Moss, Gloss: .1f, Glow: .2f, Lift: .06f);
     const float Length = .78f;
 
     public override float Size => 1.7f;
     protected override Stance Stance => Stance.Heavy;
     protected override Measures Measures { get; } = new(Leg: .70f, Torso: .52f, Arm: .60f, Shoulders: .20f, Hips: .10f, Neck: .08f);
 
-    protected override Pose Rest => new(new(.30f, .26f, -.02f), new(-.02f, .24f, -.24f), new(.1f, .35f, 1))
+    protected override Pose Rest => new(HandR: new(.30f, .26f, -.02f), HandL: new(-.02f, .24f, -.24f), Aim: new(.1f, .35f, 1))
     {
         FootR = new(.10f, .04f, 0), FootL = new(-.10f, -.04f, 0),
         Nod = .22f, Look = .2f
@@ -65,7 +66,7 @@ public sealed class Midwife : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, reach, pull),
-            "heavy1" => Motions.Strike(t, rest, rear, stamp, .6f),
+            "heavy1" => Motions.Strike(t, rest, rear, stamp, lands: .6f),
             "rage" or "roar" => Motions.Strike(t, rest, rest with { Lean = .3f, Nod = .5f, Hips = new(0, 0, -.08f) }, rear with { Tilt = .04f * Sin(t * 75), Glow = 1 }, .42f),
             // antlers first
             "run2" => Motions.Of(rest, Stance, "run", t) with
@@ -119,14 +120,14 @@ public sealed class Midwife : Humanoid
             left = b.Chest.Point(new(-.10f, .14f, .02f)),
             endR = Hem(.17f, .22f, -.08f),
             endL = Hem(-.17f, .22f, -.08f);
-        m.Part(.01f).At(Frame.World).SkinWorld(right, left, endR, Linen, .03f).SkinWorld(left, endL, endR, Linen, .03f).Part(.01f).LimbWorld(endR, endL, .034f, .034f, Band);
-        m.Arms(b, Gown, Skin, .072f, .068f);
+        m.Part(.01f).At(Frame.World).SkinWorld(right, left, endR, Linen, thick: .03f).SkinWorld(left, endL, endR, Linen, .03f).Part(.01f).LimbWorld(endR, endL, .034f, .034f, Band);
+        m.Arms(b, Gown, Skin, thick: .072f, fist: .068f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.O, .075f, .07f, Skin);
         float gape = .02f + .08f * b.Pose.Glow;
         m.Part(.04f).At(b.Head).Blob(default, new(.14f, .16f, .15f), Skin).Limb(new(0, .08f, -.03f), new(0, .32f, -.10f), .095f, .06f, Skin)
             // the lower jaw, and a cap
             .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .23f, -.15f - gape), .05f, .035f, Skin).Part(.03f).Blob(new(0, -.05f, .07f), new(.16f, .14f, .11f), Linen);
-        m.Mark(new(.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1).Mark(new(-.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1);
+        m.Mark(new(.10f, .13f, .03f), Palette.Gold[5], 2, 1, glow: 1).Mark(new(-.10f, .13f, .03f), Palette.Gold[5], 2, 1, glow: 1);
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y + s * .75f * Max(0, z - .12f), z) * .92f);

@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>The nursemaid: a starched apron, a drum gun, and a pram with a child in it.</summary>
 public sealed class Nursemaid : Humanoid
 {
-    public static readonly Cast Cast = new("nursemaid", "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
+    public static readonly Cast Cast = new("nursemaid", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
 
     static readonly Material Grey = new(Palette.Night, Lift: .10f), White = new(Palette.Bone, Lift: .14f), Ribbon = new(Palette.Skin, Lift: .02f),
-        Pram = new(Palette.Violet, .2f, Lift: -.10f), Iron = new(Palette.Steel, .3f), Tyre = new(Palette.Night, Lift: -.3f);
+        Pram = new(Palette.Violet, Gloss: .2f, Lift: -.10f), Iron = new(Palette.Steel, Gloss: .3f), Tyre = new(Palette.Night, Lift: -.3f);
 
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
@@ -14,7 +14,7 @@ public sealed class Nursemaid : Humanoid
     protected override Measures Measures { get; } = new(Shoulders: .24f, Hips: .12f, Arm: .54f);
 
     // both hands on the handle
-    protected override Pose Rest => new(new(.14f, .36f, -.34f), new(-.14f, .36f, -.34f), new(0, 1, 0))
+    protected override Pose Rest => new(HandR: new(.14f, .36f, -.34f), HandL: new(-.14f, .36f, -.34f), Aim: new(0, 1, 0))
     {
         FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .06f, 0),
         Lean = .12f, Nod = .18f
@@ -39,7 +39,7 @@ public sealed class Nursemaid : Humanoid
             // both arms up
             "rage" =>
                 Motions.Strike(t, rest, Push(.10f, .46f) with { Nod = .3f },
-                    Push(-.16f, -.24f) with { Nod = -.45f, Tilt = .07f * Sin(t * 75), Look = .25f * Sin(t * 20), Glow = 1 }, .42f),
+                    Push(-.16f, -.24f) with { Nod = -.45f, Tilt = .07f * Sin(t * 75), Look = .25f * Sin(t * 20), Glow = 1 }, lands: .42f),
             _ => null,
         };
     }
@@ -48,7 +48,7 @@ public sealed class Nursemaid : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, White, Palette.Leather, .07f);
+        m.Legs(b, White, Palette.Leather, thick: .07f);
         m.Torso(b, Grey, .19f);
         m.Skirt(b, Grey, .16f, flare: .30f, trim: White);
         m.Arms(b, Grey, Palette.Skin);
@@ -57,7 +57,7 @@ public sealed class Nursemaid : Humanoid
         foreach (int s in (int[])[-1, 1]) m.Part(.01f).At(b.Chest).Limb(new(s * .12f, .14f, .04f), new(s * .15f, 0, .15f), .045f, .045f, White);
         m.Part(.03f).At(b.Hips).Ball(new(-.06f, -.20f, .12f), .08f, White).Ball(new(.06f, -.20f, .12f), .08f, White); // its bow
         m.Head(b, Palette.Skin, hair: Palette.Leather);
-        m.Part(.03f).At(b.Head).Blob(new(0, -.06f, .13f), new(.21f, .19f, .13f), White).Part(.02f).Cone(new(0, -.01f, .08f), new(0, 0, .12f), .25f, .22f, White, 1)
+        m.Part(.03f).At(b.Head).Blob(new(0, -.06f, .13f), new(.21f, .19f, .13f), White).Part(.02f).Cone(new(0, -.01f, .08f), new(0, 0, .12f), .25f, .22f, White, flat: 1)
             .Part(.01f)
             .Limb(new(-.06f, .18f, .15f), new(.06f, .18f, .15f), .03f, .03f, Ribbon);
         var hands = (b.HandR.O + b.HandL.O) / 2;
@@ -76,12 +76,12 @@ public sealed class Nursemaid : Humanoid
             foreach (float y in (float[])[-.17f, .19f])
                 m.Part().Cone(new(s * .15f, y, .115f), new(s * .19f, y, .115f), .115f, .115f, Tyre)
                     .Part().Cone(new(s * .16f, y, .115f), new(s * .20f, y, .115f), .075f, .075f, Iron);
-        m.Part(.03f).Blob(new(0, .02f, .36f), new(.19f, .31f, .13f), Pram).Box(new(0, .02f, .42f), new(.34f, .52f, .12f), Pram, .05f)
-            .Part().Box(new(0, .02f, .49f), new(.37f, .56f, .03f), White, .01f)
+        m.Part(.03f).Blob(new(0, .02f, .36f), new(.19f, .31f, .13f), Pram).Box(new(0, .02f, .42f), new(.34f, .52f, .12f), Pram, round: .05f)
+            .Part().Box(new(0, .02f, .49f), new(.37f, .56f, .03f), White, round: .01f)
             .Part(.03f).Blob(new(0, -.13f, .56f), new(.185f, .19f, .20f), Pram).Part().Blob(new(0, -.03f, .57f), new(.14f, .12f, .14f), Tyre);
         m.Part().Limb(new(0, -.04f, .57f), new(0, .36f, .61f), .050f, .042f, Iron).Part().Cone(new(-.05f, .08f, .53f), new(.05f, .08f, .53f), .10f, .10f, Brass)
             .Anchor("muzzle", new(0, .42f, .61f));
     }
 
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.12f);
+    static readonly Material Brass = new(Palette.Gold, Gloss: .3f, Lift: -.12f);
 }

@@ -5,11 +5,11 @@ public sealed class Penguin(bool hasHat) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("penguin", "Move~(Step) Idle~", new Penguin(hasHat: true)),
-        new("pedestrian", "Move~(Step) Idle~", new Penguin(hasHat: false)),
+        new("penguin", ClipNotes: "Move~(Step) Idle~", new Penguin(hasHat: true)),
+        new("pedestrian", ClipNotes: "Move~(Step) Idle~", new Penguin(hasHat: false)),
     ];
 
-    static readonly Material Coat = new(Palette.Night, .2f, Lift: -.08f), Shirt = new(Palette.Pale, Lift: .1f), Collar = new(Palette.Gold, Lift: .1f),
+    static readonly Material Coat = new(Palette.Night, Gloss: .2f, Lift: -.08f), Shirt = new(Palette.Pale, Lift: .1f), Collar = new(Palette.Gold, Lift: .1f),
         Feet = new(Palette.Gold, Lift: .04f),
         Felt = new(Palette.Leather, Lift: .1f), Band = new(Palette.Blood, Lift: .06f);
 

@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>The serpent guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
-    public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
-    static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
-        Gold = new(Palette.Gold, .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
+    public static readonly Cast Cast = new("serpentmelee", ClipNotes: "B Melee Rage", new SerpentGuard());
+    static readonly Material Scale = new(Palette.Moss, Gloss: .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
+        Gold = new(Palette.Gold, Gloss: .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "backhand";
@@ -20,8 +20,8 @@ public sealed class SerpentGuard : Naga
         Fan(m, b);
         Tail(m, b, Scale, Belly);
         m.Torso(b, Scale, .19f);
-        m.Part(.02f).At(b.Chest).Blob(new(0, .07f, -.10f), new(.13f, .09f, .15f), Belly).Part().Cone(new(0, 0, -.02f), new(0, 0, .05f), .25f, .17f, Gold, .75f, .02f);
-        m.Arms(b, Scale, Scale, .066f, .066f);
+        m.Part(.02f).At(b.Chest).Blob(new(0, .07f, -.10f), new(.13f, .09f, .15f), Belly).Part().Cone(new(0, 0, -.02f), new(0, 0, .05f), .25f, .17f, Gold, flat: .75f, round: .02f);
+        m.Arms(b, Scale, Scale, thick: .066f, fist: .066f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .45f), Lerp(el, ha, .7f), .082f, .08f, Gold);
         m.Sickle(b);
         Cobra(m, b, Scale, Belly, Palette.Flame[1]);
@@ -44,9 +44,9 @@ public sealed class SerpentGuard : Naga
 /// <summary>The serpents' mage: dark cloth, and a staff with a snake.</summary>
 public sealed class SerpentMage : Naga
 {
-    public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
-    static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f),
-        Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
+    public static readonly Cast Cast = new("serpentmage", ClipNotes: "B Cast", new SerpentMage());
+    static readonly Material Scale = new(Palette.Teal, Gloss: .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f),
+        Gold = new(Palette.Gold, Gloss: .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
     protected override Stance Stance => Stance.Staff;
     protected override string Falls => "clutch";
@@ -58,8 +58,8 @@ public sealed class SerpentMage : Naga
     {
         Tail(m, b, Scale, Belly, .14f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.21f, .145f, .19f), Cloth).At(b.Hips)
-            .Cone(new(0, 0, .14f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.20f), .16f, .25f, Cloth, .9f, .02f);
-        m.Part().Cone(new(0, 0, .10f), new(0, 0, .14f), .185f, .185f, Gold, .85f);
+            .Cone(new(0, 0, .14f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.20f), .16f, .25f, Cloth, flat: .9f, round: .02f);
+        m.Part().Cone(new(0, 0, .10f), new(0, 0, .14f), .185f, .185f, Gold, flat: .85f);
         m.Sleeves(b, Cloth, Scale, .12f);
         m.Staff(b, Palette.Gold, Orb);
         m.HandGlow(b, Palette.Moss);
@@ -74,9 +74,9 @@ public sealed class SerpentMage : Naga
 /// <summary>The Previous Tenant, a boss: a serpent queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
-    public static readonly Cast Cast = new("serpentbig", "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
-    static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f),
-        Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
+    public static readonly Cast Cast = new("serpentbig", ClipNotes: "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
+    static readonly Material Scale = new(Palette.Blood, Gloss: .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, Gloss: .1f, Lift: .02f),
+        Gold = new(Palette.Gold, Gloss: .4f), Linen = new(Palette.Bone, Lift: -.04f);
 
     public override float Size => 1.9f;
     protected override Stance Stance => Stance.Heavy;
@@ -90,14 +90,14 @@ public sealed class SerpentQueen : Naga
     {
         Tail(m, b, Scale, Belly, .17f, 1.5f);
         m.Torso(b, Scale, .19f);
-        for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Cone(new(0, 0, -.20f + i * .07f), new(0, 0, -.17f + i * .07f), .215f, .22f, Linen, .72f);
-        m.Part().Cone(new(0, 0, .0f), new(0, 0, .07f), .27f, .16f, Gold, .75f, .02f).Part().Ball(new(0, .19f, .02f), .04f, new Material(Palette.Eerie, .3f, .8f));
-        m.Arms(b, Scale, Scale, .062f, .058f);
-        m.Claws(b, Gold, 1.25f);
+        for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Cone(new(0, 0, -.20f + i * .07f), new(0, 0, -.17f + i * .07f), .215f, .22f, Linen, flat: .72f);
+        m.Part().Cone(new(0, 0, .0f), new(0, 0, .07f), .27f, .16f, Gold, flat: .75f, .02f).Part().Ball(new(0, .19f, .02f), .04f, new Material(Palette.Eerie, Gloss: .3f, .8f));
+        m.Arms(b, Scale, Scale, thick: .062f, fist: .058f);
+        m.Claws(b, Gold, size: 1.25f);
         foreach (var (elbow, hand) in ((Vector3, Vector3)[])[(b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O)])
             m.Part().LimbWorld(Lerp(elbow, hand, .45f), Lerp(elbow, hand, .72f), .080f, .086f, Gold);
         m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .62f, 0), .03f, .03f, Palette.Wood);
-        var blade = new Material(Palette.Steel, .4f, Lift: .05f);
+        var blade = new Material(Palette.Steel, Gloss: .4f, Lift: .05f);
         foreach (float s in (float[])[-1, 1]) // two crescents
         {
             m.Part(.05f);
@@ -112,9 +112,9 @@ public sealed class SerpentQueen : Naga
 /// <summary>The salamander: a lizard that keeps its own fire along the back.</summary>
 public sealed class Salamander : Quadruped
 {
-    public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
-    static readonly Material Hot = new(Palette.Flame, .3f, Lift: -.42f), Cold = new(Palette.Blood, .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f),
-        Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
+    public static readonly Cast Cast = new("salamandra", ClipNotes: "B Melee Ranged~", new Salamander());
+    static readonly Material Hot = new(Palette.Flame, Gloss: .3f, Lift: -.42f), Cold = new(Palette.Blood, Gloss: .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f),
+        Spots = new(Palette.Night, Gloss: .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
     protected override float Length => .62f;
@@ -140,7 +140,7 @@ public sealed class Salamander : Quadruped
         }
         foreach (float s in (float[])[-1, 1])
             m.Part().At(b.Chest).Ball(new(s * .17f, -.10f, .10f), .045f, Spots).Ball(new(s * .15f, -.26f, .12f), .035f, Spots).At(b.Head)
-                .Mark(new(s * .13f, .20f, .08f), Palette.Eerie[4], 2, 1, 1);
+                .Mark(new(s * .13f, .20f, .08f), Palette.Eerie[4], 2, 1, glow: 1);
         if (b.Act.Glow > .2f) m.Part().At(b.Head).Ball(new(0, .36f, -.05f), .04f + .06f * b.Act.Glow, Fire);
     }
 }
@@ -148,8 +148,8 @@ public sealed class Salamander : Quadruped
 /// <summary>A leech: flat and striped, with a sucker at each end.</summary>
 public sealed class Leech : Creature
 {
-    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
-    static readonly Material Skin = new(Palette.Moss, .5f, Lift: -.10f), Stripe = new(Palette.Gold, .3f, .3f, -.06f), Sucker = new(Palette.Bone, .2f, Lift: -.02f);
+    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.ClipNotes, new Leech());
+    static readonly Material Skin = new(Palette.Moss, Gloss: .5f, Lift: -.10f), Stripe = new(Palette.Gold, Gloss: .3f, .3f, -.06f), Sucker = new(Palette.Bone, .2f, Lift: -.02f);
 
     const int Rings = 11;
 

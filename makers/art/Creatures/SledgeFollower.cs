@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>What Followed the Sledges, a boss: a white beast on four legs, with two hands under its chin, in a harness with bells.</summary>
 public sealed class SledgeFollower : Quadruped
 {
-    public static readonly Cast Cast = new("grophkeh", "B Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());
+    public static readonly Cast Cast = new("grophkeh", ClipNotes: "B Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Rime = new(Palette.Snow, Lift: .10f),
         Skin = new(Palette.Blood, Lift: -.06f),
-        Ice = new(Palette.Eerie, .5f, .45f, .10f), Strap = new(Palette.Blood, .1f, Lift: .08f), Bell = new(Palette.Gold, .5f, .2f, .10f),
+        Ice = new(Palette.Eerie, Gloss: .5f, Glow: .45f, Lift: .10f), Strap = new(Palette.Blood, Gloss: .1f, Lift: .08f), Bell = new(Palette.Gold, Gloss: .5f, Glow: .2f, .10f),
         Board = new(Palette.Wood, Lift: .10f);
 
     public override float Size => 1.95f;
@@ -24,7 +24,7 @@ public sealed class SledgeFollower : Quadruped
             Rear = Act.Curve(t, (0, 0), (.28f, -.30f), (.48f, -.38f), (.57f, .46f), (.72f, .38f), (1, 0)),
             Flat = Act.Curve(t, (0, 1), (.28f, .74f), (.48f, .70f), (.57f, 1.14f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.45f, .1f), (.6f, .4f), (1, 0))
         },
-        "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f),
+        "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f), // "heavy" lands at .6, but the game expects this blow at .55
         _ => base.Moves(motion, t),
     };
 
@@ -70,10 +70,10 @@ public sealed class SledgeFollower : Quadruped
             .Part(.02f).Limb(new(0, .28f, -.14f), new(0, .50f, -.20f - gape), .085f, .05f, Skin);
         m.Part(.01f).Limb(new(0, .34f, .12f), new(0, .56f, .28f), .075f, .055f, Ice).Limb(new(0, .56f, .28f), new(0, .64f, .62f), .055f, .008f, Ice);
         foreach (float s in (float[])[-1, 1])
-            m.Mark(new(s * .13f, .38f, .06f), Palette.Eerie[5], 2, 2, 1).Mark(new(s * .06f, .60f, -.18f), Palette.Bone[5], 1, 2)
+            m.Mark(new(s * .13f, .38f, .06f), Palette.Eerie[5], 2, 2, glow: 1).Mark(new(s * .06f, .60f, -.18f), Palette.Bone[5], 1, 2)
                 .Mark(new(s * .07f, .50f, -.18f), Palette.Bone[5], 1, 2);
         // a harness
-        m.Part().At(b.Chest).Cone(new(0, -.20f, .12f), new(0, -.13f, .12f), .36f, .37f, Strap, 1.02f);
+        m.Part().At(b.Chest).Cone(new(0, -.20f, .12f), new(0, -.13f, .12f), .36f, .37f, Strap, flat: 1.02f);
         for (int i = -2; i <= 2; i++) m.Part().Ball(new(.36f * Sin(i * .75f), -.16f, .12f + .37f * Cos(i * .75f)), .045f, Bell);
         var sledge = b.Root.Move(0, b.Act.Forward * (1 - b.Act.Fall), b.Act.Up * .5f);
         foreach (float s in (float[])[-1, 1]) // the sledge's runners

@@ -4,13 +4,13 @@ namespace Art.Creatures;
 public sealed class SleepingCthulhu : Creature
 {
     public static readonly Cast Cast = new("cthulhu",
-        "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
+        ClipNotes: "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
         new SleepingCthulhu())
     { IsFront = true };
-    static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p =>
+    static readonly Material Skin = new(Palette.Moss, Gloss: .35f, Lift: -.14f, Grain: p =>
         .06f * Sin(p.X * 9 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 8) - (Abs(Sin(p.Z * 9 + 2 * Sin(p.X * 5))) < .10f ? .10f : 0));
-    static readonly Material Web = new(Palette.Teal, .1f, Lift: -.14f), Bone = new(Palette.Bone, .1f, Lift: -.10f), Eye = new(Palette.Eerie, .3f, 1, .1f),
-        Lid = new(Palette.Moss, .3f, Lift: -.04f);
+    static readonly Material Web = new(Palette.Teal, Gloss: .1f, Lift: -.14f), Bone = new(Palette.Bone, Gloss: .1f, Lift: -.10f), Eye = new(Palette.Eerie, Gloss: .3f, 1, .1f),
+        Lid = new(Palette.Moss, Gloss: .3f, Lift: -.04f);
 
     public override float Size => 1.15f;
 
@@ -37,8 +37,8 @@ public sealed class SleepingCthulhu : Creature
             for (int i = 0; i < 3; i++)
             {
                 Vector3 cut = (tips[i] + tips[i + 1]) / 2 + ((from[i] + from[i + 1]) / 2 - (tips[i] + tips[i + 1]) / 2) * .15f;
-                m.SkinWorld(from[i], tips[i], cut, Web, .03f).SkinWorld(from[i + 1], tips[i + 1], cut, Web, .03f)
-                    .SkinWorld(from[i], from[i + 1] + new Vector3(0, 0, .001f), cut, Web, .03f);
+                m.SkinWorld(from[i], tips[i], cut, Web, thick: .03f).SkinWorld(from[i + 1], tips[i + 1], cut, Web, thick: .03f)
+                    .SkinWorld(from[i], from[i + 1] + new Vector3(0, 0, .001f), cut, Web, thick: .03f);
             }
             m.Part().LimbWorld(hand, tips[1], .05f, .02f, Skin).Part().LimbWorld(elbow, tips[2], .05f, .02f, Skin)
                 .Part(.03f).LimbWorld(shoulder, elbow, .12f, .09f, Skin).LimbWorld(elbow, hand, .09f, .06f, Skin).LimbWorld(hand, tips[0], .06f, .02f, Skin);
@@ -75,10 +75,10 @@ public sealed class SleepingCthulhu : Creature
 public sealed class Toad : Creature
 {
     public static readonly Cast Cast = new("tsathoggua",
-        "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
+        ClipNotes: "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
     { IsFront = true };
-    static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, .3f, Lift: -.10f),
-        Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
+    static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, Gloss: .3f, Lift: -.10f),
+        Belly = new(Palette.Bone, Gloss: .1f, Lift: -.10f), China = new(Palette.Bone, Gloss: .5f, Lift: .16f);
 
     public override float Size => 1.5f;
 
@@ -113,19 +113,19 @@ public sealed class Toad : Creature
         foreach (float s in (float[])[-1, 1])
         {
             m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, act >= 2 ? .11f : .045f),
-                new Material(Palette.Gold, .4f, .7f, .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
+                new Material(Palette.Gold, Gloss: .4f, Glow: .7f, Lift: .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
             m.Part(.02f).At(head).Limb(new(s * .48f, -.10f, .18f), new(s * .74f, -.14f, .34f), .09f, .03f, Fur); // a bat's ears
         }
         var napkin = root.Move(0, .70f, .80f + breath).Turn(pitch: -.35f).Turn(roll: PI / 4); // hung up by one corner
-        m.Part().At(napkin).Box(default, new(.40f, .03f, .40f), China, .01f).Part();
+        m.Part().At(napkin).Box(default, new(.40f, .03f, .40f), China, round: .01f).Part();
         for (int i = 0; i < 8; i++)
-            m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
+            m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), round: 0);
     }
 
     /// <summary>Draws his flat, forked tongue, with which he wipes his eyes.</summary>
     static void Lick(Model m, Frame head, float far, float side)
     {
-        Material skin = new(Palette.Violet, .3f, Lift: .06f);
+        Material skin = new(Palette.Violet, Gloss: .3f, Lift: .06f);
         Vector3[] way = [new(side * .12f, .48f, -.24f), new(side * .30f, .66f, -.24f), new(side * .46f, .68f, -.10f), new(side * .50f, .58f, .10f), new(side * .42f, .46f, .28f),
             new(side * .24f, .42f, .40f)];
         float reach = far * (way.Length - 1);
@@ -148,8 +148,8 @@ public sealed class Toad : Creature
 /// <summary>The sleeping god Azathoth: arms like those of a galaxy, and many eyes.</summary>
 public sealed class Azathoth : Creature
 {
-    static readonly Material Dark = new(Palette.Night, .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),
-        Eye = new(Palette.Gold, .3f, .9f, .2f);
+    static readonly Material Dark = new(Palette.Night, Gloss: .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, Glow: .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),
+        Eye = new(Palette.Gold, Gloss: .3f, Glow: .9f, Lift: .2f);
 
     public override float Size => 1.5f;
 
@@ -191,8 +191,8 @@ public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
     [
-        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
-        new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
+        new("cultistnpc", ClipNotes: "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
+        new("shubniggurathpriestnpc", ClipNotes: "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
     /// <summary>Lets him walk and stand like a sleepwalker, his hands held out before him.</summary>

@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>The Sleeper's Hand, a boss: a nightshirt's cuff on two webbed feet, and a hand with an eye.</summary>
 public sealed class SleepersHand : Humanoid
 {
-    public static readonly Cast Cast = new("cthulhuavatar", "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new SleepersHand());
-    static readonly Material Skin = new(Palette.Pale, .35f, Lift: .10f, Grain: p => .05f * Sin(p.X * 26) * Sin(p.Z * 22)), Web = new(Palette.Violet, .2f, Lift: .08f),
-        Nail = new(Palette.Teal, .5f, Lift: .06f),
-        Cuff = new(Palette.Bone, Lift: .10f), Stripe = new(Palette.Blood, Lift: .06f), Eye = new(Palette.Eerie, .5f, 1, .1f);
+    public static readonly Cast Cast = new("cthulhuavatar", ClipNotes: "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new SleepersHand());
+    static readonly Material Skin = new(Palette.Pale, Gloss: .35f, Lift: .10f, Grain: p => .05f * Sin(p.X * 26) * Sin(p.Z * 22)), Web = new(Palette.Violet, Gloss: .2f, Lift: .08f),
+        Nail = new(Palette.Teal, Gloss: .5f, Lift: .06f),
+        Cuff = new(Palette.Bone, Lift: .10f), Stripe = new(Palette.Blood, Lift: .06f), Eye = new(Palette.Eerie, Gloss: .5f, Glow: 1, Lift: .1f);
 
     public override float Size => 1.85f;
     protected override Stance Stance => Stance.Heavy;
@@ -14,7 +14,7 @@ public sealed class SleepersHand : Humanoid
     protected override Measures Measures { get; } = new(Leg: .46f, Torso: .50f, Shoulders: .2f, Hips: .13f, Neck: 0);
 
     /// <summary>How the hand rests. Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.</summary>
-    protected override Pose Rest => new(default, default, new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
+    protected override Pose Rest => new(HandR: default, HandL: default, Aim: new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
 
     protected override Pose? Own(string motion, float t)
     {
@@ -31,9 +31,9 @@ public sealed class SleepersHand : Humanoid
             "walk" => Motions.Of(rest, Stance, motion, t) with { Aim = new(.22f + .12f * Sin(t * 4 * PI), 1, .8f), Tilt = .10f * Sin(t * 2 * PI) },
             "hit" => Motions.Keys(t, (0, Bent(-.5f, .7f, .2f)), (1, rest)),
             "melee" => Motions.Strike(t, rest, drawn, slap),
-            "cast" => Motions.Strike(t, rest, fist, open, .68f),
-            "cast1" => Motions.Strike(t, rest, Bent(.55f, .55f, .3f, -.14f, .6f), Bent(-.05f, .45f, .1f, .10f, 1), .68f), // beckoning
-            "rage" => Motions.Strike(t, rest, fist, open with { Tilt = .07f * Sin(t * 75) }, .42f),
+            "cast" => Motions.Strike(t, rest, fist, open, lands: .68f),
+            "cast1" => Motions.Strike(t, rest, Bent(.55f, .55f, .3f, -.14f, .6f), Bent(-.05f, .45f, .1f, .10f, 1), lands: .68f), // beckoning
+            "rage" => Motions.Strike(t, rest, fist, open with { Tilt = .07f * Sin(t * 75) }, lands: .42f),
             "die" => Motions.Keys(t, (0, Bent(-.5f, 0, 1)), (.3f, Bent(-.3f, .2f, 1.1f, .04f)), (.65f, Bent(1.45f, .3f, .9f, -.30f, on: .15f)),
                 (1, Bent(1.50f, 1, .3f, -.34f, on: .15f))),
             _ => null,
@@ -49,9 +49,9 @@ public sealed class SleepersHand : Humanoid
         }
         // the cuff: wide at the floor, buttoned at the wrist
         Vector3 wrist = b.Hips.Point(new(0, 0, .20f)), drag = new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, 0);
-        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .24f), drag + new Vector3(0, 0, Max(-.24f, -.40f - b.Pose.Hips.Z)), .22f, .36f, Cuff with { Grain = Pleats }, .92f, .02f)
+        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .24f), drag + new Vector3(0, 0, Max(-.24f, -.40f - b.Pose.Hips.Z)), .22f, .36f, Cuff with { Grain = Pleats }, flat: .92f, .02f)
             .Part(.01f).Cone(new(0, 0, .20f), new(0, 0, .27f), .25f, .25f, Stripe)
-                .Part(.01f).Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, .92f);
+                .Part(.01f).Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, flat: .92f);
         m.Part().Ball(new(.06f, .24f, .235f), .045f, Palette.Gold);
         // the palm is turned half towards the hero, half towards the viewer
         var side = Vector3.Normalize(b.Root.Y - Vector3.UnitY * 1.25f);

@@ -5,10 +5,10 @@ public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newslime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
-        new("newminislime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
+        new("newslime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
+        new("newminislime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
     ];
-    static readonly Material Acid = new(Palette.Moss, .6f, .12f, .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
+    static readonly Material Acid = new(Palette.Moss, Gloss: .6f, Glow: .12f, Lift: .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
 
     public override float Size => small ? .62f : 1;
     protected override Material Slime => Acid;
@@ -55,10 +55,10 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("midminishoggoth", "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
-        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+        new("midminishoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
+        new("bigshoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
     ];
-    readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
+    readonly Material slime = new(skin, Gloss: .5f, Lift: -.06f), eye = new(eyes, Gloss: .3f, Glow: .5f, Lift: .22f), lid = new(skin, Lift: .06f);
 
     public Shoggoth() : this(1, Palette.Ooze, Palette.Moss) { }
 
@@ -131,15 +131,15 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
             m.Part(.02f).Limb(end, end + new Vector3(.13f * Sin(i * PI / 3), .13f * Cos(i * PI / 3) - sway, -.10f + .05f * (i % 2)), .055f, .045f, China);
     }
 
-    static readonly Material China = new(Palette.Bone, .3f, Lift: .10f), Rim = new(Palette.Teal, .3f, Lift: .04f);
+    static readonly Material China = new(Palette.Bone, Gloss: .3f, Lift: .10f), Rim = new(Palette.Teal, Gloss: .3f, Lift: .04f);
 }
 
 /// <summary>The slug: violet, on a broad foot, with eyes on stalks; it spits.</summary>
 public sealed class Slug : Blob
 {
-    public static readonly Cast Cast = new("slug", "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
-        Ball = new(Palette.Bone, .3f, .4f, .2f);
+    public static readonly Cast Cast = new("slug", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
+    static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: -.08f), Dark = new(Palette.Violet, Gloss: .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
+        Ball = new(Palette.Bone, Gloss: .3f, Glow: .4f, Lift: .2f);
 
     protected override Material Slime => Skin;
     protected override float Melt => .12f;
@@ -177,8 +177,8 @@ public sealed class Slug : Blob
 /// <summary>The mother of slimes: a heap with hot sacs in it that open to let something out.</summary>
 public sealed class SlimeMother : Blob
 {
-    public static readonly Cast Cast = new("shoggothgenerator", "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
-    static readonly Material Skin = new(Palette.Ooze, .5f, Lift: -.04f), Sac = new(Palette.Flame, .3f, .75f, .0f);
+    public static readonly Cast Cast = new("shoggothgenerator", ClipNotes: "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
+    static readonly Material Skin = new(Palette.Ooze, Gloss: .5f, Lift: -.04f), Sac = new(Palette.Flame, Gloss: .3f, Glow: .75f, Lift: .0f);
 
     public override float Size => 1.35f;
     protected override Material Slime => Skin;
@@ -212,11 +212,11 @@ public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newlump", "Idle(IE) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
-        new("slimeturret", "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
+        new("newlump", ClipNotes: "Idle(IE) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
+        new("slimeturret", ClipNotes: "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
     ];
-    static readonly Material Shell = new(Palette.Bone, .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);
-    readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
+    static readonly Material Shell = new(Palette.Bone, Gloss: .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);
+    readonly Material skin = turret ? new(Palette.Teal, Gloss: .5f, Lift: -.02f) : new(Palette.Ooze, Gloss: .5f, Lift: .04f);
 
     public override float Size => turret ? 1.25f : .8f;
     protected override Material Slime => skin;
@@ -246,14 +246,14 @@ public sealed class Lump(bool turret) : Blob
             foreach (var (turn, up, r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f),
                 (-1.5f, .30f, .05f), (2.4f, .5f, .07f),
                 (-2.5f, .75f, .05f) })
-                m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f));
+                m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, Gloss: .5f, Lift: -.02f));
         if (!turret && act.Fall + act.Sink < .3f)
             for (int i = 0; i < 7; i++) // a collar of thorns
                 m.Part().At(Spot(m, root, i * .9f, .34f * flat)).Limb(new(0, -.04f, 0), new(0, .17f, .09f), .045f, .008f, Shell);
         var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
         m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));
-        m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);
-        m.Eye(Spot(m, root, -.8f, (turret ? .95f : .60f) * flat), .05f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);
+        m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, Gloss: .3f, Glow: .5f, Lift: .2f), skin, 1 - act.Fall);
+        m.Eye(Spot(m, root, -.8f, (turret ? .95f : .60f) * flat), .05f, new(Palette.Gold, Gloss: .3f, Glow: .5f, Lift: .2f), skin, 1 - act.Fall);
         m.At(root).Anchor("muzzle", new(0, .4f, turret ? .88f : .55f));
     }
 }

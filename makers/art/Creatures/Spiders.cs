@@ -3,9 +3,9 @@ namespace Art.Creatures;
 /// <summary>The spider: a black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
-    public static readonly Cast Cast = new("spider", "B Jump Ranged Melee Rage Explosion", new Spider());
-    static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f),
-        Eye = new(Palette.Flame, .4f, .8f, .1f);
+    public static readonly Cast Cast = new("spider", ClipNotes: "B Jump Ranged Melee Rage Explosion", new Spider());
+    static readonly Material Hair = new(Palette.Night, Gloss: .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, Gloss: .3f, Glow: .2f, Lift: .18f),
+        Eye = new(Palette.Flame, Gloss: .4f, Glow: .8f, Lift: .1f);
 
     protected override Material Legs => Hair;
 
@@ -30,9 +30,9 @@ public sealed class Spider : Arachnid
 /// <summary>The Lacemaker, a boss: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
-    static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
-        Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
+    public static readonly Cast Cast = new("spiderboss", ClipNotes: "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
+    static readonly Material Shell = new(Palette.Pale, Gloss: .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, Gloss: .5f, Glow: .9f, .3f),
+        Hoop = new(Palette.Wood, Gloss: .2f, Lift: .12f), Thread = new(Palette.Bone, Gloss: 0, Glow: .3f, Lift: .2f);
 
     public override float Size => 2.1f;
     protected override Material Legs => Shell;
@@ -71,7 +71,7 @@ public sealed class SpiderQueen : Arachnid
         m.Part(.01f).Blob(new(0, .16f, .66f), new(.105f, .105f, .04f), Thread);
         for (int i = 0; i < 10; i++) m.Ball(new(.115f * Sin(i * PI / 5), .16f + .115f * Cos(i * PI / 5), .645f), .026f, Thread);
         foreach (float s in (float[])[-1, 1]) // two eyes where a woman has them, and two more
-            m.Mark(new(s * .085f, .300f, .530f), Palette.Blood[3], 1, 1, 1).Mark(new(s * .100f, .215f, .555f), Palette.Blood[4], 1, 1, 1);
+            m.Mark(new(s * .085f, .300f, .530f), Palette.Blood[3], 1, 1, glow: 1).Mark(new(s * .100f, .215f, .555f), Palette.Blood[4], 1, 1, glow: 1);
         m.Mark(new(.055f, .315f, .440f), Palette.Blood[2], 1, act.Bite > .3f ? 2 : 1);
     }
 }
@@ -81,9 +81,9 @@ public sealed class SpiderQueen : Arachnid
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
-    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
-    static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
-        Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, .4f, Lift: -.02f);
+    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
+    static readonly Material Rot = new(Palette.Corpse, Gloss: .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
+        Meat = new(Palette.Blood, Gloss: .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, Gloss: .4f, Lift: -.02f);
 
     public override float Size => 1.7f;
     protected override int Pairs => 3;
@@ -96,13 +96,13 @@ public sealed class ZombieSpider : Arachnid
     {
         m.Part(.08f).At(body).Blob(new(0, -.10f, .02f), new(.24f, .34f, .19f), Rot).Blob(new(0, .18f, .07f), new(.25f, .18f, .17f), Rot);
         // ribs that opened
-        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - i * .12f, .05f), new(0, .11f - i * .12f, .05f), .225f - .012f * i, .225f - .012f * i, Palette.Bone, .86f);
+        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - i * .12f, .05f), new(0, .11f - i * .12f, .05f), .225f - .012f * i, .225f - .012f * i, Palette.Bone, flat: .86f);
         m.Part(.05f).Blob(new(0, -.04f, .15f), new(.12f, .26f, .09f), Meat);
         m.Part(.04f).Blob(new(0, -.42f, .02f), new(.18f, .14f, .14f), Sheet);
         Frame head = body.Move(0, .46f, -.02f).Turn(pitch: -.3f - .5f * act.Rear, roll: PI * .92f); // upside down
         m.Part(.04f).At(head).Blob(default, new(.135f, .14f, .145f), Rot).Part().Blob(new(0, .10f, -.08f), new(.08f, .07f, .03f + .06f * act.Bite),
             new Material(Palette.Blood, Lift: -.4f));
-        m.Mark(new(.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1).Mark(new(-.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1);
+        m.Mark(new(.055f, .15f, .02f), Palette.Flame[4], 1, 1, glow: 1).Mark(new(-.055f, .15f, .02f), Palette.Flame[4], 1, 1, glow: 1);
         for (int i = 0; i < 6; i++) // its legs bend towards the hero
         {
             float ahead = i - 2.5f;
@@ -118,8 +118,8 @@ public sealed class ZombieSpider : Arachnid
 /// <summary>The desert bug: an ochre scarab with a horn, and something acid behind it.</summary>
 public sealed class DesertBug : Arachnid
 {
-    public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
-    static readonly Material Shell = new(Palette.Gold, .5f, Lift: -.10f), Dark = new(Palette.Leather, .3f, Lift: -.12f), Gland = new(Palette.Moss, .3f, .6f, .1f);
+    public static readonly Cast Cast = new("desertbug", ClipNotes: "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
+    static readonly Material Shell = new(Palette.Gold, Gloss: .5f, Lift: -.10f), Dark = new(Palette.Leather, Gloss: .3f, Lift: -.12f), Gland = new(Palette.Moss, .3f, .6f, .1f);
 
     protected override int Pairs => 3;
     protected override float Reach => .52f;
@@ -143,8 +143,8 @@ public sealed class DesertBug : Arachnid
 /// <summary>The parasite: a tick with a lamprey's mouth.</summary>
 public sealed class Parasite : Arachnid
 {
-    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
-    static readonly Material Skin = new(Palette.Blood, .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
+    public static readonly Cast Cast = new("parasite", ClipNotes: "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
+    static readonly Material Skin = new(Palette.Blood, Gloss: .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
 
     public override float Size => .62f;
     protected override int Pairs => 3;

@@ -5,8 +5,8 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Surgeon : Creature
 {
-    public static readonly Cast Cast = new("migoboss", "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
-    static readonly Material Shell = new(Palette.Skin, .35f, Lift: -.12f), Joint = new(Palette.Blood, .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
+    public static readonly Cast Cast = new("migoboss", ClipNotes: "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
+    static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: -.12f), Joint = new(Palette.Blood, Gloss: .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
         Web = new(Palette.Violet, .1f, Lift: -.02f), Steel = new(Palette.Steel, .7f, .10f, .10f), Brass = new(Palette.Gold, .5f, .1f), Glove = new(Palette.Teal, .3f, Lift: .10f);
     const int Rings = 6;
     const float Ring = .27f;
@@ -102,7 +102,8 @@ public sealed class Surgeon : Creature
 
         var chest = rings[4];
         float flutter = clip is "rage" or "melee" ? .12f * Sin(t * 60) : .06f * Sin(t * 2 * PI);
-        m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), .62f + .34f * act.Fan, .35f + .75f * act.Fan + flutter, .85f * (1 - act.Fan), Shell, Web);
+        m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), span: .62f + .34f * act.Fan,
+            beat: .35f + .75f * act.Fan + flutter, fold: .85f * (1 - act.Fan), Shell, Web);
         Act.Snap(m, Shears(m, seat, chest, act), clip, t, 1.5f);
 
         // small hands hold the lamp: it is what he shoots with
@@ -113,13 +114,13 @@ public sealed class Surgeon : Creature
             m.Part(.01f).LimbWorld(rings[3].Point(new(s * .14f, .04f, .12f)), elbow, .038f, .032f, Shell).LimbWorld(elbow, lamp, .032f, .034f, Glove);
         }
         m.Part()
-            .At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow))
+            .At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, Gloss: .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow))
             .Anchor("muzzle", new(0, .12f, 0));
 
         // a head that is all brain, and a mirror on it
         var head = joint.Move(0, .06f, .05f);
         head = new Frame(head.O, seat.X, seat.Y, seat.Z).Turn(pitch: .15f + (act.Spine[^1] - .8f) * .35f);
-        var mind = new Material(Palette.Flame, .2f, .35f + .4f * act.Glow, -.02f);
+        var mind = new Material(Palette.Flame, Gloss: .2f, .35f + .4f * act.Glow, Lift: -.02f);
         m.Part(.05f).At(head).Blob(new(0, 0, .04f), new(.22f, .25f, .19f), mind);
         for (int i = 0; i < 5; i++)
             m.Part(.02f).Limb(new(-.12f + .06f * i, -.15f, .12f), new(-.10f + .05f * i, .12f, .15f), .05f, .04f, mind with { Lift = i % 2 == 0 ? .10f : -.10f });

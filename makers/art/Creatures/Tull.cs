@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
-        "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()", new Tull(), Mad: "OnTransformationEnd");
+        ClipNotes: "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()",
+        new Tull(), Mad: "OnTransformationEnd");
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f),
         Hat = new(Palette.Night, Lift: -.22f), Belt = new(Palette.Gold, Lift: -.40f), Patch = new(Palette.Leather, Lift: -.20f);
 
@@ -22,11 +23,11 @@ public sealed class Tull : Humanoid
     protected override void Dress(Model m, Body b)
     {
         var drag = b.Pose.Drag;
-        m.Legs(b, Palette.Felt, Hide, .08f);
+        m.Legs(b, Palette.Felt, Hide, thick: .08f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
         // what is seen from behind: a velvet collar, a belt, stitches
         m.Part(.02f).At(b.Chest).Limb(new(-.10f, -.10f, .11f), new(.10f, -.10f, .11f), .06f, .06f, Hat)
-            .Part().Box(new(.10f, -.175f, -.06f), new(.12f, .07f, .12f), Patch, .01f)
+            .Part().Box(new(.10f, -.175f, -.06f), new(.12f, .07f, .12f), Patch, round: .01f)
             .Part(.01f).At(b.Hips).Limb(new(-.14f, -.10f, .15f), new(0, -.155f, .15f), .03f, .03f, Belt).Limb(new(0, -.155f, .15f), new(.14f, -.10f, .15f), .03f, .03f, Belt);
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1]) // two tails
@@ -36,11 +37,11 @@ public sealed class Tull : Humanoid
                     inner = b.Hips.Point(new(s * .035f + drag.X, -.21f + drag.Y, -.20f + drag.Z)),
                     outer = b.Hips.Point(new(s * .20f + drag.X, -.14f + drag.Y, -.22f + drag.Z)),
                     end = b.Hips.Point(new(s * .12f + drag.X, -.25f + drag.Y * 1.5f, -.42f + drag.Z * 2));
-                m.Part(.01f).At(b.Hips).SkinWorld(seam, side, outer, Tail, .03f).SkinWorld(seam, outer, inner, Tail, .03f).SkinWorld(inner, outer, end, Tail, .025f)
+                m.Part(.01f).At(b.Hips).SkinWorld(seam, side, outer, Tail, thick: .03f).SkinWorld(seam, outer, inner, Tail, thick: .03f).SkinWorld(inner, outer, end, Tail, .025f)
                     .Part().Ball(new(s * .065f, -.19f, .11f), .026f, Palette.Night);
             }
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .17f, -.16f), .10f, .035f, Palette.Bone); // the napkin
-        m.Arms(b, Coat, Hide, .08f, .095f);
+        m.Arms(b, Coat, Hide, thick: .08f, fist: .095f);
         m.Claws(b, Claw);
         // his arms hang to the floor: what he carries he holds up
         m.Held = b.Pose.Lost > 0 ? b.Held : Frame.Look(b.HandR.O, b.HandR.Y + 1.1f * b.Root.Z + .3f * b.Root.Y, b.Chest.Z);

@@ -10,7 +10,7 @@ public static class Label
 /// <summary>The skeleton, who uses his loose left arm as a weapon.</summary>
 public sealed class Skeleton : Humanoid
 {
-    public static readonly Cast Cast = new("skeleton", "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
+    public static readonly Cast Cast = new("skeleton", ClipNotes: "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
     static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Violet, Lift: -.12f);
 
     protected override Stance Stance => Stance.Heavy;
@@ -18,7 +18,7 @@ public sealed class Skeleton : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .06f, Torso: .48f, Leg: .62f, Shoulders: .20f);
 
     // he waves with his torn-off arm
-    protected override Pose Rest => new(new(.26f, .48f, .0f), new(-.28f, .02f, -.20f), new(0, .10f, 1))
+    protected override Pose Rest => new(HandR: new(.26f, .48f, .0f), HandL: new(-.28f, .02f, -.20f), Aim: new(0, .10f, 1))
     {
         FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0),
         Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f
@@ -53,17 +53,17 @@ public sealed class Skeleton : Humanoid
             "melee" => Motions.Strike(t, rest, back, slap),
             "heavy" => Blows.Of(rest, Stance, "sweep", t - .04f), // at the ankles
             "rage" => Motions.Strike(t, rest, rest with { Lean = .5f, Nod = .4f, Hips = new(0, 0, -.2f), Aim = new(0, 1, .2f) },
-                rest with { HandR = new(.24f, .06f, .50f), Lean = -.2f, Nod = -.4f, Tilt = .08f * Sin(t * 75), Glow = 1 }, .42f),
+                rest with { HandR = new(.24f, .06f, .50f), Lean = -.2f, Nod = -.4f, Tilt = .08f * Sin(t * 75), Glow = 1 }, lands: .42f),
             _ => null,
         };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Bone, Palette.Bone, .044f);
+        m.Legs(b, Palette.Bone, Palette.Bone, thick: .044f);
         m.Part(.03f).At(b.Hips).Blob(new(0, 0, .02f), new(.14f, .09f, .07f), Palette.Bone).LimbWorld(b.Hips.O, b.Chest.O, .04f, .04f, Palette.Bone);
         m.Part().At(b.Chest).Blob(new(0, 0, -.10f), new(.16f, .10f, .16f), Hole);
-        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, 0, -.235f + i * .085f), new(0, 0, -.20f + i * .085f), .155f + .018f * i, .155f + .018f * i, Palette.Bone, .7f);
+        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, 0, -.235f + i * .085f), new(0, 0, -.20f + i * .085f), .155f + .018f * i, .155f + .018f * i, Palette.Bone, flat: .7f);
         m.Part().LimbWorld(b.ShoulderR, b.ElbowR, .05f, .042f, Palette.Bone).LimbWorld(b.ElbowR, b.HandR.O, .042f, .040f, Palette.Bone)
             .Part().LimbWorld(b.HandR.O, b.HandR.O, .062f, .062f, Palette.Bone);
         m.Part().LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .35f), .055f, .05f, Palette.Bone); // the stump of the left arm
@@ -80,7 +80,7 @@ public sealed class Skeleton : Humanoid
             .Part(.02f).Blob(new(0, .11f, -.15f - .08f * b.Pose.Glow), new(.11f, .09f, .05f), Palette.Bone);
         m.Part().Blob(new(0, .19f, -.06f), new(.022f, .03f, .035f), Hole);
         foreach (float s in (float[])[-1, 1])
-            m.Part().At(b.Head).Blob(new(s * .078f, .15f, 0), new(.055f, .05f, .06f), Hole).Mark(new(s * .078f, .22f, 0), Palette.Eerie[4], 1, 1, 1);
+            m.Part().At(b.Head).Blob(new(s * .078f, .15f, 0), new(.055f, .05f, .06f), Hole).Mark(new(s * .078f, .22f, 0), Palette.Eerie[4], 1, 1, glow: 1);
         m.ToeTag(b);
     }
 }
@@ -88,9 +88,9 @@ public sealed class Skeleton : Humanoid
 /// <summary>The zombie: slow, in a hospital gown, with a bell.</summary>
 public sealed class Zombie : Humanoid
 {
-    public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.Notes, new Zombie());
+    public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.ClipNotes, new Zombie());
     static readonly Material Rot = new(Palette.Corpse, Lift: .03f), Gown = new(Palette.Bone, Lift: -.10f, Grain: p => Sin(p.X * 23) * Sin(p.Z * 19) > .62f ? -.2f : 0),
-        Bell = new(Palette.Gold, .5f, .15f, .08f), Rod = new(Palette.Steel, .3f, Lift: .02f);
+        Bell = new(Palette.Gold, Gloss: .5f, Glow: .15f, Lift: .08f), Rod = new(Palette.Steel, Gloss: .3f, Lift: .02f);
 
     protected override Stance Stance => Stance.Claws;
     protected override bool Rakes => false;
@@ -99,7 +99,7 @@ public sealed class Zombie : Humanoid
     protected override bool Walks => true;
 
     // one finger up
-    protected override Pose Rest => new(new(.26f, -.02f, -.48f), new(-.16f, .50f, -.12f), new(0, .2f, -1))
+    protected override Pose Rest => new(HandR: new(.26f, -.02f, -.48f), HandL: new(-.16f, .50f, -.12f), Aim: new(0, .2f, -1))
     {
         FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0),
         Nod = .30f, Lean = .04f
@@ -146,11 +146,11 @@ public sealed class Zombie : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Rot, Rot, .085f);
+        m.Legs(b, Rot, Rot, thick: .085f);
         m.Torso(b, Gown);
-        m.Tails(b, Gown, .34f, wide: .15f);
+        m.Tails(b, Gown, hem: .34f, wide: .15f);
         m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Gown).Part(.04f).LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Gown);
-        m.Arms(b, Rot, Rot, .068f, .08f);
+        m.Arms(b, Rot, Rot, thick: .068f, fist: .08f);
         m.Anchor("tip", default);
         m.Part(.02f).At(b.Chest).Blob(new(.06f, .12f, -.14f), new(.08f, .06f, .09f), Palette.Blood); // the wound
         m.Head(b, Rot, Palette.Flame[4], glow: 1);
@@ -163,7 +163,7 @@ public sealed class Zombie : Humanoid
         m.Part(.01f).At(Frame.World).Tube([rod.Point(new(0, -.20f, -.22f)), rod.Point(new(0, -.24f, .30f)), rod.Point(new(0, -.16f, .66f)), rod.Point(new(0, .14f, .82f)),
             end], .024f, .016f, Rod);
         var hung = b.Pose.Lost > .5f ? rod with { O = end } : new Frame(end, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: swing * 2);
-        m.Part(.01f).At(hung).Cone(new(0, 0, -.17f), new(0, 0, -.02f), .105f, .045f, Bell, 1, .01f).Part().Cone(new(0, 0, -.19f), new(0, 0, -.16f), .12f, .11f, Bell)
+        m.Part(.01f).At(hung).Cone(new(0, 0, -.17f), new(0, 0, -.02f), .105f, .045f, Bell, flat: 1, round: .01f).Part().Cone(new(0, 0, -.19f), new(0, 0, -.16f), .12f, .11f, Bell)
             .Part().Ball(new(0, -swing * .4f, -.20f), .03f, Palette.Night);
         m.ToeTag(b);
     }
@@ -172,9 +172,9 @@ public sealed class Zombie : Humanoid
 /// <summary>The fat zombie: swollen, or a butcher with his wares.</summary>
 public sealed class FatZombie(bool bursts) : Humanoid
 {
-    public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)),
-        new("fatzombie2", Skeleton.Cast.Notes, new FatZombie(bursts: false))];
-    static readonly Material Rot = new(Palette.Corpse, Lift: -.02f), Boil = new(Palette.Moss, .4f, .4f, .12f), Apron = new(Palette.Leather, Lift: -.06f),
+    public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.ClipNotes, new FatZombie(bursts: true)),
+        new("fatzombie2", Skeleton.Cast.ClipNotes, new FatZombie(bursts: false))];
+    static readonly Material Rot = new(Palette.Corpse, Lift: -.02f), Boil = new(Palette.Moss, Gloss: .4f, Glow: .4f, Lift: .12f), Apron = new(Palette.Leather, Lift: -.06f),
         Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f), Stain = new(Palette.Blood, Lift: -.14f);
 
     public override float Size => 1.15f;
@@ -188,12 +188,12 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     // one holds his belly, hands in the small of his back; the other carries a piece of meat
     protected override Pose Rest => bursts
-        ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1))
+        ? new(HandR: new(.34f, -.26f, -.30f), HandL: new(-.34f, -.26f, -.30f), Aim: new(0, -.3f, -1))
         {
             FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
             Hips = new(0, .04f, 0)
         }
-        : new(new(.28f, .56f, -.14f), new(-.30f, .10f, -.16f), new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
+        : new(HandR: new(.28f, .56f, -.14f), HandL: new(-.30f, .10f, -.16f), Aim: new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 
     protected override Pose? Own(string motion, float t)
     {
@@ -225,7 +225,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
                 HandR = new(.46f, .20f, .10f),
                 HandL = new(-.46f, .20f, .10f)
             };
-            return motion switch { "melee" => Motions.Strike(t, rest, draw, bump), "heavy" => Motions.Strike(t, rest, tower, flop, .6f), _ => null };
+            return motion switch { "melee" => Motions.Strike(t, rest, draw, bump), "heavy" => Motions.Strike(t, rest, tower, flop, lands: .6f), _ => null };
         }
         var up = rest with { HandR = new(.30f, -.06f, .50f), Aim = new(0, -.6f, .8f), Lean = -.24f, Hips = new(0, -.10f, .02f), Nod = -.1f, Glow = .6f };
         var chop = rest with { HandR = new(.10f, .54f, -.28f), Aim = new(0, .8f, -.7f), Lean = .50f, Hips = new(0, .14f, -.14f), FootR = new(.15f, .26f, 0) };
@@ -234,7 +234,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Night, Rot, .12f);
+        m.Legs(b, Palette.Night, Rot, thick: .12f);
         float breath = (1 + .15f * b.Pose.Glow) * (bursts ? 1.18f : 1);
         m.Part(.12f).At(b.Chest).Blob(new(0, 0, -.06f), new(.30f, .22f, .20f), Rot).At(b.Hips)
             .Blob(new(0, .08f, .16f), new(.31f * breath, .30f * breath, .27f * breath), Rot);
@@ -249,7 +249,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
             m.Apron(b, Apron, new(0, .30f, .12f), new(0, .20f, -.24f), .17f, .16f);
             m.Part().Blob(new(.06f, .415f, .16f), new(.08f, .05f, .06f), Stain).Part().Blob(new(-.08f, .34f, -.06f), new(.05f, .05f, .06f), Stain);
         }
-        m.Arms(b, Rot, Rot, .105f, .10f);
+        m.Arms(b, Rot, Rot, thick: .105f, fist: .10f);
         if (bursts) m.At(b.Hips).Anchor("tip", new(0, .40f, .16f));
         else Trade(m, b);
         m.Head(b, Rot, Palette.Flame[4], .17f, 1);
@@ -257,14 +257,14 @@ public sealed class FatZombie(bool bursts) : Humanoid
         m.Part(.05f).At(b.Head).Blob(new(0, .04f, -.16f), new(.19f, .17f, .09f), Rot).Part().Blob(new(0, .17f, -.10f), new(.075f, .05f, .025f + .04f * b.Pose.Glow),
             new Material(Palette.Blood, Lift: -.4f));
         if (bursts) m.Part(.03f).At(b.Head).Ball(new(.08f, -.02f, .13f), .07f, Boil).Ball(new(-.11f, .05f, .08f), .05f, Boil);
-        else m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, 0, .09f), new(0, 0, .17f), .17f, .19f, Palette.Pale, 1, .03f); // a butcher's cap
+        else m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, 0, .09f), new(0, 0, .17f), .17f, .19f, Palette.Pale, flat: 1, round: .03f); // a butcher's cap
     }
 
     /// <summary>Draws what the butcher carries: a cleaver as long as his forearm, and half a pig.</summary>
     static void Trade(Model m, Body b)
     {
         m.Part().At(b.Loose(b.HandR, new(.62f, .40f, .05f), yaw: -.7f, roll: 1.5f)).Limb(new(0, -.12f, 0), new(0, .12f, 0), .034f, .034f, Palette.Wood)
-            .Part(.005f).Box(new(0, .32f, .07f), new(.035f, .40f, .25f), Steel, .01f).Mark(new(.04f, .45f, .13f), Palette.Ink, 1, 1).Anchor("tip", new(0, .5f, .1f));
+            .Part(.005f).Box(new(0, .32f, .07f), new(.035f, .40f, .25f), Steel, round: .01f).Mark(new(.04f, .45f, .13f), Palette.Ink, 1, 1).Anchor("tip", new(0, .5f, .1f));
         var side = b.Loose(b.Chest.Move(-.04f, -.32f, -.16f).Turn(pitch: -1.25f), new(.55f, -.50f, .14f), yaw: .3f);
         m.Part(.05f).At(side).Limb(new(0, .20f, 0), new(0, -.26f, .03f), .13f, .17f, Meat).Limb(new(0, -.26f, .03f), new(0, -.48f, -.02f), .15f, .07f, Meat)
             .Part(.01f).Limb(new(0, -.50f, -.02f), new(0, -.66f, -.05f), .036f, .045f, Palette.Bone);

@@ -3,10 +3,10 @@ namespace Art.Creatures;
 /// <summary>The large shoggoth, a boss. The eyes, mouths and lumps that grow on it are enemies with pictures of their own.</summary>
 public sealed class CisternBoss : Blob
 {
-    public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
-    static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p =>
+    public static readonly Cast Cast = new("bossshoggoth", ClipNotes: "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
+    static readonly Material Skin = new(Palette.Ooze, Gloss: .55f, Lift: -.06f, Grain: p =>
         .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)),
-        Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
+        Pale = new(Palette.Bone, Gloss: .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
 
     public override float Size => 2.2f;
     protected override Material Slime => Skin;
@@ -30,7 +30,7 @@ public sealed class CisternBoss : Blob
             Frame f = Spot(m, root, Places[i].Turn, Places[i].Up * flat);
             // a socket
             m.Part(.03f).At(f).Anchor($"part{i}", default).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f })
-                .Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f));
+                .Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, Gloss: .3f, Lift: -.30f));
         }
         // faces under the skin
         foreach (var (turn, up, scale) in new[] { (1.05f, .48f, 1f), (-1.15f, .72f, .9f), (.42f, 1.02f, .75f), (-.34f, 1.12f, .8f), (2.4f, .7f, 1f) })
@@ -71,8 +71,8 @@ public sealed class CisternBoss : Blob
         m.At(root).Anchor("muzzle", new(0, .7f, .8f));
     }
 
-    static readonly Material Blister = new(Palette.Eerie, .5f, .55f, -.14f);
-    static readonly Material Silver = new(Palette.Steel, .5f, Lift: .12f), Bottle = new(Palette.Moss, .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
+    static readonly Material Blister = new(Palette.Eerie, Gloss: .5f, Glow: .55f, Lift: -.14f);
+    static readonly Material Silver = new(Palette.Steel, Gloss: .5f, Lift: .12f), Bottle = new(Palette.Moss, Gloss: .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
 }
 
 /// <summary>What grows on <see cref="CisternBoss"/>: an eye or a mouth.</summary>
@@ -83,7 +83,7 @@ public sealed class CisternPart(bool eye) : Creature
         new("bossshoggotheye", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
         new("bossshoggothmouth", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: false)) { IsFront = true },
     ];
-    static readonly Material Skin = new(Palette.Ooze, .5f, Lift: .0f), Ball = new(Palette.Moss, .4f, .6f, .2f);
+    static readonly Material Skin = new(Palette.Ooze, Gloss: .5f, Lift: .0f), Ball = new(Palette.Moss, Gloss: .4f, Glow: .6f, Lift: .2f);
 
     public override float Size => 1.25f;
 
@@ -102,7 +102,7 @@ public sealed class CisternPart(bool eye) : Creature
         if (eye)
         {
             m.Part().Blob(new(0, .05f * grow, 0), new Vector3(.18f, .15f, .18f * blink + .01f) * grow, Ball);
-            if (blink > .5f && grow > .5f) m.Mark(new(.02f * Sin(ph), .22f * grow, .0f), Palette.Ink, 3, 6).Mark(new(-.07f, .21f * grow, .08f), Palette.Bone[5], 2, 2, 1);
+            if (blink > .5f && grow > .5f) m.Mark(new(.02f * Sin(ph), .22f * grow, .0f), Palette.Ink, 3, 6).Mark(new(-.07f, .21f * grow, .08f), Palette.Bone[5], 2, 2, glow: 1);
             for (int i = 0; i < 7; i++)
                 m.Part().At(f).Limb(new(.055f * (i - 3) * grow, .08f * grow, (.20f - .012f * (i - 3) * (i - 3)) * grow),
                     new(.075f * (i - 3) * grow, .14f * grow, (.30f - .014f * (i - 3) * (i - 3)) * grow), .018f, .006f, Skin);
@@ -112,7 +112,7 @@ public sealed class CisternPart(bool eye) : Creature
             float gape = (.07f + .05f * Sin(ph) + .03f * Sin(ph * 3)) * grow;
             m.Maw(f.Move(0, .08f * grow, 0), .20f * grow, gape);
             m.Part().At(f).Limb(new(0, .12f * grow, -.02f - gape * .5f), new(.03f * Sin(ph), .20f * grow, -.06f - gape * .5f), .05f * grow, .03f * grow,
-                new Material(Palette.Blood, .4f, Lift: .15f));
+                new Material(Palette.Blood, Gloss: .4f, Lift: .15f));
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The wild ghoul: shaggy, on all fours.</summary>
 public sealed class WildGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("wildghoul", "B Melee Jump Roar Rage", new WildGhoul());
+    public static readonly Cast Cast = new("wildghoul", ClipNotes: "B Melee Jump Roar Rage", new WildGhoul());
     static readonly Material Mane = new(Palette.Ochre, Lift: -.10f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: -.02f);
@@ -12,7 +12,7 @@ public sealed class WildGhoul : GhoulKind
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .22f, Hunch: 1.12f, Leg: .52f, Torso: .52f, Neck: .04f, Hips: .10f);
 
-    protected override Pose Rest => new(new(.13f, .54f, .14f), new(-.13f, .56f, .26f), new(0, .5f, .9f))
+    protected override Pose Rest => new(HandR: new(.13f, .54f, .14f), HandL: new(-.13f, .56f, .26f), Aim: new(0, .5f, .9f))
     {
         Hips = new(0, -.12f, -.06f), FootR = new(.12f, -.12f, 0),
         FootL = new(-.12f, .0f, 0), Nod = -.35f
@@ -64,22 +64,22 @@ public sealed class WildGhoul : GhoulKind
                 Glow = 1
             }, bite),
             "roar" or "rage" => Motions.Strike(t, rest, rest with { Lean = .1f, Nod = .2f, Hips = new(0, -.1f, -.14f) },
-                rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
+                rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             _ => null,
         };
     }
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Hide, Hide, .085f);
+        m.Legs(b, Hide, Hide, thick: .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.22f, .17f, .21f), Hide).At(b.Hips).Blob(new(0, .04f, .10f), new(.15f, .14f, .18f), Hide);
         for (int i = 0; i < 12; i++) // a mane down to the tail
         {
             float y = i / 3, x = i % 3 - 1;
             m.Part(.02f).At(b.Chest).Limb(new(.07f * x, -.11f, .12f - .13f * y), new(.13f * x, -.36f + .04f * y, .16f - .16f * y + b.Pose.Drag.Y * .3f), .085f, .016f, Mane);
         }
-        m.Arms(b, Hide, Hide, .07f, .08f);
-        m.Claws(b, Palette.Bone, .9f);
+        m.Arms(b, Hide, Hide, thick: .07f, fist: .08f);
+        m.Claws(b, Palette.Bone, size: .9f);
         Muzzle(m, b);
         m.Part(.02f).At(b.Head).Limb(new(0, -.06f, .12f), new(0, -.26f, .14f), .11f, .04f, Mane).Part().Blob(new(0, .27f, -.10f), new(.06f, .05f, .03f), Palette.Blood);
     }

@@ -3,8 +3,8 @@ namespace Art.Creatures;
 /// <summary>The mi-go: a pink shell, a head like a mushroom that glows, and a weapon in its claws.</summary>
 public sealed class MiGo : Hovering
 {
-    public static readonly Cast Cast = new("migo", "B Melee Ranged~ Rage", new MiGo());
-    static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
+    public static readonly Cast Cast = new("migo", ClipNotes: "B Melee Ranged~ Rage", new MiGo());
+    static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: .02f), Web = new(Palette.Violet, Gloss: .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
 
     public override float Size => 1.05f;
     protected override float Hover => .80f;
@@ -13,7 +13,7 @@ public sealed class MiGo : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.BatWings(body.Move(0, -.12f, .22f).Spread(act.Fall), .95f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall), 0, Shell, Web);
+        m.BatWings(body.Move(0, -.12f, .22f).Spread(act.Fall), span: .95f, act.WingBeat, fold: 0, Shell, Web);
         for (int i = 0; i < 4; i++) m.Part(.02f).At(body).Blob(new(0, .02f - .03f * i, .14f - .13f * i), new(.17f - .022f * i, .15f - .02f * i, .095f), Shell); // rings of the body
         for (int i = 0; i < 3; i++)
             foreach (float s in (float[])[-1, 1]) // legs hang
@@ -42,8 +42,8 @@ public sealed class MiGo : Hovering
 /// <summary>The wyvern: a snake with wings.</summary>
 public sealed class Wyvern : Hovering
 {
-    public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
-    static readonly Material Scale = new(Palette.Teal, .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
+    public static readonly Cast Cast = new("wyvern", ClipNotes: "B Attack1=shoot Attack2=shoot", new Wyvern());
+    static readonly Material Scale = new(Palette.Teal, Gloss: .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
         Web = new(Palette.Blood, Lift: -.02f);
 
     public override float Size => 1.2f;
@@ -51,7 +51,7 @@ public sealed class Wyvern : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.BatWings(body.Move(0, -.08f, .12f).Spread(act.Fall), 1.15f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall), 0, Scale, Web);
+        m.BatWings(body.Move(0, -.08f, .12f).Spread(act.Fall), span: 1.15f, act.WingBeat, fold: 0, Scale, Web);
         var tail = Tentacles.Curve(body.Move(0, -.12f, -.04f).Spread(act.Fall).Turn(pitch: .5f * (1 - act.Fall), yaw: PI), 1.3f, -.9f * (1 - act.Fall), 1.2f, act.Phase, 9);
         m.Part(.04f).TubeWorld(tail, .15f, .02f, Scale);
         for (int i = 1; i < tail.Length - 1; i += 2) // a crest all along it, and a barb with two hooks at its end
@@ -64,7 +64,7 @@ public sealed class Wyvern : Hovering
         m.Part(.03f).At(head).Blob(default, new(.10f, .12f, .085f), Scale).Limb(new(0, .08f, .01f), new(0, .24f, 0), .075f, .05f, Scale)
             .Part(.02f).Limb(new(0, .04f, -.06f), new(0, .21f, -.06f - .13f * act.Bite), .05f, .035f, Belly);
         foreach (float s in (float[])[-1, 1])
-            m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, 1);
+            m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, glow: 1);
         if (act.Glow > .2f) m.Part().Ball(new(0, .24f, -.03f), .04f + .05f * act.Glow, new Material(Palette.Moss, Glow: 1, Lift: .3f));
         m.Anchor("muzzle", new(0, .3f, -.03f));
     }
@@ -73,14 +73,14 @@ public sealed class Wyvern : Hovering
 /// <summary>The mount: like a horse, with two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
-    static string Clips(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
-    public static readonly Cast[] Cast = [new("twistedmount", Clips("Melee"), new Mount(hunter: false)), new("nighthunter", Clips("Melee+11"), new Mount(hunter: true))];
-    readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f),
+    static string ClipNotes(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
+    public static readonly Cast[] Cast = [new("twistedmount", ClipNotes("Melee"), new Mount(hunter: false)), new("nighthunter", ClipNotes("Melee+11"), new Mount(hunter: true))];
+    readonly Material hide = hunter ? new(Palette.Night, Gloss: .3f, Lift: -.14f) : new(Palette.Ooze, Gloss: .35f, Lift: .06f),
         web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 
     public override float Size => hunter ? 1.5f : 1.4f;
     protected override float Hover => .62f;
-    protected override float Walks => 1;
+    protected override bool Walks => true;
     protected override bool Bites => false;
 
     static readonly Gait Gallop = new(1.4f, .38f, .18f, .30f);
@@ -98,8 +98,8 @@ public sealed class Mount(bool hunter) : Hovering
     protected override void Dress(Model m, Frame body, Act act)
     {
         bool flying = act.Up > .2f || act.Sink > 0;
-        m.BatWings(body.Move(0, .06f, .18f).Spread(act.Fall), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall),
-            flying ? 0 : (.8f - .75f * act.Bite) * (1 - act.Fall), hide, web);
+        m.BatWings(body.Move(0, .06f, .18f).Spread(act.Fall), span: 1.2f, act.WingBeat,
+            fold: flying ? 0 : (.8f - .75f * act.Bite) * (1 - act.Fall), hide, web);
         m.Part(.08f).At(body).Blob(new(0, .18f, .02f), new(.19f, .24f, .21f), hide).Blob(new(0, -.22f, 0), new(.17f, .24f, .18f), hide);
         for (int i = 0; i < 4; i++)
         {
@@ -130,7 +130,7 @@ public sealed class Mount(bool hunter) : Hovering
             if (hunter)
                 m.Part(.01f).At(head).Limb(new(s * .06f, -.04f, .08f), new(s * .20f, -.10f, .22f), .035f, .025f, Palette.Bone)
                     .Limb(new(s * .20f, -.10f, .22f), new(s * .17f, .04f, .34f), .025f, .006f, Palette.Bone);
-            else m.At(head).Mark(new(s * .09f, .09f, .05f), Palette.Flame[4], 2, 2, 1);
+            else m.At(head).Mark(new(s * .09f, .09f, .05f), Palette.Flame[4], 2, 2, glow: 1);
         }
         m.At(head).Anchor("muzzle", new(0, .36f, -.05f));
     }

@@ -216,7 +216,6 @@ public static partial class Afterwards
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
-    /// <summary>The listeners at the reading.</summary>
     static readonly Creature[] Listeners =
     [
         Townsman.Mourner.Figure, Townsman.Caroller.Figure, Townsman.Porter.Figure, Townsman.Mother.Figure, Townsman.Sister.Figure, Townsman.Conductor.Figure,

@@ -19,8 +19,6 @@ public static partial class Afterwards
 
     const int W = 320, H = 112;
 
-    static float Sq(float v) => v * v;
-
     /// <summary>Paints a picture with an uneven edge, as a brush would leave it.</summary>
     static Sprite Frame(Func<int, int, uint> paint) => Paint.Box(W, H, (x, y) =>
     {

@@ -28,7 +28,7 @@ public static class Front
         const int w = 170, h = 30;
         static float Thick(float x, float y) => .62f * Surface.Noise((x + 55) * .45f, y * 1.6f, 15, 21) + .38f * Surface.Noise(x + 55, y * 2.6f, 8, 22) - Sq(Sq(x / w * 2 - 1))
             * .60f - Sq(y / h * 2 - 1) * .50f;
-        return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], .72f));
+        return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], strength: .72f));
     }
 
     /// <summary>Draws the landing: boards, one lamp, and as much of a brick wall as it reaches.</summary>
@@ -74,7 +74,7 @@ public static class Front
         var s = Paint.Box(w, 182, (x, y) =>
         {
             float side = Abs(x - middle), cone = 10 + (y - 34) * reach;
-            if (y >= Floor - 6 && Sq(side / (10 + (Floor - 34) * reach)) + Sq((y - Floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
+            if (y >= Floor - 6 && Sq(side / (10 + (Floor - 34) * reach)) + Sq((y - Floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], strength: .62f);
             bool isJoint = y % 11 == 0 || (x + y / 11 % 2 * 12) % 24 == 0; // the wall behind the light
             return y is > 36 and < Floor && side < cone ? Kit.Veil(Palette.Gold[2], (side < .45f * cone ? .38f : side < .78f * cone ? .31f : .23f) - (isJoint ? .11f : 0)) : 0;
         });
@@ -87,8 +87,6 @@ public static class Front
         }
         return s;
     }
-
-    static float Sq(float v) => v * v;
 
     /// <summary>Draws a paper lantern, white, to be tinted.</summary>
     static Sprite Lantern() => Paint.Box(24, 36, (x, y) =>
@@ -126,7 +124,7 @@ public static class Front
     });
 
     /// <summary>Draws a shadow for the feet of a figure.</summary>
-    static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, .6f) : 0);
+    static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, strength: .6f) : 0);
 
     /// <summary>Darkens a hero who waits further back, out of the light.</summary>
     static Sprite Far(Creature c, Func<uint, uint> tone)
@@ -171,9 +169,9 @@ public static class Front
         Paint.Box(300, 238, (x, y) =>
             (Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) + 16 * (Surface.Noise(x, y, 19, 3) - .5f) + 5 * (Surface.Noise(x, y, 4, 5) - .5f)) switch
             {
-                < 64 => Kit.Veil(Palette.Teal[1], .66f),
-                < 104 => Kit.Veil(Palette.Teal[1], .44f),
-                < 141 => Kit.Veil(Palette.Teal[1], .22f),
+                < 64 => Kit.Veil(Palette.Teal[1], strength: .66f),
+                < 104 => Kit.Veil(Palette.Teal[1], strength: .44f),
+                < 141 => Kit.Veil(Palette.Teal[1], strength: .22f),
                 _ => 0
             });
 
@@ -187,9 +185,9 @@ public static class Front
         Paint.Box(96, 96, (x, y) =>
             Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch
             {
-                < 14 => Kit.Veil(Palette.Flame[4], .45f),
-                < 26 => Kit.Veil(Palette.Flame[3], .22f),
-                < 47 => Kit.Veil(Palette.Gold[2], .16f),
+                < 14 => Kit.Veil(Palette.Flame[4], strength: .45f),
+                < 26 => Kit.Veil(Palette.Flame[3], strength: .22f),
+                < 47 => Kit.Veil(Palette.Gold[2], strength: .16f),
                 _ => 0
             });
 }

@@ -55,7 +55,7 @@ public static class Glass
 """);
 
     static Sprite Disc(int size, uint ground, uint rim) =>
-        Paint.Box(size, size, (x, y) => Reach(x, y, size) switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, .8f), > -2.2f => rim, _ => ground });
+        Paint.Box(size, size, (x, y) => Reach(x, y, size) switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, strength: .8f), > -2.2f => rim, _ => ground });
 
     /// <summary>Draws a stick for a thumb: a ring with a mark on each side.</summary>
     static Sprite Ring(int size) => Paint.Box(size, size, (x, y) =>
@@ -65,9 +65,9 @@ public static class Glass
         return edge switch
         {
             > 0 => 0,
-            > -1.1f => Kit.Veil(Palette.Ink, .6f),
-            > -2.2f => Kit.Veil(Palette.Gold[2], .8f),
-            _ => isMark ? Kit.Veil(Palette.Gold[3], .8f) : Kit.Veil(Palette.Ink, .3f)
+            > -1.1f => Kit.Veil(Palette.Ink, strength: .6f),
+            > -2.2f => Kit.Veil(Palette.Gold[2], strength: .8f),
+            _ => isMark ? Kit.Veil(Palette.Gold[3], strength: .8f) : Kit.Veil(Palette.Ink, strength: .3f)
         };
     });
 
@@ -80,9 +80,9 @@ public static class Glass
 
     public static IEnumerable<(string, Sprite)> All =>
     [
-        ("glass", Disc(32, Kit.Veil(Palette.Ink, .6f), Palette.Gold[2])), ("glass_pressed", Disc(32, Kit.Veil(Palette.Gold[1], .8f), Palette.Gold[4])),
-        ("glass_small", Disc(22, Kit.Veil(Palette.Ink, .6f), Palette.Night[3])), ("glass_small_pressed", Disc(22, Kit.Veil(Palette.Gold[1], .8f), Palette.Gold[4])),
-        ("ring", Ring(72)), ("thumb", Disc(34, Kit.Veil(Palette.Night[1], .85f), Palette.Gold[3])),
+        ("glass", Disc(32, Kit.Veil(Palette.Ink, strength: .6f), Palette.Gold[2])), ("glass_pressed", Disc(32, Kit.Veil(Palette.Gold[1], strength: .8f), Palette.Gold[4])),
+        ("glass_small", Disc(22, Kit.Veil(Palette.Ink, strength: .6f), Palette.Night[3])), ("glass_small_pressed", Disc(22, Kit.Veil(Palette.Gold[1], .8f), Palette.Gold[4])),
+        ("ring", Ring(72)), ("thumb", Disc(34, Kit.Veil(Palette.Night[1], strength: .85f), Palette.Gold[3])),
         ("arrow", Arrow()),
         .. Grids.Select(it =>
             ("glass_" + it.Key, Signs.Draw(it.Value,

@@ -51,8 +51,6 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
             """),
     ];
 
-    static float Sq(float v) => v * v;
-
     /// <summary>Returns the colour of the sky at a pixel. Clouds are lit on the side of the moon.</summary>
     /// <param name="moon">its radius</param>
     public static uint Sky(float x, float y, float moonX, float moonY, float moon, float horizon)

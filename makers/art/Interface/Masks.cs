@@ -8,27 +8,27 @@ public static partial class Portraits
     static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"),
         Weed = new("seaweed", "#0e1718 #182c28 #27473a #3c6346 #5c8250 #8ba464");
 
-    static Sprite Priest() => new Easel(Corpse, Bone, Moss).Coat(Wood, 2).Horn(Bone, -1).Horn(Bone, 1).Cowl(Wood, 3).Gaze(Moss[5]).Done;
+    static Sprite Priest() => new Easel(Corpse, Bone, Moss).Coat(Wood, tone: 2).Horn(Bone, -1).Horn(Bone, 1).Cowl(Wood, 3).Gaze(Moss[5]).Done;
 
-    static Sprite Piper() => new Easel(Corpse, Bone, Violet).Coat(Violet, 2).Cowl(Violet, 2).Gaze(Eerie[5]).Stroke(Bone, 4, 1.6f, 2.4f, (21, 27), (27, 37)).Holes().Done;
+    static Sprite Piper() => new Easel(Corpse, Bone, Violet).Coat(Violet, tone: 2).Cowl(Violet, 2).Gaze(Eerie[5]).Stroke(Bone, 4, 1.6f, 2.4f, (21, 27), (27, 37)).Holes().Done;
 
-    static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, 1).Bun(19.5f, 5.4f, 5).Hair(10.2f, 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried")
+    static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, tone: 1).Bun(19.5f, 5.4f, 5).Hair(wide: 10.2f, middle: 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried")
         .Fringe(13, 2.8f).Done;
 
-    static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, 3).Stroke(Bone, 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1))
-        .Stroke(Bone, 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, 3, 1.3f, .9f, (11, 7), (15.5f, 3))
-        .Stroke(Moss, 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f))
+    static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, tone: 3).Stroke(Bone, tone: 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1))
+        .Stroke(Bone, tone: 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, tone: 3, 1.3f, .9f, (11, 7), (15.5f, 3))
+        .Stroke(Moss, tone: 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f))
             .LongEar(-1).LongEar(1).Muzzle().Gaze(Blood[5]).Done;
 
     /// <summary>Draws the Yellow King, who wears a mask.</summary>
-    static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
+    static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, tone: 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
 
-    static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small")
+    static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, tone: 4).Hair(wide: 11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small")
         .Tear().Done;
 
     /// <summary>Draws Mr. Tillinghast, with a third eye.</summary>
     static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines()
-        .Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
+        .Band(Leather, 13.4f, wide: 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
 
     static Sprite Sailor() => new Easel(Drowned, Weed, Eerie).Coat(Teal, 2, collar: true).Hair(9.8f, 17, 23).Face(jaw: 5).Ears().Man("tired").Beard(35).Brim(Night, 1, 13, 11, 1.8f)
         .Crown(Night, 3, 12, 4.6f, 12.4f).Badge(19.5f, 9).Done;
@@ -55,10 +55,10 @@ public static partial class Portraits
         }
 
         /// <summary>Paints the long muzzle of an animal.</summary>
-        public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink)
-            .Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
+        public Easel Muzzle() => Stroke(skin, tone: 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, tone: 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink)
+            .Dot(22.6f, 31, Ink).Stroke(Night, tone: 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
 
-        public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
+        public Easel Horn(Ramp ramp, int side) => Stroke(ramp, tone: 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
 
         /// <summary>Paints an empty hood.</summary>
         public Easel Cowl(Ramp cloth, int tone, float peak = 1) => Form(cloth, tone, (x, y) =>
@@ -67,7 +67,7 @@ public static partial class Portraits
                 (x, y) => Lit((x - Middle) / 12.5f, (y - 19) / 14) - (Abs(x - Middle - 6) < .7f && y < 14 ? 1 : 0))
             .Void(8.2f, 9.6f);
 
-        public Easel Void(float wide, float high) => Form(Night, 0, (x, y) => Square((x - Middle - .5f) / wide) + Square((y - 21.5f) / high) < 1, (x, y) => y > 27 ? .5f : 0);
+        public Easel Void(float wide, float high) => Form(Night, tone: 0, (x, y) => Square((x - Middle - .5f) / wide) + Square((y - 21.5f) / high) < 1, (x, y) => y > 27 ? .5f : 0);
 
         public Easel Gaze(uint light)
         {
@@ -89,7 +89,7 @@ public static partial class Portraits
             for (int i = 0; i < count; i++)
             {
                 float u = 2f * i / (count - 1) - 1;
-                Stroke(metal, 4, 1.9f, .5f, (Middle + u * 9, low + 2.5f * u * u), (Middle + u * 13, (i % 2 == 0 ? 1 : 3) + 3 * u * u));
+                Stroke(metal, tone: 4, 1.9f, .5f, (Middle + u * 9, low + 2.5f * u * u), (Middle + u * 13, (i % 2 == 0 ? 1 : 3) + 3 * u * u));
             }
             return this;
         }
@@ -105,14 +105,14 @@ public static partial class Portraits
             return this;
         }
 
-        public Easel Lens(float x, float y, Ramp rim, Ramp glass) => Ball(rim, 3, x, y, 4.4f, 4.2f).Ball(glass, 4, x, y, 2.9f, 2.8f).Dot(x - 1, y - 1, glass[5]);
+        public Easel Lens(float x, float y, Ramp rim, Ramp glass) => Ball(rim, tone: 3, x, y, 4.4f, 4.2f).Ball(glass, tone: 4, x, y, 2.9f, 2.8f).Dot(x - 1, y - 1, glass[5]);
 
         /// <summary>Paints a striped cloth over the brow, down to both shoulders.</summary>
         public Easel Cloth(Ramp one, Ramp other)
         {
             bool IsIn(float x, float y) => Square((x - Middle) / 12.4f) + Square((y - 17) / 13) < 1 || y > 16 && Abs(x - Middle) is var d && d > 6 && d < 12 + (y - 16) * .14f;
-            Form(one, 3, IsIn, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20));
-            return Form(other, 4, (x, y) => IsIn(x, y) && (int)(y + Abs(x - Middle) * .35f) % 4 < 2, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20), hasLine: false);
+            Form(one, tone: 3, IsIn, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20));
+            return Form(other, tone: 4, (x, y) => IsIn(x, y) && (int)(y + Abs(x - Middle) * .35f) % 4 < 2, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20), hasLine: false);
         }
     }
 }

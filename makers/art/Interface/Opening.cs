@@ -16,8 +16,6 @@ public static class Opening
         ("sleeper_4", Sleeper(new Azathoth(), 30, Palette.Night)),
     ];
 
-    static float Sq(float v) => v * v;
-
     static Sprite Sky() => Paint.Box(W, 380, (x, y) => Headland.Sky(x, y, 372, 128, 17, 330));
 
     /// <summary>Draws the ground with both lighthouses, and ledges for the sleepers. The sky stays empty.</summary>
@@ -58,7 +56,7 @@ public static class Opening
         if (head < 7)
         {
             if (head < 3) return Palette.Flame[5];
-            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], .7f);
+            return head < 5 ? Palette.Flame[4] : Kit.Veil(Palette.Flame[3], strength: .7f);
         }
         return far > 0 && beside < 5 * (1 - far / 80) ? Kit.Veil(Palette.Flame[far < 26 ? 4 : 3], .8f * (1 - far / 80)) : 0;
     });

@@ -90,7 +90,7 @@ public static partial class Portraits
         public Easel Coat(Ramp cloth, int tone, bool collar = false)
         {
             Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x switch { < 10 => .5f, < 16 => 0, < 26 => -.5f, _ => -1 });
-            Form(skin, 2, (x, y) => Abs(x - Middle) < 4.4f && y > 26 && y < 35.5f - Abs(x - Middle) * .6f, (x, y) => x < 18 && y > 32 ? 1 : 0);
+            Form(skin, tone: 2, (x, y) => Abs(x - Middle) < 4.4f && y > 26 && y < 35.5f - Abs(x - Middle) * .6f, (x, y) => x < 18 && y > 32 ? 1 : 0);
             if (collar)
                 foreach (float k in (float[])[-1, 1])
                     Form(cloth, tone + 1, (x, y) => k * (x - Middle) - (37 - y) * .45f is > .6f and < 5.4f && y > 30.5f && y < 38, (x, _) => k > 0 ? -1 : 0);
@@ -99,8 +99,8 @@ public static partial class Portraits
 
         public Easel Shirt(Ramp cloth, Ramp? tie)
         {
-            Form(cloth, 4, (x, y) => Abs(x - Middle) is var d && d < 4.6f && y > 32.2f + (4 - d) * .55f, (x, _) => x > Middle + 1 ? -1 : 0);
-            return tie == null ? this : Form(tie, 3, (x, y) => Abs(x - Middle) < (y < 36 ? 1.6f : 1.1f) && y > 34);
+            Form(cloth, tone: 4, (x, y) => Abs(x - Middle) is var d && d < 4.6f && y > 32.2f + (4 - d) * .55f, (x, _) => x > Middle + 1 ? -1 : 0);
+            return tie == null ? this : Form(tie, tone: 3, (x, y) => Abs(x - Middle) < (y < 36 ? 1.6f : 1.1f) && y > 34);
         }
 
         public Easel Scarf(Ramp cloth, int tone) => Ball(cloth, tone, Middle, 33.6f, 9.4f, 4).Form(cloth, tone - 1, (x, y) => y > 33 && Abs(x - 13 - (y - 33) * .3f) < 1.8f);
@@ -111,12 +111,12 @@ public static partial class Portraits
             && Square((x - Middle - .5f) / 8.8f) + Square((y - 21.5f) / 10.4f) > 1 && y < 33, (x, y) => Lit((x - Middle) / 12, (y - 18) / 14));
 
         /// <summary>Paints the hair behind the face, down to a line.</summary>
-        public Easel Hair(float wide, float middle, float low) => Form(hair, 2, (x, y) =>
+        public Easel Hair(float wide, float middle, float low) => Form(hair, tone: 2, (x, y) =>
             y < low && Abs(x - Middle) < (y < middle ? wide * Sqrt(Max(0, 1 - Square((y - middle) / 12))) : wide + .3f),
             (x, y) => ((int)x * 5 + (int)(y * .4f)) % 4 == 0 ? -1 : x < 12 ? 1 : 0);
 
-        public Easel Tuft(float x, float y, float rx, float ry) => Ball(hair, 4, x, y, rx, ry);
-        public Easel Bun(float x, float y, float r) => Ball(hair, 3, x, y, r, r * .8f).Dot(x - 1, y, hair[2]).Dot(x, y + 1, hair[2]).Dot(x + 1, y + 1, hair[2]);
+        public Easel Tuft(float x, float y, float rx, float ry) => Ball(hair, tone: 4, x, y, rx, ry);
+        public Easel Bun(float x, float y, float r) => Ball(hair, tone: 3, x, y, r, r * .8f).Dot(x - 1, y, hair[2]).Dot(x, y + 1, hair[2]).Dot(x + 1, y + 1, hair[2]);
 
         /// <summary>Paints the face: an oval above, and below it cheeks that run into the chin.</summary>
         public Easel Face(float jaw, float top = 9)
@@ -124,7 +124,7 @@ public static partial class Portraits
             const float Cheek = 21, Chin = 31.4f, Wide = 8.7f;
             float Half(float y) => y < Cheek ? Wide * Pow(Max(0, 1 - Pow((Cheek - y) / (Cheek - top), 2.7f)), 1 / 2.7f) : y > Chin ? 0
                 : Wide + (jaw - Wide) * Pow((y - Cheek) / (Chin - Cheek), 2.1f);
-            return Form(skin, 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
+            return Form(skin, tone: 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
             {
                 float u = (x - Middle) / Max(1, Half(y));
                 if (u > .82f || y > 30) return -1.6f;
@@ -134,7 +134,7 @@ public static partial class Portraits
             });
         }
 
-        public Easel Ears() => Ball(skin, 3, 10.4f, 22, 1.8f, 2.8f).Ball(skin, 2, 28.8f, 22, 1.5f, 2.6f);
+        public Easel Ears() => Ball(skin, tone: 3, 10.4f, 22, 1.8f, 2.8f).Ball(skin, tone: 2, 28.8f, 22, 1.5f, 2.6f);
         public Easel LongEar(int side) => Form(skin, side < 0 ? 3 : 2, (x, y) => side * (x - Middle) is var d && d is > 6 and < 17
             && Abs(y - 21 + (d - 6) * .5f) < 3.4f - (d - 6) * .3f);
 
@@ -188,23 +188,23 @@ public static partial class Portraits
         public Easel Blush() => Stamp(12, 24, ".N", "NN").Stamp(25, 24, "N.", "N.");
         public Easel Freckles() => Stamp(13, 24, "2.2", ".2.").Stamp(23, 24, "2.2");
         public Easel Lines() => Stamp(12, 24, "3", ".3").Stamp(15, 25, "..3", ".3.").Stamp(24, 25, "3", ".3");
-        public Easel Stubble() => Form(skin, 3, (x, y) => y > 26 && y < 31 && Abs(x - Middle) < 8.6f - (y - 25) * .55f && Abs(x - Middle) > 4.4f - Max(0, y - 27) * 2.2f,
+        public Easel Stubble() => Form(skin, tone: 3, (x, y) => y > 26 && y < 31 && Abs(x - Middle) < 8.6f - (y - 25) * .55f && Abs(x - Middle) > 4.4f - Max(0, y - 27) * 2.2f,
             (x, _) => x > 22 ? -.5f : 0, hasLine: false);
         public Easel Bald() => Stamp(14, 11, "..555.", ".5555.", ".55...");
-        public Easel Beard(float low) => Form(hair, 4, (x, y) => Abs(x - Middle) is var d && y < low - d * d * .09f && y > 25.6f + Max(0, 4 - d) * .8f
+        public Easel Beard(float low) => Form(hair, tone: 4, (x, y) => Abs(x - Middle) is var d && y < low - d * d * .09f && y > 25.6f + Max(0, 4 - d) * .8f
             && d < 8.6f - Max(0, y - 28) * .5f, (x, y) => ((int)x * 3 + (int)y) % 5 == 0 ? -1 : x > 23 ? -1 : 0);
-        public Easel Moustache(float wide) => Form(hair, 4, (x, y) => Abs(x - Middle - .5f) is var d && d < wide && Abs(y - 26.4f - d * .32f) < 1.7f - d * .12f,
+        public Easel Moustache(float wide) => Form(hair, tone: 4, (x, y) => Abs(x - Middle - .5f) is var d && d < wide && Abs(y - 26.4f - d * .32f) < 1.7f - d * .12f,
             (x, _) => x > 21 ? -1 : 0);
 
         /// <summary>Paints the hair from the middle of the brow to both sides.</summary>
-        public Easel Fringe(float low, float swing) => Form(hair, 3, (x, y) => Abs(x - Middle) < 9.4f && y > 5 && Square((x - Middle) / 10.2f) + Square((y - 17) / 12) < 1
+        public Easel Fringe(float low, float swing) => Form(hair, tone: 3, (x, y) => Abs(x - Middle) < 9.4f && y > 5 && Square((x - Middle) / 10.2f) + Square((y - 17) / 12) < 1
             && y < low + Square((x - 17) / 5) * swing * .8f, (x, y) => ((int)(x * 1.3f) + (int)(y * .5f)) % 4 == 0 ? -1 : x < 17 ? .6f : 0);
 
-        public Easel Lock(float x0, float from, float to) => Form(hair, 3, (x, y) => y > from && y < to && Abs(x - x0) < 1.7f - (y - from) * .12f);
+        public Easel Lock(float x0, float from, float to) => Form(hair, tone: 3, (x, y) => y > from && y < to && Abs(x - x0) < 1.7f - (y - from) * .12f);
 
         public Easel Plait(float x0, float from)
         {
-            for (int i = 3; i >= 0; i--) Ball(hair, 3, x0 + (x0 < Middle ? -.3f : .3f) * i, from + 3.2f * i, 2.5f, 2.3f);
+            for (int i = 3; i >= 0; i--) Ball(hair, tone: 3, x0 + (x0 < Middle ? -.3f : .3f) * i, from + 3.2f * i, 2.5f, 2.3f);
             return this;
         }
 
@@ -233,7 +233,7 @@ public static partial class Portraits
         } - (pinched && Abs(x - Middle) < 1.4f && y < top + 5 ? 1 : 0));
 
         public Easel Band(Ramp cloth, float y0, float wide) =>
-            Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x switch { < 15 => 1, > 24 => -1, _ => 0 });
+            Form(cloth, tone: 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x switch { < 15 => 1, > 24 => -1, _ => 0 });
 
         public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f)
             .Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);
@@ -241,12 +241,12 @@ public static partial class Portraits
         /// <summary>Paints the hat that women wore in 1926, down to the brows.</summary>
         public Easel Bell(Ramp cloth, int tone, Ramp band) => Form(cloth, tone, (x, y) =>
             Square((x - Middle) / 11) + Square((y - 13.6f) / 11) < 1 && y < 14.4f + Abs(x - Middle) * .25f, (x, y) => Lit((x - Middle) / 11, (y - 13) / 10))
-            .Form(band, 3, (x, y) => Abs(x - Middle) < 10.8f && y - Abs(x - Middle) * .2f is > 10.4f and < 12.4f).Flower(26.6f, 11);
+            .Form(band, tone: 3, (x, y) => Abs(x - Middle) < 10.8f && y - Abs(x - Middle) * .2f is > 10.4f and < 12.4f).Flower(26.6f, 11);
 
-        public Easel Flower(float x, float y) => Ball(Blood, 4, x, y, 2.4f, 2.2f).Dot(x, y, Gold[4]);
-        public Easel Bow(float x, float y) => Ball(Blood, 4, x - 1.8f, y, 1.8f, 1.6f).Ball(Blood, 3, x + 1.8f, y, 1.8f, 1.6f);
-        public Easel Brooch() => Ball(Gold, 4, Middle, 35, 1.8f, 1.6f);
-        public Easel Badge(float x, float y) => Ball(Gold, 4, x, y, 2, 1.7f);
+        public Easel Flower(float x, float y) => Ball(Blood, tone: 4, x, y, 2.4f, 2.2f).Dot(x, y, Gold[4]);
+        public Easel Bow(float x, float y) => Ball(Blood, tone: 4, x - 1.8f, y, 1.8f, 1.6f).Ball(Blood, tone: 3, x + 1.8f, y, 1.8f, 1.6f);
+        public Easel Brooch() => Ball(Gold, tone: 4, Middle, 35, 1.8f, 1.6f);
+        public Easel Badge(float x, float y) => Ball(Gold, tone: 4, x, y, 2, 1.7f);
         public Easel Strap() => Stamp(11, 25, "1", "1", ".1", ".1", "..1", "...1").Stamp(25, 25, "..1", "..1", ".1.", ".1.", "1..");
 
         public Easel Spectacles()

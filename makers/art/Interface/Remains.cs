@@ -22,9 +22,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         Wear(m, Frame.World.Turn(yaw: Hero is Professor ? -.4f : PI + .5f, roll: roll));
         m.GoOut(dark);
         var s = new Renderer(22, scale) { GroundShade = 0 }.Render(m, 120, 120, 60, 80).Trim();
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H;
-        return s;
+        return s.PivotAt(s.W / 2, s.H);
     }
 
     /// <summary>Draws the hero.</summary>

@@ -1,6 +1,7 @@
 namespace Art;
 
 /// <summary>The state of a body without a human shape: a few numbers that each build turns into legs, wings, slime or feelers.</summary>
+/// <param name="Phase">the angle of what sways or steps by itself: 2 PI is once there and back</param>
 public readonly record struct Act(float Phase)
 {
     public float Stride { get; init; }  // 1 while it moves along
@@ -17,6 +18,9 @@ public readonly record struct Act(float Phase)
     public float Swing { get; init; }   // what it holds: -1 is drawn back, 1 has struck
     public float Tumble { get; init; }  // turned over in the air, radians
     public float Turn { get; init; }    // round its own middle, to the left, radians
+
+    /// <summary>Where the wings are, from -1 (down) to 1 (up).</summary>
+    public float WingBeat => Sin(Phase * 2) * Min(1, Flap) * (1 - Fall);
 
     /// <summary>Returns the state at a moment of a motion, from 0 to 1.</summary>
     public static Act Of(string motion, float t)

@@ -3,8 +3,6 @@ namespace Art;
 /// <summary>Blows, shots, throws and spells of two-legged bodies, and the rages before them.</summary>
 public static partial class Blows
 {
-    static Vector3 V(float x, float y, float z) => new(x, y, z);
-
     /// <summary>Returns the pose of a blow, shot, throw or spell; null for a motion that is none of these.</summary>
     public static Pose? Of(Pose rest, Stance stance, string motion, float t) => motion switch
     {

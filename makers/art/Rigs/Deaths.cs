@@ -3,8 +3,6 @@ namespace Art;
 /// <summary>Deaths of two-legged bodies, by what killed them; and how some get up again.</summary>
 public static class Deaths
 {
-    static Vector3 V(float x, float y, float z) => new(x, y, z);
-
     /// <summary>Returns the moment, from 0 to 1, in which a dying figure drops what it holds.</summary>
     public static float KneesGive(string motion) => motion switch
     {

@@ -4,8 +4,7 @@ namespace Art;
 public abstract class Hovering : Creature
 {
     protected virtual float Hover => .75f;   // height of the body's middle
-    protected virtual float Walks => 0;      // 1: stands on its feet unless it flies
-
+    protected virtual bool Walks => false;   // stands on its feet unless it flies
     protected virtual bool Bites => true;    // otherwise it strikes with its whole body
 
     protected abstract void Dress(Model m, Frame body, Act act);
@@ -18,10 +17,10 @@ public abstract class Hovering : Creature
         var act = Moves(clip, t);
         root = root.Turn(yaw: act.Turn);
         if (act.Sink > 1.5f) return;
-        float bob = (.05f + .02f * act.Stride) * Sin(act.Phase) * (1 - Walks), drop = act.Fall * act.Fall;
+        float bob = Walks ? 0 : (.05f + .02f * act.Stride) * Sin(act.Phase), drop = act.Fall * act.Fall;
         float h = Hover * (1 - .80f * drop) + bob + act.Up - act.Sink * 1.5f;
         Frame body = root.Move(.04f * act.Shake, act.Forward + act.Stride * .05f, h)
-            .Turn(pitch: act.Stride * .22f - act.Rear * .6f + drop * .4f * (1 - Walks), roll: drop * (1.2f - .8f * Walks));
+            .Turn(pitch: act.Stride * .22f - act.Rear * .6f + (Walks ? 0 : drop * .4f), roll: drop * (1.2f - (Walks ? .8f : 0)));
         m.At(body).Anchor("head", new(0, .1f, .2f)).Anchor("muzzle", new(0, .45f, 0));
         Dress(m, body, act);
         if (Bites) Act.Snap(m, body.Move(0, .36f, 0), clip, t, 1.1f);

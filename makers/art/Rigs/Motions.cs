@@ -6,24 +6,22 @@ public static class Motions
     /// <summary>One pixel upwards on the screen: breath moves the chest by it, so that nothing shimmers.</summary>
     public const float Pixel = 1 / 32f / .8660254f;
 
-    static Vector3 V(float x, float y, float z) => new(x, y, z);
-
     /// <summary>Returns the pose of a figure that waits.</summary>
     public static Pose Rest(Stance stance) => stance switch
     {
-        Stance.Pistol => new(V(.17f, .36f, -.14f), V(-.24f, .07f, -.44f), V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
+        Stance.Pistol => new(HandR: V(.17f, .36f, -.14f), HandL: V(-.24f, .07f, -.44f), Aim: V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
         Stance.Rifle => new(V(.14f, .16f, -.26f), V(-.08f, .42f, -.16f), V(-.22f, 1, .12f)) { Twist = -.25f, FootR = V(.13f, -.08f, 0), FootL = V(-.12f, .09f, 0) },
         Stance.Claws => new(V(.29f, .28f, -.28f), V(-.29f, .32f, -.22f), V(0, 1, -.3f)) { FootR = V(.14f, -.05f, 0), FootL = V(-.14f, .07f, 0), Hips = V(0, 0, -.04f) },
-        Stance.Staff => new(V(.31f, .38f, -.24f), V(-.25f, .08f, -.42f), V(.06f, .36f, 1)),
-        Stance.Blade => new(V(.31f, .18f, -.28f), V(-.28f, .16f, -.32f), V(.05f, .75f, .55f))
+        Stance.Staff => new(HandR: V(.31f, .38f, -.24f), HandL: V(-.25f, .08f, -.42f), Aim: V(.06f, .36f, 1)),
+        Stance.Blade => new(HandR: V(.31f, .18f, -.28f), HandL: V(-.28f, .16f, -.32f), Aim: V(.05f, .75f, .55f))
         {
             Twist = .1f, FootR = V(.13f, -.07f, 0), FootL = V(-.13f, .09f, 0), Hips = V(0, 0, -.02f),
         },
-        Stance.Heavy => new(V(.20f, .12f, -.34f), V(-.02f, .26f, -.24f), V(-.5f, .45f, .75f))
+        Stance.Heavy => new(HandR: V(.20f, .12f, -.34f), HandL: V(-.02f, .26f, -.24f), Aim: V(-.5f, .45f, .75f))
         {
             Twist = .2f, FootR = V(.15f, -.07f, 0), FootL = V(-.14f, .09f, 0), Hips = V(0, 0, -.03f),
         },
-        _ => new(V(.27f, .06f, -.42f), V(-.27f, .06f, -.42f), V(0, 1, 0)) { FootR = V(.11f, .02f, 0), FootL = V(-.11f, -.02f, 0) },
+        _ => new(HandR: V(.27f, .06f, -.42f), HandL: V(-.27f, .06f, -.42f), Aim: V(0, 1, 0)) { FootR = V(.11f, .02f, 0), FootL = V(-.11f, -.02f, 0) },
     };
 
     public static Pose Of(Pose rest, Stance stance, string motion, float t)
@@ -92,7 +90,7 @@ public static class Motions
                 };
                 return Keys(t, (0, bent), (.35f, bent with { Lean = rest.Lean + .38f }), (1, rest));
             case "roll": return Roll(rest, t);
-            case "rise" or "sink":
+            case "rise" or "sink": // climbs out of the ground, or back into it
                 float u = motion == "rise" ? t : 1 - t;
                 var deep = rest with { Sink = 2.1f, HandR = V(.22f, .14f, .48f), HandL = V(-.20f, .10f, .50f), Aim = V(0, .2f, 1) };
                 var reach = deep with { Sink = 1.35f };

@@ -31,7 +31,7 @@ public abstract class Naga : Humanoid
         m.Part(.04f).At(b.Head).Blob(new(0, -.06f, -.08f), new(.23f * hood, .07f, .22f), scale).Part(.02f).Blob(new(0, -.01f, -.09f), new(.16f * hood, .05f, .17f), belly);
         m.Part(.04f).Blob(new(0, .02f, .03f), new(.13f, .15f, .115f), scale).Limb(new(0, .10f, .03f), new(0, .26f, 0), .09f, .065f, scale)
             .Part(.02f).Limb(new(0, .08f, -.05f), new(0, .22f, -.06f - gape), .065f, .045f, belly);
-        foreach (float s in (float[])[-1, 1]) m.Mark(new(s * .115f, .15f, .055f), eyes, 2, 2, 1);
+        foreach (float s in (float[])[-1, 1]) m.Mark(new(s * .115f, .15f, .055f), eyes, 2, 2, glow: 1);
         if (gape > .03f) m.Part().Limb(new(0, .24f, -.04f), new(0, .40f, -.06f), .014f, .01f, Palette.Blood);
     }
 }

@@ -6,14 +6,13 @@ namespace Art.Things;
 /// </summary>
 static class Forms
 {
-    public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
-        Brass = new(Palette.Gold, .35f), Bronze = new(Palette.Gold, .2f, 0, -.2f),
+    public static readonly Material Steel = new(Palette.Steel, Gloss: .4f), Iron = new(Palette.Steel, Gloss: .2f, Glow: 0, Lift: -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
+        Brass = new(Palette.Gold, Gloss: .35f), Bronze = new(Palette.Gold, Gloss: .2f, Glow: 0, Lift: -.2f),
         Wood = Palette.Wood, Leather = Palette.Leather, Black = new(Palette.Night, .25f, 0, -.06f), Paper = new(Palette.Bone, 0, 0, .06f), White = new(Palette.Pale, 0, 0, .12f),
-        Glass = new(Palette.Frost, .6f, 0, -.14f), Fire = new(Palette.Flame, 0, 1, .1f);
+        Glass = new(Palette.Frost, Gloss: .6f, Glow: 0, Lift: -.14f), Fire = new(Palette.Flame, Gloss: 0, Glow: 1, Lift: .1f);
 
-    public static Vector3 V(float x, float y, float z) => new(x, y, z);
-    public static Material Lit(Ramp ramp) => new(ramp, 0, 1, .08f);
-    public static Material Wet(Ramp ramp) => new(ramp, .5f, .15f, .04f);
+    public static Material Lit(Ramp ramp) => new(ramp, Gloss: 0, Glow: 1, Lift: .08f);
+    public static Material Wet(Ramp ramp) => new(ramp, Gloss: .5f, Glow: .15f, Lift: .04f);
 
     /// <summary>Lays what is drawn next from the lower left to the upper right.</summary>
     public static Model Slant(this Model m, float roll = -.78f)
@@ -23,7 +22,7 @@ static class Forms
     }
 
     public static Model Pistol(this Model m, Material metal, Material grip, float length = .45f, float thick = .06f) =>
-        m.Slant(-.4f).Part().Limb(V(-.22f, 0, -.02f), V(-.32f, 0, -.34f), .09f, .10f, grip).Part(.02f).Box(V(-.10f, 0, .08f), V(.34f, .12f, .18f), metal, .03f)
+        m.Slant(-.4f).Part().Limb(V(-.22f, 0, -.02f), V(-.32f, 0, -.34f), .09f, .10f, grip).Part(.02f).Box(V(-.10f, 0, .08f), V(.34f, .12f, .18f), metal, round: .03f)
             .Part().Limb(V(.02f, 0, .12f), V(length, 0, .12f), thick, thick * .9f, metal).Part().Cone(V(-.16f, 0, .06f), V(.03f, 0, .06f), .12f, .12f, metal);
 
     public static Model Long(this Model m, Material metal, Material stock, float length = .58f, int barrels = 1, float thick = .05f)
@@ -42,15 +41,15 @@ static class Forms
     }
 
     public static Model Bottle(this Model m, Ramp liquid, float width = .2f, float height = .44f, Material? cork = null) =>
-        m.Part(.04f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width, Wet(liquid), 1, .04f).Cone(V(0, 0, -.42f + height), V(0, 0, .28f), .09f, .07f, Glass)
+        m.Part(.04f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width, Wet(liquid), flat: 1, round: .04f).Cone(V(0, 0, -.42f + height), V(0, 0, .28f), .09f, .07f, Glass)
             .Part().Cone(V(0, 0, .27f), V(0, 0, .40f), .08f, .09f, cork ?? Wood);
 
     public static Model Jar(this Model m, Material inside, Material? lid = null) =>
-        m.Part().Cone(V(0, 0, -.40f), V(0, 0, .16f), .26f, .26f, inside, 1, .05f).Part().Cone(V(0, 0, .17f), V(0, 0, .24f), .22f, .22f, Glass)
+        m.Part().Cone(V(0, 0, -.40f), V(0, 0, .16f), .26f, .26f, inside, flat: 1, round: .05f).Part().Cone(V(0, 0, .17f), V(0, 0, .24f), .22f, .22f, Glass)
             .Part().Cone(V(0, 0, .24f), V(0, 0, .36f), .25f, .25f, lid ?? Steel);
 
     public static Model Candle(this Model m, Material wax, float height = .5f, float width = .13f, Ramp? flame = null) =>
-        m.Part(.03f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width * .92f, wax, 1, .03f).Ball(V(width, -.03f, -.5f + height), .05f, wax)
+        m.Part(.03f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width * .92f, wax, flat: 1, round: .03f).Ball(V(width, -.03f, -.5f + height), .05f, wax)
             .Part(.05f).Ball(V(0, 0, -.28f + height), .09f, Lit(flame ?? Palette.Flame))
                 .Limb(V(0, 0, -.28f + height), V(.02f, 0, -.06f + height), .07f, .012f, Lit(flame ?? Palette.Flame));
 
@@ -62,20 +61,20 @@ static class Forms
 
     public static Model Case(this Model m, Material side, float width = .7f, float height = .46f, Material? band = null)
     {
-        m.At(Frame.World.Turn(yaw: .3f)).Part().Box(V(0, 0, -.08f), V(width, .34f, height), side, .03f);
-        return band == null ? m : m.Part().Box(V(0, -.18f, -.08f), V(width * .32f, .04f, height * .5f), band, .01f);
+        m.At(Frame.World.Turn(yaw: .3f)).Part().Box(V(0, 0, -.08f), V(width, .34f, height), side, round: .03f);
+        return band == null ? m : m.Part().Box(V(0, -.18f, -.08f), V(width * .32f, .04f, height * .5f), band, round: .01f);
     }
 
     public static Model Note(this Model m, Material? paper = null, int lines = 4)
     {
-        m.At(Frame.World.Turn(roll: .14f)).Part().Box(V(0, 0, 0), V(.56f, .05f, .76f), paper ?? Paper, .01f);
+        m.At(Frame.World.Turn(roll: .14f)).Part().Box(V(0, 0, 0), V(.56f, .05f, .76f), paper ?? Paper, round: .01f);
         for (int i = 0; i < lines; i++) m.Mark(V(-.12f + .02f * (i % 2), -.05f, .22f - .13f * i), Palette.Bone[1], 6 - i % 2, 1);
         return m;
     }
 
     public static Model Hat(this Model m, Material felt, Material band, float crown = .34f, float brim = .44f) =>
         m.At(Frame.World.Turn(pitch: -.25f)).Part(.02f).Cone(V(0, 0, -.22f), V(0, 0, -.16f), brim, brim, felt)
-            .Part(.04f).Cone(V(0, 0, -.16f), V(0, 0, -.16f + crown), .26f, .24f, felt, 1, .05f).Part().Cone(V(0, 0, -.13f), V(0, 0, -.05f), .28f, .275f, band);
+            .Part(.04f).Cone(V(0, 0, -.16f), V(0, 0, -.16f + crown), .26f, .24f, felt, flat: 1, round: .05f).Part().Cone(V(0, 0, -.13f), V(0, 0, -.05f), .28f, .275f, band);
 
     public static Model Cap(this Model m, Material cloth, Material peak, Material? badge = null)
     {
@@ -91,7 +90,7 @@ static class Forms
     public static Model Coat(this Model m, Material cloth, Material? lining = null, float length = .86f, Material? buttons = null)
     {
         float hem = .42f - length;
-        m.Part(.05f).Cone(V(0, 0, .38f), V(0, 0, .02f), .22f, .20f, cloth, .6f, .05f).Cone(V(0, 0, .04f), V(0, 0, hem), .20f, .30f, cloth, .6f, .03f);
+        m.Part(.05f).Cone(V(0, 0, .38f), V(0, 0, .02f), .22f, .20f, cloth, flat: .6f, round: .05f).Cone(V(0, 0, .04f), V(0, 0, hem), .20f, .30f, cloth, flat: .6f, round: .03f);
         foreach (float s in (float[])[-1, 1]) m.Part(.03f).Limb(V(s * .22f, 0, .32f), V(s * .40f, -.02f, -.10f), .10f, .08f, cloth);
         m.Part().Limb(V(-.12f, -.10f, .40f), V(0, -.16f, .14f), .05f, .03f, lining ?? cloth).Limb(V(.12f, -.10f, .40f), V(0, -.16f, .14f), .05f, .03f, lining ?? cloth);
         if (buttons != null)
@@ -101,7 +100,7 @@ static class Forms
 
     public static Model Vest(this Model m, Material cloth, Material buttons)
     {
-        m.Part(.05f).Cone(V(0, 0, .34f), V(0, 0, -.30f), .26f, .27f, cloth, .6f, .05f)
+        m.Part(.05f).Cone(V(0, 0, .34f), V(0, 0, -.30f), .26f, .27f, cloth, flat: .6f, round: .05f)
             .Part().Limb(V(-.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper).Limb(V(.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper);
         for (int i = 0; i < 3; i++) m.Part().Ball(V(.02f, -.18f, .02f - .13f * i), .045f, buttons);
         return m;
@@ -117,8 +116,8 @@ static class Forms
 
     public static Model Trousers(this Model m, Material cloth, Material belt)
     {
-        m.Part().Cone(V(0, 0, .40f), V(0, 0, .32f), .23f, .24f, belt, .6f).Part(.04f).Cone(V(0, 0, .32f), V(0, 0, .10f), .24f, .27f, cloth, .6f);
-        foreach (float s in (float[])[-1, 1]) m.Part(.02f).Cone(V(s * .13f, 0, .14f), V(s * .17f, 0, -.44f), .13f, .11f, cloth, .8f);
+        m.Part().Cone(V(0, 0, .40f), V(0, 0, .32f), .23f, .24f, belt, flat: .6f).Part(.04f).Cone(V(0, 0, .32f), V(0, 0, .10f), .24f, .27f, cloth, flat: .6f);
+        foreach (float s in (float[])[-1, 1]) m.Part(.02f).Cone(V(s * .13f, 0, .14f), V(s * .17f, 0, -.44f), .13f, .11f, cloth, flat: .8f);
         return m;
     }
 

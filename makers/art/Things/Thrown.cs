@@ -9,7 +9,7 @@ static class Thrown
     [
         ("Grenade", m =>
         {
-            m.Part(.02f).Blob(V(0, 0, -.08f), V(.25f, .22f, .30f), new(Palette.Moss, .1f, 0, -.1f));
+            m.Part(.02f).Blob(V(0, 0, -.08f), V(.25f, .22f, .30f), new(Palette.Moss, Gloss: .1f, Glow: 0, Lift: -.1f));
             for (int i = -1; i <= 1; i++) m.Mark(V(-.2f, -.3f, -.08f + i * .15f), Palette.Moss[0], 9);
             m.Part().Cone(V(0, 0, .20f), V(0, 0, .32f), .10f, .09f, Steel).Part().Limb(V(.04f, -.04f, .32f), V(.26f, -.04f, .06f), .045f, .04f, Steel);
         }),
@@ -22,12 +22,12 @@ static class Thrown
         }),
         ("Tear Bomb", m => m.Part().Cone(V(0, 0, -.38f), V(0, 0, .20f), .22f, .22f, Steel).Part().Cone(V(0, 0, -.16f), V(0, 0, -.04f), .23f, .23f, Palette.Moss)
             .Part().Cone(V(0, 0, .20f), V(0, 0, .30f), .10f, .08f, Iron).Part().Limb(V(.06f, 0, .30f), V(.26f, 0, .20f), .035f, .03f, Brass)),
-        ("Icebox Bomb", m => m.At(Frame.World.Turn(yaw: .5f)).Part().Box(V(0, 0, -.06f), V(.54f, .54f, .54f), new(Palette.Frost, .6f, .15f), .04f)
+        ("Icebox Bomb", m => m.At(Frame.World.Turn(yaw: .5f)).Part().Box(V(0, 0, -.06f), V(.54f, .54f, .54f), new(Palette.Frost, Gloss: .6f, Glow: .15f), round: .04f)
             .Part().Limb(V(-.2f, -.28f, .14f), V(.08f, -.28f, -.10f), .03f, .03f, White)
             .Part().Limb(V(0, -.1f, .2f), V(.14f, -.1f, .42f), .035f, .03f, Palette.Blood).Limb(V(-.08f, -.1f, .2f), V(-.12f, -.1f, .40f), .035f, .03f, Black)),
         ("Nail Jar", m =>
         {
-            m.Jar(new(Palette.Night, .5f));
+            m.Jar(new(Palette.Night, Gloss: .5f));
             for (int i = 0; i < 6; i++) m.Part().Limb(V(-.16f + i * .06f, -.27f, -.34f + i % 3 * .08f), V(-.18f + i * .07f, -.27f, -.06f + i % 2 * .10f), .028f, .012f, Silver);
             m.Fuse(V(0, 0, .36f));
         }),
@@ -39,14 +39,14 @@ static class Thrown
             .Part(.06f).Ball(V(0, -.04f, -.02f), .16f, Lit(Palette.Frost)).Limb(V(0, -.04f, 0), V(.04f, -.04f, .36f), .13f, .01f, Lit(Palette.Frost))),
         ("Copper Mine", m =>
         {
-            m.Part().Cone(V(0, 0, -.28f), V(0, 0, -.12f), .32f, .40f, new(Palette.Leather, .5f, 0, .06f))
+            m.Part().Cone(V(0, 0, -.28f), V(0, 0, -.12f), .32f, .40f, new(Palette.Leather, Gloss: .5f, Glow: 0, Lift: .06f))
                 .Part().Limb(V(.36f, 0, -.16f), V(.56f, 0, -.02f), .05f, .05f, Wood).Part();
             m.At(Frame.World.Move(0, -.04f, .06f)).Ring(Brass, .15f, 0, .04f);
             m.Part().Ball(V(0, -.04f, 0), .06f, Lit(Palette.Frost));
         }),
         ("Vitriol Mine", m => m.Part().Ball(V(0, 0, -.04f), .36f, Wet(Palette.Moss)).Part().Cone(V(0, 0, .28f), V(0, 0, .40f), .10f, .10f, Brass)
             .Mark(V(-.14f, -.36f, .12f), Palette.Moss[5], 2, 2)),
-        ("Ether Mine", m => m.Part(.05f).Cone(V(0, 0, -.40f), V(0, 0, .06f), .34f, .10f, new(Palette.Frost, .5f, .1f)).Cone(V(0, 0, .06f), V(0, 0, .26f), .09f, .09f, Glass)
+        ("Ether Mine", m => m.Part(.05f).Cone(V(0, 0, -.40f), V(0, 0, .06f), .34f, .10f, new(Palette.Frost, Gloss: .5f, .1f)).Cone(V(0, 0, .06f), V(0, 0, .26f), .09f, .09f, Glass)
             .Part().Cone(V(0, 0, .26f), V(0, 0, .38f), .11f, .12f, Palette.Blood)),
         ("Faculty Mine", m => m.Case(Wood, .76f, .56f).Part().Box(V(0, -.19f, -.08f), V(.50f, .04f, .22f), Palette.Blood, .01f).Mark(V(-.08f, -.24f, -.06f), Palette.Pale[5], 7)
             .Fuse(V(.10f, 0, .20f))),
@@ -57,7 +57,7 @@ static class Thrown
                     .Part().Limb(V(-.06f, 0, 0), V(-.26f, 0, 0), .05f, .05f, Palette.Blood);
         }),
         ("Ice Picks", m => m.Slant().Part().Limb(V(-.46f, 0, 0), V(-.02f, 0, 0), .10f, .08f, Wood)
-            .Part().Limb(V(0, 0, 0), V(.58f, 0, 0), .045f, .012f, new(Palette.Frost, .5f, .1f))),
+            .Part().Limb(V(0, 0, 0), V(.58f, 0, 0), .045f, .012f, new(Palette.Frost, Gloss: .5f, Glow: .1f))),
         ("Hatpins", m =>
         {
             m.Slant().Part().Limb(V(-.34f, 0, .08f), V(.60f, 0, .08f), .028f, .01f, Silver).Part().Ball(V(-.40f, 0, .08f), .11f, Wet(Palette.Moss))
@@ -66,7 +66,7 @@ static class Thrown
         ("Playing Cards", m =>
         {
             foreach (var (roll, y) in ((float, float)[])[(.45f, .1f), (.1f, 0), (-.28f, -.1f)])
-                m.At(Frame.World.Move(roll * -.4f, y, 0).Turn(roll: roll)).Part().Box(V(0, 0, 0), V(.42f, .03f, .62f), White, .02f);
+                m.At(Frame.World.Move(roll * -.4f, y, 0).Turn(roll: roll)).Part().Box(V(0, 0, 0), V(.42f, .03f, .62f), White, round: .02f);
             m.Part().Ball(V(0, -.04f, .03f), .09f, Palette.Blood);
         }),
         ("Exploding Cigar", m => m.Slant(-.5f).Part().Limb(V(-.44f, 0, 0), V(.34f, 0, 0), .09f, .11f, Palette.Leather)
@@ -107,7 +107,7 @@ static class Thrown
                         .Limb(V(s * (.30f - i * .02f), -.02f, .24f - i * .16f), V(s * .22f, -.08f, .12f - i * .16f), .04f, .03f, Palette.Bone);
         }),
         ("BoneSkull", m => m.Part(.05f).Ball(V(0, 0, .04f), .29f, Palette.Bone).Blob(V(0, -.08f, -.22f), V(.17f, .15f, .15f), Palette.Bone)
-            .Part().Ball(V(-.11f, -.25f, .02f), .085f, new(Palette.Night, 0, 0, -.4f)).Ball(V(.11f, -.25f, .02f), .085f, new(Palette.Night, 0, 0, -.4f))
+            .Part().Ball(V(-.11f, -.25f, .02f), .085f, new(Palette.Night, Gloss: 0, Glow: 0, Lift: -.4f)).Ball(V(.11f, -.25f, .02f), .085f, new(Palette.Night, Gloss: 0, 0, -.4f))
             .Mark(V(-.06f, -.3f, -.26f), Palette.Bone[0], 1, 2).Mark(V(.04f, -.3f, -.26f), Palette.Bone[0], 1, 2)
             .Part(.04f).Ball(V(0, 0, .38f), .08f, Fire).Limb(V(0, 0, .38f), V(.05f, 0, .54f), .06f, .01f, Fire)),
     ];

@@ -54,15 +54,9 @@ public sealed class Canvas(int w, int h)
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
                 if (sawn[x, y].Ramp == null && (sawn[x - 1, y].Ramp ?? sawn[x + 1, y].Ramp ?? sawn[x, y - 1].Ramp ?? sawn[x, y + 1].Ramp) is { } next)
-                    s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, 0));
+                    s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, glow: 0));
         return s.Trim();
     }
 
-    public Sprite Done(Vector3 facing, int pivotX, int pivotY)
-    {
-        var s = Surface.Paint(w, h, facing, (x, y) => this[x, y]);
-        s.PivotX = pivotX;
-        s.PivotY = pivotY;
-        return s;
-    }
+    public Sprite Done(Vector3 facing, int pivotX, int pivotY) => Surface.Paint(w, h, facing, (x, y) => this[x, y]).PivotAt(pivotX, pivotY);
 }

@@ -15,34 +15,26 @@ public static class Carpets
         ("handshake_runner", Woven(480, 80, Palette.Midnight, Palette.Violet, Palette.Bone, Handshakes)),
         ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
         ("molar_rug", Woven(192, 128, Palette.Night, Palette.Blood, Palette.Bone, Molar)), ("paced_rug", Woven(224, 144, Palette.Violet, Palette.Night, Palette.Khaki, Paced)),
-        ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Centred(Ticket())), ("cut_pattern", Centred(CutPattern())),
+        ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Ticket().Centred()), ("cut_pattern", CutPattern().Centred()),
     ];
 
-    static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
-
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
-
     /// <param name="figure">how light the thread is that many pixels from the middle; 0 leaves the field as it is</param>
-    static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Centred(Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    static Sprite Woven(int w, int h, Ramp field, Ramp border, Ramp thread, Func<float, float, float> figure) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
+        // a fringe at both ends, a border 12 pixels wide, the figure, a triangle in each corner, and the field
         if (edge < 0) return ends is >= 0 and < 4 && sides > 0 && y % 3 == 0 ? new(Palette.Bone, .28f) : default;
         float old = .07f * Surface.Noise(x, y, 26, 8);
-        if (edge is 0 or 11) return new(border, .12f, 1);
-        if (edge is 1 or 10) return new(thread, .32f - old, 1);
-        if (edge < 10) return (x + (sides < ends ? 0 : y)) / 4 % 3 == edge / 4 ? new(thread, .26f - old, .6f) : new(border, .26f - old, .6f);
+        if (edge is 0 or 11) return new(border, .12f, Height: 1);
+        if (edge is 1 or 10) return new(thread, .32f - old, Height: 1);
+        if (edge < 10) return (x + (sides < ends ? 0 : y)) / 4 % 3 == edge / 4 ? new(thread, .26f - old, Height: .6f) : new(border, .26f - old, Height: .6f);
         float u = x - w / 2f + .5f, v = y - h / 2f + .5f, seen = figure(u, v);
-        if (seen > 0) return new(thread, seen - old, 1);
+        if (seen > 0) return new(thread, seen - old, Height: 1);
         if (figure(u - 1, v) > 0 || figure(u + 1, v) > 0 || figure(u, v - 1) > 0 || figure(u, v + 1) > 0) return new(field, .14f); // each figure has a dark thread around it
         int corner = Math.Min(ends - 4, w) + Math.Min(sides, h), inner = Math.Min(ends - 4, sides) - 12;
-        if (corner is > 24 and < 44 && inner >= 0 && (corner is 25 or 43 || (ends + sides) % 6 == 0 && (ends - sides + 600) % 6 < 3)) return new(thread, .22f - old, .6f);
-        return new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, .5f);
-    }));
+        if (corner is > 24 and < 44 && inner >= 0 && (corner is 25 or 43 || (ends + sides) % 6 == 0 && (ends - sides + 600) % 6 < 3)) return new(thread, .22f - old, Height: .6f);
+        return new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, Height: .5f);
+    }).Centred();
 
     static float Lamp(float u, float v)
     {
@@ -185,7 +177,7 @@ public static class Carpets
         bool isOne = x is > 46 and < 56 && y is > 20 and < 72 || Abs(x - 42 + (y - 26) * .8f) < 4 && y is > 20 and < 34 && x < 50,
             isFour = x is > 104 and < 114 && y is > 20 and < 72 || y is > 50 and < 59 && x is > 74 and < 124 || Abs(x - 104 + (y - 20) * .86f) < 6 && y is > 20 and < 54;
         if (isOne || isFour || edge is 5 or 7 || x == 140 && y % 6 < 3) return new(Palette.Night, .12f);
-        return new(Palette.Straw, (edge < 1 ? .16f : .33f) - old, .6f);
+        return new(Palette.Straw, (edge < 1 ? .16f : .33f) - old, Height: .6f);
     });
 
     /// <summary>Draws the parts of a suit before they are cut: two sleeves, a back, a collar, and something with six fingers.</summary>
@@ -205,7 +197,7 @@ public static class Carpets
                 isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
                 isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
             return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f)
-                : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), .5f);
+                : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), Height: .5f);
         }
         return default;
 

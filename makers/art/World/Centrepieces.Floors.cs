@@ -5,10 +5,10 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Floors() =>
     [
-        ("measured_man", Middle(MeasuredMan())), ("opened_man", Middle(OpenedMan())), ("number_nine", Middle(NumberNine())), ("long_spine", Middle(LongSpine())),
-        ("spilled_hand", Middle(SpilledHand())), ("rat_king", Middle(RatKing())), ("eaten_floor", Middle(EatenFloor())), ("humming_plate", Middle(HummingPlate())),
-        ("lit_chest", Middle(LitChest())), ("great_gauge", Middle(GreatGauge())), ("revolve", Middle(Revolve())), ("boys_chalk", Middle(BoysChalk())),
-        ("star_map", Middle(StarMap())), ("rose_light", Middle(RoseLight())), ("moon_road", Middle(MoonRoad())),
+        ("measured_man", MeasuredMan().Centred()), ("opened_man", OpenedMan().Centred()), ("number_nine", NumberNine().Centred()), ("long_spine", LongSpine().Centred()),
+        ("spilled_hand", SpilledHand().Centred()), ("rat_king", RatKing().Centred()), ("eaten_floor", EatenFloor().Centred()), ("humming_plate", HummingPlate().Centred()),
+        ("lit_chest", LitChest().Centred()), ("great_gauge", GreatGauge().Centred()), ("revolve", Revolve().Centred()), ("boys_chalk", BoysChalk().Centred()),
+        ("star_map", StarMap().Centred()), ("rose_light", RoseLight().Centred()), ("moon_road", MoonRoad().Centred()),
     ];
 
     static float Bone(float x, float y, float ax, float ay, float bx, float by)
@@ -42,14 +42,14 @@ public static partial class Centrepieces
         float d = Far(x - 159.5f, y - 74.5f, 159, 74), u = x - 26, v = y - 74.5f, far = Lying(u, v);
         if (d > 1) return default;
         if (d > .975f) return Line;
-        if (d > .95f) return new(Palette.Gold, .32f, 1);
+        if (d > .95f) return new(Palette.Gold, .32f, Height: 1);
         if (far > 1.2f) return (x + y) % 16 == 0 || (x - y + 320) % 16 == 0 ? new(Palette.Midnight, .12f) : new(Palette.Midnight, .21f);
-        if (far > -.8f) return new(Palette.Gold, .34f, 1);
-        if (Far(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, 2); // the heart
+        if (far > -.8f) return new(Palette.Gold, .34f, Height: 1);
+        if (Far(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, Height: 2); // the heart
         if (u is > 62 and < 106 && Abs(v) < 18) return Abs(v) < 2 ? new(Palette.Bone, .42f, 2) : (u + Abs(v) * .3f) % 8 < 3 ? new(Palette.Bone, .40f, 2) : new(Palette.Blood, .20f);
-        if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, 1);
-        if (Far(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, 1);
-        return Abs(Abs(v) - 12.5f) < 1.4f && u > 138 ? new(Palette.Bone, .42f, 1) : new(Palette.Blood, .24f + .04f * Sin(u * .5f + v), .5f);
+        if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, Height: 1);
+        if (Far(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, Height: 1);
+        return Abs(Abs(v) - 12.5f) < 1.4f && u > 138 ? new(Palette.Bone, .42f, Height: 1) : new(Palette.Blood, .24f + .04f * Sin(u * .5f + v), Height: .5f);
     });
 
     static Sprite NumberNine() => Surface.Paint(128, 180, Surface.Flat, (x, y) =>
@@ -59,14 +59,14 @@ public static partial class Centrepieces
         if (!isNine) return default;
         bool isSeam = x % 8 == 0 || y % 8 == 0, isGone = Surface.Hash(x / 8, y / 8, 4) > .91f;
         return isGone ? default : isSeam ? new(Palette.Night, .10f)
-            : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
+            : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), Height: 1);
     });
 
     /// <summary>Draws a backbone as long as the hall, with its ribs, laid in small stones.</summary>
     static Sprite LongSpine() => Surface.Paint(576, 58, Surface.Flat, (x, y) =>
     {
         float v = y - 28.5f, end = Min(x, 575 - x);
-        if (Abs(v) > 26) return new(Palette.Steel, .34f, 1);
+        if (Abs(v) > 26) return new(Palette.Steel, .34f, Height: 1);
         if (Abs(v) > 24) return Line;
         float size = .62f + .38f * Min(1, end / 150), bent = v - 3 * Sin(x * .022f), u = x % 18 - 8.5f, tint = Surface.Hash(x / 3, (int)(y / 3f), 6);
         bool isJoint = x % 3 == 0 || y % 3 == 0;
@@ -75,7 +75,7 @@ public static partial class Centrepieces
         bool isRib = Abs(rib) < 1.7f && Abs(bent) > 6 && Abs(bent) < 23 * size && end > 8;
         if (body < 1 || spike < 1 && end > 8)
             return new(Palette.Bone, (isJoint ? .20f : .27f + .06f * tint) - (body < 1 && Far(u, bent, 2.5f, 2) < 1 ? .14f : 0), isJoint ? .5f : 1);
-        return isRib ? new(Palette.Bone, isJoint ? .15f : .20f + .05f * tint, .8f) : new(Palette.Midnight, isJoint ? .10f : .14f + .07f * tint);
+        return isRib ? new(Palette.Bone, isJoint ? .15f : .20f + .05f * tint, Height: .8f) : new(Palette.Midnight, isJoint ? .10f : .14f + .07f * tint);
     });
 
     /// <summary>Draws a liquid that was spilt in the shape of a hand, and its last drops.</summary>
@@ -93,7 +93,7 @@ public static partial class Centrepieces
         for (int i = 0; i < 9; i++) far = Min(far, Far(x - 12 - 200 * Surface.Hash(i, 31), y - 10 - 112 * Surface.Hash(i, 32), 1.3f, 1) - 1 - 3 * Surface.Hash(i, 33));
         if (far > 0) return default;
         float deep = Min(1, -far / 13), sheen = Surface.Noise(x + y * .5f, y * 2.6f - x * .7f + 300, 9, 6);
-        if (far > -1.2f) return new(Palette.Eerie, .06f, 0, .1f);
+        if (far > -1.2f) return new(Palette.Eerie, .06f, Height: 0, Glow: .1f);
         bool isRim = far > -2.8f && Surface.Noise(x, y, 11, 8) > .42f; // light runs along its edge, here and there
         return new(Palette.Eerie, isRim ? .36f : sheen > .70f && deep > .5f ? .29f : .19f - .08f * deep + (sheen > .55f ? .04f : 0), Min(3, -.5f * far), isRim ? .5f : .22f);
     });
@@ -103,14 +103,14 @@ public static partial class Centrepieces
     {
         float dx = (x - 103.5f) / 103, dy = (y - 74.5f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, part = turn * 12 % 1 - .5f, side = part * Tau / 12 * d;
         if (d > 1) return default;
-        if (d > .975f) return new(Palette.Bone, .30f, 1);
+        if (d > .975f) return new(Palette.Bone, .30f, Height: 1);
         int rat = (int)(turn * 12) % 12;
-        if (Far(d - .91f, Abs(side) - .035f, .022f, .024f) < 1) return new(Palette.Fur, .44f, 1); // ears
-        if (Far(d - .86f, side, .10f, .062f) < 1) return d > .93f ? new(Palette.Pale, .40f, 1) : new(Palette.Fur, .50f, 2);
+        if (Far(d - .91f, Abs(side) - .035f, .022f, .024f) < 1) return new(Palette.Fur, .44f, Height: 1); // ears
+        if (Far(d - .86f, side, .10f, .062f) < 1) return d > .93f ? new(Palette.Pale, .40f, Height: 1) : new(Palette.Fur, .50f, Height: 2);
         float body = Far(d - .70f, side, .17f, .10f);
         if (body < 1) return new(Palette.Fur, (body > .84f ? .20f : .42f) + .06f * Surface.Hash(rat, 3), 2 * (1 - body));
-        if (d < .13f) return new(Palette.Pale, Sin(dx * 60) * Sin(dy * 46 + dx * 20) > 0 ? .40f : .24f, 2);
-        return d < .56f && Abs(side - .045f * Sin(d * 15 + rat)) < .014f ? new(Palette.Pale, .36f, 1) : new(Palette.Night, .14f + .03f * Surface.Noise(x, y, 11, 3));
+        if (d < .13f) return new(Palette.Pale, Sin(dx * 60) * Sin(dy * 46 + dx * 20) > 0 ? .40f : .24f, Height: 2);
+        return d < .56f && Abs(side - .045f * Sin(d * 15 + rat)) < .014f ? new(Palette.Pale, .36f, Height: 1) : new(Palette.Night, .14f + .03f * Surface.Noise(x, y, 11, 3));
     });
 
     /// <summary>Draws a floor that acid has eaten.</summary>
@@ -120,7 +120,7 @@ public static partial class Centrepieces
         if (deep < 0) return default;
         int step = (int)(deep * 7);
         bool isEdge = deep * 7 % 1 < .12f;
-        if (step > 3) return new(Palette.Moss, isEdge && step == 4 ? .52f : Surface.Noise(x, y * 2, 14, 6) > .64f ? .46f : .36f, 0, .45f);
+        if (step > 3) return new(Palette.Moss, isEdge && step == 4 ? .52f : Surface.Noise(x, y * 2, 14, 6) > .64f ? .46f : .36f, Height: 0, Glow: .45f);
         return new(Palette.Stone, isEdge ? .48f : .26f - .04f * step, isEdge ? 1 : 0);
     });
 
@@ -129,25 +129,25 @@ public static partial class Centrepieces
     {
         float dx = (x - 143.5f) / 143, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy);
         if (d > 1) return default;
-        if (d > .97f) return new(Palette.Gold, .30f, 2);
+        if (d > .97f) return new(Palette.Gold, .30f, Height: 2);
         if (d > .955f) return Line;
-        if (d < .04f) return new(Palette.Gold, .44f, 2);
+        if (d < .04f) return new(Palette.Gold, .44f, Height: 2);
         float still = Abs(Cos(3 * PI * dx) * Cos(5 * PI * dy) - Cos(5 * PI * dx) * Cos(3 * PI * dy)), loose = .10f * Surface.Hash(x, y, 3);
-        return still < .13f + loose && Surface.Hash(x, y, 5) > still * 2 ? new(Palette.Straw, .50f - still * .8f, 1)
-            : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), .3f);
+        return still < .13f + loose && Surface.Hash(x, y, 5) > still * 2 ? new(Palette.Straw, .50f - still * .8f, Height: 1)
+            : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), Height: .3f);
     });
 
     /// <summary>Draws the X-ray of a chest with a keyhole for a heart, lit from below.</summary>
     static Sprite LitChest() => Surface.Paint(288, 124, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 287 - x), Math.Min(y, 123 - y));
-        if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, 2);
+        if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, Height: 2);
         float u = x - 144, v = y - 61.5f, reach = 50 * Sqrt(Max(0, 1 - u * u / 14400)), bent = u + v * v * .012f;
         if (Far(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26 - 0) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f);
-        if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, 0, .4f);
-        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .18f : .34f, 0, .34f);
-        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .20f : .30f, 0, .28f)
-            : new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), 0, .12f);
+        if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, Height: 0, Glow: .4f);
+        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .18f : .34f, Height: 0, Glow: .34f);
+        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .20f : .30f, Height: 0, Glow: .28f)
+            : new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), Height: 0, Glow: .12f);
     });
 
     /// <summary>Draws a gauge whose needle is past the last figure.</summary>
@@ -156,11 +156,11 @@ public static partial class Centrepieces
         // 0 at the lower left, 1 at the lower right
         float dx = (x - 119.5f) / 119, dy = (y - 85.5f) / 85, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.65f) % 1 / .8f;
         if (d > 1) return default;
-        if (d > .96f) return new(Palette.Gold, .34f, 2);
+        if (d > .96f) return new(Palette.Gold, .34f, Height: 2);
         if (d > .94f) return Line;
         float needle = (Atan2(dy, dx) - .95f) * d;
-        if (d < .09f) return new(Palette.Gold, .42f, 2);
-        if (Abs(needle) < .03f * (1 - d) + .008f && d < .84f && dx > 0) return new(Palette.Blood, .50f, 1);
+        if (d < .09f) return new(Palette.Gold, .42f, Height: 2);
+        if (Abs(needle) < .03f * (1 - d) + .008f && d < .84f && dx > 0) return new(Palette.Blood, .50f, Height: 1);
         if (turn < 1 && d is > .70f and < .90f)
         {
             float tick = (turn * 40 + .5f) % 1 - .5f;
@@ -168,7 +168,7 @@ public static partial class Centrepieces
             if (Abs(tick) < .10f && (isLong || d > .80f)) return new(Palette.Night, .10f);
             if (turn > .74f && d is > .76f and < .82f) return new(Palette.Blood, .38f);
         }
-        return new(Palette.Bone, .27f - .06f * Surface.Noise(x, y, 27, 3) - .03f * d, .3f);
+        return new(Palette.Bone, .27f - .06f * Surface.Noise(x, y, 27, 3) - .03f * d, Height: .3f);
     });
 
     /// <summary>Draws the turntable of a stage.</summary>
@@ -176,9 +176,9 @@ public static partial class Centrepieces
     {
         float dx = (x - 135.5f) / 135, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
         if (d > (turn * 48 % 1 < .5f ? 1 : .955f)) return default;
-        if (d > .92f) return new(Palette.Steel, d > .95f ? .36f : .24f, 2);
-        if (d is > .90f or > .52f and < .545f or > .16f and < .19f) return new(Palette.Straw, .34f, 1);
-        if (d < .16f) return new(Palette.Steel, .28f, 1);
+        if (d > .92f) return new(Palette.Steel, d > .95f ? .36f : .24f, Height: 2);
+        if (d is > .90f or > .52f and < .545f or > .16f and < .19f) return new(Palette.Straw, .34f, Height: 1);
+        if (d < .16f) return new(Palette.Steel, .28f, Height: 1);
         float spoke = Abs(turn * 8 % 1 - .5f) * d;
         if (spoke < .010f) return Line;
         if (d is > .60f and < .84f && Abs(Abs(turn * 8 % 1 - .5f) * 3 - (d - .60f) * 2.2f - .15f) < .09f) return new(Palette.Straw, .30f); // arrows in the direction of the turn
@@ -202,21 +202,20 @@ public static partial class Centrepieces
         return y > 58 && Abs((y + 2.5f * Sin(x * .24f)) % 9 - 4) < 1 ? new(Palette.Frost, .40f) : default;
     });
 
-    /// <summary>Draws a map of stars.</summary>
     static Sprite StarMap() => Surface.Paint(336, 160, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 167.5f, y - 79.5f, 167, 79);
         if (d > 1) return default;
         if (d > .98f) return Line;
-        if (d > .95f) return new(Palette.Jade, .26f, 1);
+        if (d > .95f) return new(Palette.Jade, .26f, Height: 1);
         float u = x - 168, v = (y - 80) * 1.2f, far = Sqrt(u * u + v * v), arm = Abs((Atan2(v, u) / Tau * 5 + 5.25f) % 1 - .5f);
-        if (far < 30 * (1 - 1.5f * arm) + 5) return new(Palette.Jade, .40f, 1, .2f);
+        if (far < 30 * (1 - 1.5f * arm) + 5) return new(Palette.Jade, .40f, Height: 1, Glow: .2f);
         var last = (X: 40f, Y: 80f);
         for (int i = 0; i < 22; i++)
         {
             var next = (X: 168 + 140 * Cos(i * 1.9f) * (.45f + .5f * Surface.Hash(i, 1, 4)), Y: 80 + 62 * Sin(i * 1.9f) * (.5f + .45f * Surface.Hash(i, 2, 4)));
             float star = Abs(x - next.X) + Abs(y - next.Y);
-            if (star < 3.4f) return new(i % 3 == 0 ? Palette.Gold : Palette.Jade, .56f, 1, .4f);
+            if (star < 3.4f) return new(i % 3 == 0 ? Palette.Gold : Palette.Jade, .56f, Height: 1, Glow: .4f);
             if (i % 4 != 0 && Bone(x, y, last.X, last.Y, next.X, next.Y) < .7f && far > 38) return new(Palette.Jade, .24f);
             last = next;
         }
@@ -228,7 +227,7 @@ public static partial class Centrepieces
     {
         float d = Far(x - 259.5f, y - 157.5f, 259, 157), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
         if (far > .96f) return (default, 0);
-        return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
+        return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, Glow: .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
     });
 
     /// <summary>Draws the coloured light of a round window.</summary>
@@ -238,6 +237,6 @@ public static partial class Centrepieces
         if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);
         var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet
             : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
-        return (new(glass, .56f, 0, .5f), .34f - .10f * Surface.Noise(x, y, 20, 3));
+        return (new(glass, .56f, Height: 0, Glow: .5f), .34f - .10f * Surface.Noise(x, y, 20, 3));
     });
 }

@@ -5,11 +5,12 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
     [
-        ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())),
-        ("taped_bedroom", Middle(TapedBedroom())),
-        ("shed_skin", Middle(ShedSkin())), ("under_ice", Middle(UnderIce())), ("honeycomb", Middle(Honeycomb())), ("thousand_rings", Middle(ThousandRings())),
-        ("counted_sheet", Middle(CountedSheet())), ("tallied_floor", Middle(TalliedFloor())), ("wax_flood", Middle(WaxFlood())), ("wrong_triangle", Middle(WrongTriangle())),
-        ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
+        ("whirl", Whirl().Centred()), ("queue_feet", QueueFeet().Centred()), ("waiting_shadows", WaitingShadows().Centred()), ("no_fish", NoFish().Centred()),
+        ("taped_bedroom", TapedBedroom().Centred()),
+        ("shed_skin", ShedSkin().Centred()), ("under_ice", UnderIce().Centred()), ("honeycomb", Honeycomb().Centred()), ("thousand_rings", ThousandRings().Centred()),
+        ("counted_sheet", CountedSheet().Centred()),
+        ("tallied_floor", TalliedFloor().Centred()), ("wax_flood", WaxFlood().Centred()), ("wrong_triangle", WrongTriangle().Centred()),
+        ("egg_rug", EggRug().Centred()), ("burnt_shadow", BurntShadow().Centred()),
     ];
 
     /// <summary>Draws a whirl in water.</summary>
@@ -19,8 +20,8 @@ public static partial class Centrepieces
         if (d > 1 - .12f * Surface.Noise(x, y, 16, 3)) return (default, 0);
         if (d < .09f) return (new(Palette.Night, .01f), 1);
         float arm = (turn * 3 + 2.6f * Sqrt(d)) % 1, foam = (turn * 6 + 5.2f * Sqrt(d) + .1f * Surface.Noise(x, y, 9, 5)) % 1;
-        if (foam < .07f + .05f * (1 - d)) return (new(Palette.Jade, .52f, 0, .3f), .8f);
-        return (new(Palette.Teal, .10f + .18f * arm * d, 0, .1f), .92f);
+        if (foam < .07f + .05f * (1 - d)) return (new(Palette.Jade, .52f, Height: 0, Glow: .3f), .8f);
+        return (new(Palette.Teal, .10f + .18f * arm * d, Height: 0, Glow: .1f), .92f);
     });
 
     /// <summary>Draws painted footprints that tell where to queue.</summary>
@@ -35,7 +36,7 @@ public static partial class Centrepieces
                 u = (x - cx) * Cos(a) + (y - cy) * Sin(a),
                 v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
             if ((Far(u - 1, Abs(v) - 4, 5, 2.6f) < 1 || Far(u + 6, Abs(v) - 4, 2, 2) < 1) && Surface.Hash(x, y, i) < .86f - .3f * Surface.Noise(x, y, 9, 4))
-                return new(Palette.Straw, .46f, 0);
+                return new(Palette.Straw, .46f, Height: 0);
         }
         return default;
     });
@@ -56,14 +57,14 @@ public static partial class Centrepieces
             if (isBody || isBrim || isCase) return (new(Palette.Night, .01f), .80f - .25f * part);
         }
         float lit = 1 - Far(x - 100, y - 66, 100, 62);
-        return lit > 0 ? (new(Palette.Straw, .62f, 0, .3f), lit > .3f ? .34f : lit > .12f ? .24f : .12f) : (default, 0);
+        return lit > 0 ? (new(Palette.Straw, .62f, Height: 0, Glow: .3f), lit > .3f ? .34f : lit > .12f ? .24f : .12f) : (default, 0);
     });
 
     /// <summary>Draws the skeleton of a mermaid.</summary>
     static Sprite NoFish() => Surface.Paint(288, 104, Surface.Flat, (x, y) =>
     {
         float u = x, spine = 52 + 12 * Sin(x / 46f), v = y - spine;
-        Texel Of(float shade) => new(Palette.Bone, shade - .06f * Surface.Noise(x, y, 12, 3), 1);
+        Texel Of(float shade) => new(Palette.Bone, shade - .06f * Surface.Noise(x, y, 12, 3), Height: 1);
         if (Far(u - 26, v + 1, 17, 15) < 1 || Far(u - 38, v + 6, 10, 8) < 1) // a skull
             return Far(u - 22, Abs(v + 1) - 6, 4.5f, 3.6f) < 1 ? new(Palette.Night, .03f) : Of(.46f);
         if (u is > 48 and < 104 && Abs(v) < 21 * Sin((u - 36) / 80 * PI) && (int)(u + Abs(v) * .3f) % 8 < 3.4f) return Of(.42f);
@@ -96,7 +97,7 @@ public static partial class Centrepieces
         if (far > 0) return default;
         if (far > -1.4f) return new(Palette.Skin, .10f);
         if (x is > 66 and < 150 && Abs(v) < 1.2f) return new(Palette.Night, .06f);
-        if (x is > 66 and < 150 && x % 12 < 4 && Abs(v - 4) < 2) return new(Palette.Gold, .50f, 1);
+        if (x is > 66 and < 150 && x % 12 < 4 && Abs(v - 4) < 2) return new(Palette.Gold, .50f, Height: 1);
         if (x < 60 && (Far(x - 40, Abs(v) - 6, 3.4f, 2.6f) < 1 || Far(x - 53, v, 2, 5) < 1)) return new(Palette.Night, .05f);
         return new(Palette.Skin, (Surface.Noise(x * .4f, y * 1.6f, 8, 6) > .6f ? .25f : .31f) - (far > -4 ? .05f : 0), far > -5 ? .4f : 1);
     });
@@ -108,13 +109,13 @@ public static partial class Centrepieces
             crack = Abs(Surface.Noise(x, y, 30, 8) - .5f),
             fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
         if (d > 1) return (default, 0);
-        if (crack < .012f) return (new(Palette.Frost, .62f, 0, .2f), .8f);
-        if (fine < .010f && d < .8f) return (new(Palette.Frost, .40f, 0, .15f), .7f);
+        if (crack < .012f) return (new(Palette.Frost, .62f, Height: 0, Glow: .2f), .8f);
+        if (fine < .010f && d < .8f) return (new(Palette.Frost, .40f, Height: 0, Glow: .15f), .7f);
         foreach (var (at, top, size, lean, coat) in ((int, int, float, float, Ramp)[])[(62, 50, 1.05f, .5f, Palette.Khaki), (128, 70, 1.25f, -.25f, Palette.Blood),
             (196, 56, 1, .9f, Palette.Teal)])
         {
             float u = ((x - at) * Cos(lean) + (y - top) * Sin(lean)) / size, v = ((y - top) * Cos(lean) - (x - at) * Sin(lean)) / size;
-            Ramp cloth = coat.Under(Palette.Midnight, .62f), skin = Palette.Pale.Under(Palette.Frost, .55f);
+            Ramp cloth = coat.Under(Palette.Midnight, part: .62f), skin = Palette.Pale.Under(Palette.Frost, part: .55f);
             if (Far(u, v + 21, 5, 6) < 1) return (new(skin, v + 21 is > -2 and < 0 && Abs(Abs(u) - 2) < 1 ? .10f : .40f), .8f);
             if (at != 128 && Far(u, v + 25, 9, 3.4f) < 1) return (new(cloth, .22f), .8f);
             if (Min(Bone(u, v, -17, -20, -21, -24), Bone(u, v, 16, 5, 20, 9)) < 2.4f) return (new(skin, .34f), .75f); // hands
@@ -122,10 +123,10 @@ public static partial class Centrepieces
             if (v is > -15 and < 13 && Abs(u) < 6.5f + (v + 15) * .16f) return (new(cloth, Abs(u) < 1 ? .16f : u < 0 ? .34f : .26f), .8f);
             if (Min(Bone(u, v, -4, 12, -7, 30), Bone(u, v, 4, 12, 9, 27)) < 3.2f) return (new(Palette.Midnight, .20f), .75f);
         }
-        return (new(Palette.Frost, d > .86f ? .30f : .20f, 0, .12f), d > .86f ? .5f : .7f);
+        return (new(Palette.Frost, d > .86f ? .30f : .20f, Height: 0, Glow: .12f), d > .86f ? .5f : .7f);
     });
 
-    static readonly Ramp OldWax = Palette.Felt.Under(Palette.Violet, .5f);
+    static readonly Ramp OldWax = Palette.Felt.Under(Palette.Violet, part: .5f);
 
     static Sprite Honeycomb() => Surface.Paint(272, 176, Surface.Flat, (x, y) =>
     {
@@ -147,9 +148,9 @@ public static partial class Centrepieces
                 else if (far < next * next) next = Sqrt(far);
             }
         if (d > 1) return default;
-        if (next - near < 3.2f) return new(OldWax, d > .9f ? .22f : .32f, 1.2f);
+        if (next - near < 3.2f) return new(OldWax, d > .9f ? .22f : .32f, Height: 1.2f);
         float full = Surface.Hash(cell, 7);
-        return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .27f, 1) : full > .45f ? new(OldWax, near < 5 ? .21f : .17f) : new(OldWax, .08f);
+        return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .27f, Height: 1) : full > .45f ? new(OldWax, near < 5 ? .21f : .17f) : new(OldWax, .08f);
     });
 
     /// <summary>Draws the rings of a felled tree.</summary>
@@ -157,10 +158,10 @@ public static partial class Centrepieces
     {
         float dx = (x - 103.5f) / 103, dy = (y - 69.5f) / 69, turn = Atan2(dy, dx), d = Sqrt(dx * dx + dy * dy) * (1 + .05f * Sin(turn * 3 + 1) + .03f * Sin(turn * 7));
         if (d > .98f) return default;
-        if (d > .90f) return new(Palette.Bark, (turn * 30 + 100) % 2 < .6f ? .14f : .32f, 2);
+        if (d > .90f) return new(Palette.Bark, (turn * 30 + 100) % 2 < .6f ? .14f : .32f, Height: 2);
         if (Abs(dy + .1f * dx) < .016f && dx > 0) return new(Palette.Night, .10f); // the crack
-        if (Abs(d - .55f) < .014f) return new(Palette.Blood, .44f, 1);
-        return new(Palette.Leather, (d * 24 + .4f * Surface.Noise(x, y, 12, 4)) % 1 < .28f ? .24f : .36f - .06f * d, .4f);
+        if (Abs(d - .55f) < .014f) return new(Palette.Blood, .44f, Height: 1);
+        return new(Palette.Leather, (d * 24 + .4f * Surface.Noise(x, y, 12, 4)) % 1 < .28f ? .24f : .36f - .06f * d, Height: .4f);
     });
 
     /// <summary>Draws a tablecloth with thirteen handprints.</summary>
@@ -199,9 +200,9 @@ public static partial class Centrepieces
         for (int i = 0; i < 9; i++)
         {
             float u = x - 32 - 152 * Surface.Hash(i, 1, 8), v = y - 30 - 56 * Surface.Hash(i, 2, 8);
-            if (i % 3 == 0 && Far(u, v + 5, 2, 4) < 1) return new(Palette.Flame, .74f, 0, 1);
+            if (i % 3 == 0 && Far(u, v + 5, 2, 4) < 1) return new(Palette.Flame, .74f, Height: 0, Glow: 1);
             if (Abs(u) < 1 && v is > -3 and < 3) return new(Palette.Night, .05f);
-            if (i % 3 == 0 && Far(u, v, 15, 9) < 1) return new(Palette.Straw, .46f, .4f, .12f);
+            if (i % 3 == 0 && Far(u, v, 15, 9) < 1) return new(Palette.Straw, .46f, Height: .4f, Glow: .12f);
         }
         return new(Palette.Straw, d > .90f ? .20f : .29f + .07f * Surface.Noise(x, y, 26, 6), Min(4, (1 - d) * 22));
     });
@@ -210,8 +211,8 @@ public static partial class Centrepieces
     static Sprite WrongTriangle() => Surface.Paint(256, 200, Surface.Flat, (x, y) =>
     {
         int beam = Beam(x, y);
-        if (beam != Beam(x + 1, y) || beam != Beam(x, y + 1)) return new(Palette.Jade, .46f, 0, .4f);
-        return beam == 0 ? default : new(Palette.Jade, .04f + .08f * beam, .5f);
+        if (beam != Beam(x + 1, y) || beam != Beam(x, y + 1)) return new(Palette.Jade, .46f, Height: 0, Glow: .4f);
+        return beam == 0 ? default : new(Palette.Jade, .04f + .08f * beam, Height: .5f);
 
         static int Beam(int x, int y) // each passes over the next, so that none lies on the ground
         {
@@ -238,8 +239,8 @@ public static partial class Centrepieces
             yolk = Far(dx + 6, dy + 3, 29, 21);
         if (d > .92f) return default;
         if (yolk < .34f) return new(Palette.Night, .05f);
-        if (yolk < 1) return new(Palette.Gold, yolk > .9f ? .30f : (int)(turn * 14 + 90) % 3 == 0 ? .36f : .44f, 2);
-        return new(Palette.Pale, d > .85f ? .22f : (int)(d * 30) % 4 == 0 ? .32f : .37f, .8f);
+        if (yolk < 1) return new(Palette.Gold, yolk > .9f ? .30f : (int)(turn * 14 + 90) % 3 == 0 ? .36f : .44f, Height: 2);
+        return new(Palette.Pale, d > .85f ? .22f : (int)(d * 30) % 4 == 0 ? .32f : .37f, Height: .8f);
     });
 
     /// <summary>Draws the shadow of a man with raised arms, burnt into the floor.</summary>
@@ -251,7 +252,7 @@ public static partial class Centrepieces
             far = Min(far, Bone(x, v, ax, ay, bx, by) - thick);
         far += 3 * (Surface.Noise(x, y, 6, 4) - .5f);
         if (far < 0) return (new(Palette.Night, .01f), .88f);
-        if (far < 1.6f) return (new(Palette.Violet, .66f, 0, .6f), .8f);
+        if (far < 1.6f) return (new(Palette.Violet, .66f, Height: 0, Glow: .6f), .8f);
         return far < 13 ? (new(Palette.Night, .02f), .40f * (1 - far / 13)) : (default, 0);
     });
 }

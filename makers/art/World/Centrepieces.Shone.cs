@@ -5,9 +5,9 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Shone() =>
     [
-        ("fanlight", Middle(Fanlight())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
-        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())),
-        ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
+        ("fanlight", Fanlight().Centred()), ("walked_frost", WalkedFrost().Centred()), ("tide_rings", TideRings().Centred()), ("brick_light", BrickLight().Centred()),
+        ("ember_grate", EmberGrate().Centred()), ("counted_hours", CountedHours().Centred()), ("eight_gutters", EightGutters().Centred()), ("wide_eye", WideEye().Centred()),
+        ("creased_napkin", CreasedNapkin().Centred()), ("headlamp", Headlamp().Centred()),
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of a man who looks in.</summary>
@@ -17,7 +17,7 @@ public static partial class Centrepieces
         if (d > 1) return (default, 0);
         bool isBar = Abs(part - .5f) > .5f - .018f / Max(d, .12f) || d is > .30f and < .335f or > .66f and < .69f;
         if (IsLookingIn(dx + 34, y)) return (new(Palette.Night, .02f), .42f);
-        return isBar ? (default, 0) : (new(Palette.Frost, .56f, 0, .3f), .34f - .16f * d - .05f * Surface.Noise(x, y, 22, 6));
+        return isBar ? (default, 0) : (new(Palette.Frost, .56f, Height: 0, Glow: .3f), .34f - .16f * d - .05f * Surface.Noise(x, y, 22, 6));
     });
 
     /// <summary>Tells whether a pixel lies in the shadow of that man, who wears a hat and has laid a hand on the glass. He is upside down, since he stands on the sill.</summary>
@@ -67,7 +67,7 @@ public static partial class Centrepieces
         if (bent > 1 || edge <= 0) return (default, 0);
         bool isLine = step < .17f && Surface.Noise(x, y, 9, 7) < .80f, isSeam = next - near < .018f;
         float much = (1.08f - bent) * Min(1, edge);
-        return isSeam ? (new(Palette.Night, .05f), .40f * much) : isLine ? (new(Palette.Bone, .52f, 1), .46f * much) : (new(Palette.Teal, .20f), .26f * much * (1 - step));
+        return isSeam ? (new(Palette.Night, .05f), .40f * much) : isLine ? (new(Palette.Bone, .52f, Height: 1), .46f * much) : (new(Palette.Teal, .20f), .26f * much * (1 - step));
     });
 
     /// <summary>Draws candlelight that falls through a gap in a wall.</summary>
@@ -76,7 +76,7 @@ public static partial class Centrepieces
         float down = y / 213f, middle = 26 + 120 * down, wide = 5 + 60 * down * down + 12 * down, u = (x - middle) / wide;
         if (Abs(u) > 1) return (default, 0);
         float dust = Surface.Noise(x - (int)(middle * .8f), y * 2, 18, 4), soft = Min(1, (1 - Abs(u)) * wide / 3);
-        return (new(Palette.Gold, .72f - .10f * down, 0, .35f), soft * (.92f - .52f * down - .16f * dust) * Min(1, (1 - down) * 5));
+        return (new(Palette.Gold, .72f - .10f * down, Height: 0, Glow: .35f), soft * (.92f - .52f * down - .16f * dust) * Min(1, (1 - down) * 5));
     });
 
     /// <summary>Draws embers under a grate, in a ring of bricks.</summary>
@@ -88,14 +88,14 @@ public static partial class Centrepieces
         if (d > .85f) // a ring of bricks on edge
         {
             float brick = turn * 46 % 1;
-            return brick < .10f ? new(Palette.Night, .07f) : new(Palette.Leather, .20f + .10f * Surface.Hash((int)(turn * 46), 3) + (d > .95f ? -.05f : 0), 1);
+            return brick < .10f ? new(Palette.Night, .07f) : new(Palette.Leather, .20f + .10f * Surface.Hash((int)(turn * 46), 3) + (d > .95f ? -.05f : 0), Height: 1);
         }
         bool isBar = x % 13 < 3, isCross = Abs(y - 77.5f) % 34 is > 15 and < 18.5f;
-        if (isBar || isCross) return new(Palette.Steel, (x % 13 == 0 && isBar ? .24f : .13f) + .03f * Surface.Noise(x, y, 8, 3), 2);
+        if (isBar || isCross) return new(Palette.Steel, (x % 13 == 0 && isBar ? .24f : .13f) + .03f * Surface.Noise(x, y, 8, 3), Height: 2);
         float coal = Surface.Noise(x, y, 9, 5), heat = (1 - d) * .9f + .5f * Surface.Noise(x, y, 30, 8) - .30f;
         if (heat < .12f + .3f * coal) return new(Palette.Felt, .12f + .10f * coal); // ash
         return coal > .56f ? new(Palette.Night, .05f + .05f * coal)
-            : new(Palette.Flame, Math.Clamp(.04f + heat * (.56f - .6f * coal), .02f, .34f), 0, Math.Clamp(.6f * heat, .1f, .45f));
+            : new(Palette.Flame, Math.Clamp(.04f + heat * (.56f - .6f * coal), .02f, .34f), Height: 0, Math.Clamp(.6f * heat, .1f, .45f));
     });
 
     /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
@@ -110,9 +110,9 @@ public static partial class Centrepieces
             if (count == 24 && bundle > 17) return (default, 0); // the last strokes are missing
             bool isStroke = u < .78f && Abs(u % .18f - .09f) < thick * .62f && u > .03f && v > .06f * Surface.Hash(bundle, (int)(u / .18f)),
                 isFifth = Abs(u - .04f - .70f * v) < thick;
-            if (isStroke || isFifth) return (new(Palette.Sand, .62f + .12f * Surface.Noise(x, y, 4, 3), 2), .86f);
+            if (isStroke || isFifth) return (new(Palette.Sand, .62f + .12f * Surface.Noise(x, y, 4, 3), Height: 2), .86f);
         }
-        return d < .30f && d > .30f - .05f * Surface.Noise(x, y, 9, 4) ? (new(Palette.Sand, .55f, 1), .6f) : (default, 0);
+        return d < .30f && d > .30f - .05f * Surface.Noise(x, y, 9, 4) ? (new(Palette.Sand, .55f, Height: 1), .6f) : (default, 0);
     });
 
     /// <summary>Draws water that runs over a square in eight arms, with suckers of foam.</summary>
@@ -148,11 +148,11 @@ public static partial class Centrepieces
         if (dx is > 26 and < 118 && dy > 26) lined = Min(lined, Abs(dy - 30 - .0068f * (dx - 26) * (dx - 26)) - 4);
         float curl = Sqrt((dx - 118) * (dx - 118) + (dy - 66) * (dy - 66)), turn = Atan2(dy - 66, dx - 118) / Tau + 1;
         if (curl < 27) lined = Min(lined, Abs(curl - 5 - 21 * ((1.25f - turn + 1) % 1)) - 3.4f);
-        if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, 2);
-        if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, 2);
+        if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, Height: 2);
+        if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, Height: 2);
         if (Abs(dx) > 122 || Abs(dy) > lid) return default;
-        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, 1)
-            : new(Palette.Midnight, .50f - worn, .5f);
+        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, Height: 1)
+            : new(Palette.Midnight, .50f - worn, Height: .5f);
     });
 
     /// <summary>Draws a napkin that was opened again, with the creases of a swan.</summary>
@@ -177,6 +177,6 @@ public static partial class Centrepieces
         if (Abs(v) > 1) return (default, 0);
         bool isShadow = far > .10f && (Abs(Abs(v) - .34f) < .10f || Abs(v) < .46f && far < .16f);
         float soft = Min(1, (1 - Abs(v)) * wide / 4) * (1 - far) * (1 - .3f * Surface.Noise(x, y * 3, 26, 4));
-        return isShadow ? (new(Palette.Night, .03f), .45f * soft) : (new(Palette.Ochre, .86f, 0, .5f), .80f * soft);
+        return isShadow ? (new(Palette.Night, .03f), .45f * soft) : (new(Palette.Ochre, .86f, Height: 0, Glow: .5f), .80f * soft);
     });
 }

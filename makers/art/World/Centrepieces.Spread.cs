@@ -5,9 +5,10 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Spread() =>
     [
-        ("brides_lace", Middle(BridesLace())), ("roof_light", Middle(RoofLight())), ("sheet_for_five", Middle(SheetForFive())), ("evening_gallows", Middle(EveningGallows())),
-        ("burnt_branches", Middle(BurntBranches())), ("danced_ring", Middle(DancedRing())), ("lost_shoe", Middle(LostShoe())), ("bath_plug", Middle(BathPlug())),
-        ("painted_pit", Middle(PaintedPit())), ("dish_water", Middle(DishWater())),
+        ("brides_lace", BridesLace().Centred()), ("roof_light", RoofLight().Centred()), ("sheet_for_five", SheetForFive().Centred()),
+        ("evening_gallows", EveningGallows().Centred()),
+        ("burnt_branches", BurntBranches().Centred()), ("danced_ring", DancedRing().Centred()), ("lost_shoe", LostShoe().Centred()), ("bath_plug", BathPlug().Centred()),
+        ("painted_pit", PaintedPit().Centred()), ("dish_water", DishWater().Centred()),
     ];
 
     /// <summary>Draws a veil of lace.</summary>
@@ -39,8 +40,8 @@ public static partial class Centrepieces
         for (int i = 0; i < 6; i++) arms = Min(arms, Abs(v + 16 - i * 9 - 7 * Sin(u * .07f + i * 1.7f)) - 3.4f * (1 - (u - 10) / (70 + 14 * (i % 3))));
         bool isSwimmer = bell < 1 && (u < 8 || v < 14) || u is > 0 and < 96 && arms < 0;
         float edge = Min(120 - Abs(u), 64 - Abs(v));
-        return isSwimmer ? Far(u + 48, v + 14, 6, 5) < 1 ? (new(Palette.Violet, .70f, 0, .5f), .6f) : (new(Palette.Night, .02f), .34f)
-            : (new(Palette.Frost, .54f, 0, .3f), (edge < 4 ? .5f : 1) * (.30f - .05f * Surface.Noise(x, y, 26, 6)));
+        return isSwimmer ? Far(u + 48, v + 14, 6, 5) < 1 ? (new(Palette.Violet, .70f, Height: 0, Glow: .5f), .6f) : (new(Palette.Night, .02f), .34f)
+            : (new(Palette.Frost, .54f, Height: 0, Glow: .3f), (edge < 4 ? .5f : 1) * (.30f - .05f * Surface.Noise(x, y, 26, 6)));
     });
 
     /// <summary>Draws a sheet with five corners.</summary>
@@ -71,7 +72,7 @@ public static partial class Centrepieces
             isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
             isFoot = down > .93f && u is > -.74f and < -.3f;
         return isPost || isBeam || isBrace || isRope || isNoose || isFoot ? (new(Palette.Night, .02f), .42f)
-            : (new(Palette.Flame, .56f, 0, .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
+            : (new(Palette.Flame, .56f, Height: 0, Glow: .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
     });
 
     /// <summary>Draws the branched burns that lightning leaves.</summary>
@@ -84,7 +85,7 @@ public static partial class Centrepieces
         return Sands.Veil(W, H, (x, y) =>
         {
             float much = x < 0 || y < 0 || x >= W || y >= H ? 0 : burnt[x, y];
-            return much > .8f ? (new(Palette.Violet, .62f, 0, .7f), .62f) : much > 0 ? (new(Palette.Night, .02f), .30f + .35f * much) : (default, 0);
+            return much > .8f ? (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f) : much > 0 ? (new(Palette.Night, .02f), .30f + .35f * much) : (default, 0);
         });
 
         // turn: from straight down, in radians
@@ -138,32 +139,31 @@ public static partial class Centrepieces
     {
         float d = Far(x - 46, y - 50, 45, 34), top = Far(x - 46, y - 45, 36, 26);
         if (d < 1)
-            return d > .95f ? Line : Far(x - 46, y - 44, 11, 8) is > .6f and < 1 ? new(Palette.Gold, .46f, 2) : top > 1 ? new(Palette.Night, .16f)
-                : new(Palette.Blood, (top > .93f ? .40f : .27f) - .05f * Surface.Noise(x, y, 10, 3), 1);
+            return d > .95f ? Line : Far(x - 46, y - 44, 11, 8) is > .6f and < 1 ? new(Palette.Gold, .46f, Height: 2) : top > 1 ? new(Palette.Night, .16f)
+                : new(Palette.Blood, (top > .93f ? .40f : .27f) - .05f * Surface.Noise(x, y, 10, 3), Height: 1);
         for (int i = 0; i < 17; i++) // the chain, a link of which lies flat, and the next on its edge
         {
             float u = 62 + i * 11, v = 44 + 24 * Sin(i * .62f) - i * .4f, link = Far(x - u, y - v, 7.5f, i % 2 == 0 ? 5.5f : 2.6f);
-            if (link < 1 && (i % 2 != 0 || link > .45f)) return new(Palette.Steel, link > .86f ? .14f : y < v ? .58f : .38f, 1);
+            if (link < 1 && (i % 2 != 0 || link > .45f)) return new(Palette.Steel, link > .86f ? .14f : y < v ? .58f : .38f, Height: 1);
         }
         return default;
     });
 
-    /// <summary>Draws a painted pit.</summary>
     static Sprite PaintedPit() => Surface.Paint(256, 148, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 255 - x), Math.Min(y, 147 - y));
         float d = Far(x - 127.5f, y - 76, 106, 58) + .10f * Surface.Noise(x, y, 16, 4);
         if (edge < 1 || edge < 4 && Surface.Hash(x / 3, y / 3, 2) > .8f) return default;
         if (edge < 2) return Line;
-        if (edge < 9) return new(Palette.Canvas, .52f - (edge == 8 ? .16f : 0) + (x % 22 < 2 && edge is 4 or 5 ? -.25f : 0), 1);
-        if (d > 1) return new(Palette.Dusk, .34f + .07f * Surface.Noise(x + 20 * Sin(y * .05f), y * 3, 12, 8), .4f); // the floor itself, painted on it
+        if (edge < 9) return new(Palette.Canvas, .52f - (edge == 8 ? .16f : 0) + (x % 22 < 2 && edge is 4 or 5 ? -.25f : 0), Height: 1);
+        if (d > 1) return new(Palette.Dusk, .34f + .07f * Surface.Noise(x + 20 * Sin(y * .05f), y * 3, 12, 8), Height: .4f); // the floor itself, painted on it
         foreach (var (ex, ey, size) in ((int, int, float)[])[(70, 70, 1), (104, 92, 1.3f), (128, 60, .8f), (150, 84, 1.5f), (186, 72, 1), (92, 48, .7f), (168, 48, .6f)])
         {
             float eye = Far(Abs(x - ex) - 6 * size, y - ey, 3.1f * size, 2.2f * size);
-            if (eye < 1) return new(Palette.Moss, eye < .4f ? .2f : .84f, 0, .35f);
+            if (eye < 1) return new(Palette.Moss, eye < .4f ? .2f : .84f, Height: 0, Glow: .35f);
             if (Far(x - ex, y - ey - 3 * size, 15 * size, 13 * size) < 1) return new(Palette.Corpse, .13f + .05f * Surface.Noise(x, y, 4, 2) + (y < ey - 5 * size ? .06f : 0));
         }
-        return d > .90f ? new(Palette.Ochre, (x + y) / 5 % 3 == 0 ? .30f : .40f, 1) : new(Palette.Night, .03f + .14f * d * d);
+        return d > .90f ? new(Palette.Ochre, (x + y) / 5 % 3 == 0 ? .30f : .40f, Height: 1) : new(Palette.Night, .03f + .14f * d * d);
     });
 
     /// <summary>Draws dishwater that runs to a drain.</summary>

@@ -4,8 +4,9 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Told() =>
-        [("butchers_chart", Middle(ButchersChart())), ("long_confession", Middle(LongConfession())), ("uphill_claret", Middle(UphillClaret())), ("two_hands", Middle(TwoHands())),
-            ("last_imprint", Middle(LastImprint()))];
+        [("butchers_chart", ButchersChart().Centred()), ("long_confession", LongConfession().Centred()), ("uphill_claret", UphillClaret().Centred()),
+            ("two_hands", TwoHands().Centred()),
+            ("last_imprint", LastImprint().Centred())];
 
     /// <summary>Draws a man with a butcher's cuts, and their prices.</summary>
     static Sprite ButchersChart() => Surface.Paint(300, 116, Surface.Flat, (x, y) =>
@@ -18,13 +19,13 @@ public static partial class Centrepieces
             return price > 0 && (v is < -46 and > -52 || price % 2 == 0 && v is > 46 and < 52) && u % 4 < 3 && Surface.Hash((int)u / 2, (int)v / 2, 4) > .35f
                 ? new(Palette.Frost, .30f - worn) : default;
         }
-        if (far > 0) return new(Palette.Frost, .38f - worn, 1);
+        if (far > 0) return new(Palette.Frost, .38f - worn, Height: 1);
         int cut = cuts.Count(it => u + 3 * Sin(v * .11f) > it);
         float line = cuts.Min(it => Abs(u + 3 * Sin(v * .11f) - it));
         if (line < 1.2f) return (int)(v + 99) % 7 < 4 ? new(Palette.Frost, .40f - worn) : new(Palette.Midnight, .14f);
         for (int i = 0; i <= cut; i++)
             if (cut < cuts.Length && Far(u - cuts[cut] + 11 + (i % 3 - 1) * 5, Abs(v) - 12 + i / 3 * 5, 1.6f, 1.6f) < 1) return new(Palette.Frost, .34f - worn);
-        return cut == 2 ? new(Palette.Blood, .22f - worn, .4f) : new(Palette.Midnight, .18f - worn, .4f);
+        return cut == 2 ? new(Palette.Blood, .22f - worn, Height: .4f) : new(Palette.Midnight, .18f - worn, Height: .4f);
     });
 
     /// <summary>Draws a written confession that lacks only its signature.</summary>
@@ -54,10 +55,10 @@ public static partial class Centrepieces
                 if (along < -3 || along > to - from + 3 || Abs(across) > Half) continue;
                 float s = from + along, left = length - s, edge = Half - Abs(across);
                 if (edge < 1.2f) return new(Palette.Night, .08f);
-                if (left < 7) return new(Palette.Bone, left < 2 ? .20f : .42f, 2); // still rolled up
+                if (left < 7) return new(Palette.Bone, left < 2 ? .20f : .42f, Height: 2); // still rolled up
                 if (left is > 18 and < 46) // room for a signature
-                    return Abs(left - 20) < .8f && Abs(across) < 12 && (int)(across + 40) % 4 < 2 ? new(Palette.Blood, .40f) : new(Palette.Bone, .34f, .3f);
-                if (left is > 50 and < 66 && Far(left - 58, across + 5, 7, 7) < 1) return new(Palette.Blood, Far(left - 58, across + 5, 4, 4) < 1 ? .46f : .34f, 1);
+                    return Abs(left - 20) < .8f && Abs(across) < 12 && (int)(across + 40) % 4 < 2 ? new(Palette.Blood, .40f) : new(Palette.Bone, .34f, Height: .3f);
+                if (left is > 50 and < 66 && Far(left - 58, across + 5, 7, 7) < 1) return new(Palette.Blood, Far(left - 58, across + 5, 4, 4) < 1 ? .46f : .34f, Height: 1);
                 int row = (int)(s / 5);
                 bool isInk = s % 5 < 2 && Abs(across) < 12.5f && left > 68 && Surface.Hash((int)(across + 40) / 3, row, 6) > .24f;
                 return isInk ? new(row % 9 == 0 ? Palette.Blood : Palette.Night, row % 9 == 0 ? .34f : .16f) : new(Palette.Bone, .30f - .05f * Surface.Noise(x, y, 16, 3), .3f);
@@ -81,8 +82,8 @@ public static partial class Centrepieces
             best = Min(best, Min(Abs(x - at) / wide, Far(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
         }
         best = Min(best, Far(x - To, y - 6, 44, 13) + .3f * (Surface.Noise(x, y, 9, 4) - .5f));
-        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, .3f)
-            : new(Palette.Blood, .17f, .3f);
+        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, Height: .3f)
+            : new(Palette.Blood, .17f, Height: .3f);
     });
 
     /// <summary>Draws lines that were written by two hands in turn.</summary>
@@ -91,18 +92,18 @@ public static partial class Centrepieces
         const int High = 13;
         float edge = Min(Min(x, 315 - x), Min(y, 195 - y)), worn = .05f * Surface.Noise(x, y, 18, 4);
         if (edge < 1.5f) return Line;
-        if (edge is > 4 and < 6) return new(Palette.Gold, .28f - worn, 1);
-        var page = new Texel(Palette.Midnight, .24f - worn, .3f);
+        if (edge is > 4 and < 6) return new(Palette.Gold, .28f - worn, Height: 1);
+        var page = new Texel(Palette.Midnight, .24f - worn, Height: .3f);
         if (edge < 14) return page;
         int row = (y - 14) / High, v = (y - 14) % High;
         float border = 158 + (20 + 7 * row) * Sin(row * 2.1f), u = x - 16;
         if (v == High - 1) return new(Palette.Midnight, .34f - worn);
         bool isHis = x < border, isStruck = Surface.Hash(row, isHis ? 1 : 2, 7) > .62f && Abs(x - border) is > 8 and < 70;
         if (Abs(x - border) < 3) return v is > 1 and < 10 ? new(Palette.Blood, .40f) : page;
-        if (isStruck && Abs(v - 6 + .04f * (x - border)) < 1) return new(isHis ? Palette.Eerie : Palette.Bone, .46f, 0, isHis ? .3f : 0);
+        if (isStruck && Abs(v - 6 + .04f * (x - border)) < 1) return new(isHis ? Palette.Eerie : Palette.Bone, .46f, Height: 0, isHis ? .3f : 0);
         if (isHis) return v is > 3 and < 9 && u % 6 < 4 && Surface.Hash((int)u / 2, v / 2, row) > .40f && (int)u / 6 % 6 != 5 ? new(Palette.Bone, .46f - worn) : page;
         float loop = 6 + 2.4f * Sin(u * .62f + row) + 1.8f * Sin(u * .27f + 2 * row); // one line without gaps
-        return Abs(v - loop) < 1.3f && (u + 11 * row) % 47 < 40 ? new(Palette.Eerie, .38f, 0, .25f) : page;
+        return Abs(v - loop) < 1.3f && (u + 11 * row) % 47 < 40 ? new(Palette.Eerie, .38f, Height: 0, Glow: .25f) : page;
     });
 
     /// <summary>Draws the imprint of a man, amid a stamp's letters.</summary>

@@ -4,7 +4,7 @@ namespace Art.World;
 public static class Doors
 {
     public static readonly Sheet Sheet = new("doors", All);
-    static readonly Material Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .3f), Dark = new(Palette.Night, Lift: -1);
+    static readonly Material Iron = new(Palette.Steel, Gloss: .2f, Lift: -.2f), Brass = new(Palette.Gold, Gloss: .3f), Dark = new(Palette.Night, Lift: -1);
 
     public static (string, Sprite)[] All() =>
     [
@@ -28,16 +28,16 @@ public static class Doors
     /// <summary>Returns the gates of a fence or a dune: what stands in its gap, low enough to be looked over, and turned along the other fence (`Gates.Across`).</summary>
     public static IEnumerable<(string, Sprite)> Theme(string name, Action<Model, bool> front, Action<Model, bool, bool> gap) =>
         [.. Far(name, front), .. from side in (bool[])[true, false] from open in (bool[])[false, true]
-            select ($"{name}_{(side ? "side" : "bottom")}{(open ? "_open" : "")}", Prop(m => gap(m, side, open), 260))];
+            select ($"{name}_{(side ? "side" : "bottom")}{(open ? "_open" : "")}", Prop(m => gap(m, side, open), size: 260))];
 
     static IEnumerable<(string, Sprite)> Far(string name, Action<Model, bool> front) =>
-        [(name + "_top", Prop(m => front(m, false), 200, 14)), (name + "_top_open", Prop(m => front(m, true), 200, 14))];
+        [(name + "_top", Prop(m => front(m, false), size: 200, pitch: 14)), (name + "_top_open", Prop(m => front(m, true), size: 200, pitch: 14))];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
     [
-        ($"{name}_top", Front(frame, leaf, metal, false)), ($"{name}_top_open", Front(frame, leaf, metal, true)),
-        ($"{name}_side", Side(frame, leaf, metal, false)), ($"{name}_side_open", Side(frame, leaf, metal, true)),
-        ($"{name}_bottom", Near(frame, leaf, metal, false)), ($"{name}_bottom_open", Near(frame, leaf, metal, true)),
+        ($"{name}_top", Front(frame, leaf, metal, open: false)), ($"{name}_top_open", Front(frame, leaf, metal, open: true)),
+        ($"{name}_side", Side(frame, leaf, metal, open: false)), ($"{name}_side_open", Side(frame, leaf, metal, open: true)),
+        ($"{name}_bottom", Near(frame, leaf, metal, open: false)), ($"{name}_bottom_open", Near(frame, leaf, metal, open: true)),
     ];
 
     /// <summary>Draws a door in the far wall: two leaves, two tiles wide, and behind them steps that lead up.</summary>
@@ -48,7 +48,7 @@ public static class Doors
         for (int up = 1; up < 7 * Step && open; up++)
             for (int x = -Half + up / Step; x < Half - up / Step; x++)
                 s.Set(s.PivotX + x, s.PivotY - up, frame.Ramp.Soft((up % Step > Step - 3 ? .58f : .34f) - .07f * (up / Step)),
-                    Sprite.PackLight(up % Step > Step - 3 ? Surface.Flat : Surface.Upright, 0));
+                    Sprite.PackLight(up % Step > Step - 3 ? Surface.Flat : Surface.Upright, glow: 0));
         return s;
     }
 
@@ -56,20 +56,20 @@ public static class Doors
     {
         foreach (int side in (int[])[-1, 1])
         {
-            m.Part().Box(new(side * .90f, 0, 1.02f), new(.20f, .20f, 2.04f), frame, .02f);
+            m.Part().Box(new(side * .90f, 0, 1.02f), new(.20f, .20f, 2.04f), frame, round: .02f);
             if (open)
             {
-                m.Part().Box(new(side * .75f, .06f, .96f), new(.10f, .10f, 1.92f), leaf, .01f); // a leaf that has swung away
+                m.Part().Box(new(side * .75f, .06f, .96f), new(.10f, .10f, 1.92f), leaf, round: .01f); // a leaf that has swung away
                 continue;
             }
-            m.Part().Box(new(side * .40f, 0, .97f), new(.78f, .10f, 1.94f), leaf, .01f);
-            for (int i = 1; i < 4; i++) m.Part().Box(new(side * .40f + (i - 2) * .2f, -.055f, .97f), new(.015f, .02f, 1.9f), new Material(leaf.Ramp, Lift: -.35f), 0);
-            foreach (float z in (float[])[.42f, 1.55f]) m.Part().Box(new(side * .44f, -.07f, z), new(.66f, .05f, .09f), metal, .01f);
+            m.Part().Box(new(side * .40f, 0, .97f), new(.78f, .10f, 1.94f), leaf, round: .01f);
+            for (int i = 1; i < 4; i++) m.Part().Box(new(side * .40f + (i - 2) * .2f, -.055f, .97f), new(.015f, .02f, 1.9f), new Material(leaf.Ramp, Lift: -.35f), round: 0);
+            foreach (float z in (float[])[.42f, 1.55f]) m.Part().Box(new(side * .44f, -.07f, z), new(.66f, .05f, .09f), metal, round: .01f);
             m.Part().Ball(new(side * .10f, -.12f, .95f), .05f, metal);
         }
-        if (open) m.Part().Box(new(0, .12f, .97f), new(1.6f, .02f, 1.94f), Dark, 0);
-        m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
-    }, 160, 14);
+        if (open) m.Part().Box(new(0, .12f, .97f), new(1.6f, .02f, 1.94f), Dark, round: 0);
+        m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, round: .02f);
+    }, size: 160, pitch: 14);
 
     // pixels
     const int In = 3, Out = 18; // how far a door reaches from the edge of the floor into the room, and away from it
@@ -122,7 +122,7 @@ public static class Doors
                 if (edge < 0 || lost > 1) continue;
                 uint strength = (uint)(96 * (1 - Floor(lost * 6) / 6)) / (edge < 2 ? 2u : 1);
                 var (x, y) = isSide ? (far + behind, along) : (along, deep - 1 - far);
-                s.Set(x, y, 0xffffff | strength << 24, Sprite.PackLight(Vector3.UnitZ, .6f));
+                s.Set(x, y, 0xffffff | strength << 24, Sprite.PackLight(Vector3.UnitZ, glow: .6f));
             }
         return s;
     }
@@ -141,7 +141,7 @@ public static class Doors
     static Sprite Pentagram(int step, bool isStar = true)
     {
         const int R = 15;
-        var s = Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
+        return Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
         {
             float dx = x - R - .5f, dy = R + .5f - y, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dx, dy) / (2 * PI) + 1) % 1;
             if (turn * 4 > step + 1) return default;
@@ -154,70 +154,54 @@ public static class Doors
                 float u = dx - ax - t * (bx - ax), v = dy - ay - t * (by - ay);
                 on = u * u + v * v < .45f;
             }
-            return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), 0, 1) : default;
-        });
-        s.PivotX = R + 1;
-        s.PivotY = R + 1;
-        return s;
+            return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), Height: 0, Glow: 1) : default;
+        }).PivotAt(R + 1, R + 1);
     }
 
     /// <summary>Draws the burning skull on a master's door.</summary>
     static Sprite BossSign(int frame) => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
     {
         float dx = x - 8, dy = y - 7, d = Sqrt(dx * dx + dy * dy * 1.1f);
-        if (y == (frame == 2 ? 9 : 8) && Abs(dx + (frame == 3 ? 1 : 0)) == 3) return new(Palette.Flame, .5f + .1f * (frame & 1), 0, 1);
+        if (y == (frame == 2 ? 9 : 8) && Abs(dx + (frame == 3 ? 1 : 0)) == 3) return new(Palette.Flame, .5f + .1f * (frame & 1), Height: 0, Glow: 1);
         if (y is 8 or 9 && Abs(dx) is >= 2 and <= 4 || y == 11 && dx == 0) return new(Palette.Night, .02f);
-        if (d < 6.6f || y is > 11 and < 16 && Abs(dx) < 4) return new(Palette.Blood, y > 12 && (int)Abs(dx) % 2 == 1 ? .2f : .74f - .04f * d, 1);
+        if (d < 6.6f || y is > 11 and < 16 && Abs(dx) < 4) return new(Palette.Blood, y > 12 && (int)Abs(dx) % 2 == 1 ? .2f : .74f - .04f * d, Height: 1);
         return Abs(dx) > 5 && y < 6 - Abs(dx) * .1f && y > 9 - Abs(dx) * 1.1f ? new(Palette.Bone, .6f) : default;
     });
 
     /// <summary>Draws an arm that holds a locked door from the other side.</summary>
-    static Sprite Tentacle()
+    static Sprite Tentacle() => Surface.Paint(12, 30, Surface.Upright, (x, y) =>
     {
-        var s = Surface.Paint(12, 30, Surface.Upright, (x, y) =>
-        {
-            float along = y / 29f, middle = 6 + 2.6f * Sin(along * 5), half = .7f + 3.4f * along, u = (x + .5f - middle) / half;
-            if (Abs(u) > 1) return default;
-            return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), .15f);
-        });
-        s.PivotX = 7;
-        s.PivotY = 29;
-        return s;
-    }
+        float along = y / 29f, middle = 6 + 2.6f * Sin(along * 5), half = .7f + 3.4f * along, u = (x + .5f - middle) / half;
+        if (Abs(u) > 1) return default;
+        return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, Height: 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), Glow: .15f);
+    }).PivotAt(7, 29);
 
     /// <summary>Draws three eyes, closed, half open, open.</summary>
-    static Sprite Eyes(int open) => Centred(Surface.Paint(27, 17, Surface.Upright, (x, y) =>
+    static Sprite Eyes(int open) => Surface.Paint(27, 17, Surface.Upright, (x, y) =>
     {
         foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
         {
             float dx = x - ex, dy = (y - ey) * (open == 2 ? 1.3f : open == 1 ? 2.2f : 6), d = Sqrt(dx * dx + dy * dy);
             if (d > r) continue;
-            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, 0, 1)
-                : new(Palette.Violet, open == 0 ? .2f : .82f, 0, .6f);
+            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1)
+                : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);
         }
         return default;
-    }));
+    }).Centred();
 
-    static Sprite Mouth(int open) => Centred(Surface.Paint(27, 15, Surface.Upright, (x, y) =>
+    static Sprite Mouth(int open) => Surface.Paint(27, 15, Surface.Upright, (x, y) =>
     {
         float dx = (x - 13) / 13f, lip = (1 - dx * dx) * (2 + 2.4f * open), dy = y - 7 - 2 * dx * dx;
         if (Abs(dy) > lip + 1) return default;
-        if (Abs(dy) > lip - .4f) return new(Palette.Violet, .5f, 1, .3f);
-        return Abs(dy) > lip - 2.6f && (x + (dy > 0 ? 2 : 0)) % 4 != 0 ? new(Palette.Bone, .72f, 1) : new(Palette.Blood, .12f, 0);
-    }));
-
-    static Sprite Centred(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+        if (Abs(dy) > lip - .4f) return new(Palette.Violet, .5f, Height: 1, Glow: .3f);
+        return Abs(dy) > lip - 2.6f && (x + (dy > 0 ? 2 : 0)) % 4 != 0 ? new(Palette.Bone, .72f, Height: 1) : new(Palette.Blood, .12f, Height: 0);
+    }).Centred();
 
     /// <summary>Draws dust that moves in a draught.</summary>
     static Sprite Draught(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
-        return Abs(across - 3 - 2 * Sin(along * .5f)) < .6f && Surface.Hash(along, across, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(along - 10), 0, .5f) : default;
+        return Abs(across - 3 - 2 * Sin(along * .5f)) < .6f && Surface.Hash(along, across, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(along - 10), Height: 0, .5f) : default;
     });
 
     /// <summary>Draws a portal that opens in the floor (0 to 3) and then turns (4 to 7).</summary>
@@ -225,7 +209,7 @@ public static class Doors
     {
         const int W = 64, H = 40;
         float size = Min(1, .25f + frame * .25f), spin = frame * PI / 8; // four arms: after a quarter of a turn they lie where they lay
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x + .5f - W / 2f) / (W / 2f),
                 dy = (y + .5f - H / 2f) / (H / 2f),
@@ -233,14 +217,11 @@ public static class Doors
                 turn = Atan2(dy, dx) + spin;
             float tongue = .02f * Sin(turn * 4) + .025f * Sin(turn * 12 + 1) + .015f * Sin(turn * 20),
                 deep = (.93f + tongue - d) / .93f; // 0 at the edge, 1 in the middle
-            if (deep < 0) return Sin(turn * 8 + d * 30) > .93f && deep > -.14f ? new(Palette.Eerie, .45f, 0, .8f) : default; // sparks
-            if (deep < .07f) return new(Palette.Eerie, .78f, 0, 1);
-            if (deep < .15f) return new(Palette.Eerie, .46f, 0, 1);
+            if (deep < 0) return Sin(turn * 8 + d * 30) > .93f && deep > -.14f ? new(Palette.Eerie, .45f, Height: 0, Glow: .8f) : default; // sparks
+            if (deep < .07f) return new(Palette.Eerie, .78f, Height: 0, Glow: 1);
+            if (deep < .15f) return new(Palette.Eerie, .46f, Height: 0, Glow: 1);
             float arm = Sin(turn * 4 - 7 * Sqrt(d) - 2), thread = Sin(turn * 8 - 13 * d);
-            return new(Palette.Eerie, arm > .75f ? .46f - .4f * deep : arm > .2f ? .30f - .25f * deep : thread > .88f && deep < .7f ? .26f : .10f - .1f * deep, 0, .9f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+            return new(Palette.Eerie, arm > .75f ? .46f - .4f * deep : arm > .2f ? .30f - .25f * deep : thread > .88f && deep < .7f ? .26f : .10f - .1f * deep, Height: 0, .9f);
+        }).Centred();
     }
 }

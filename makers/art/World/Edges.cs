@@ -50,21 +50,16 @@ public static class Edges
         Sprite Sill() => Surface.Paint(64, 11, Surface.Flat, (x, y) => y switch
         {
             < 0 or > 10 => default,
-            0 => new(ramp, .74f, 1),
+            0 => new(ramp, .74f, Height: 1),
             9 or 10 => new(ramp, .18f),
-            _ => new(ramp, (Math.Abs(x - 32) < 17 ? .50f : .58f) - (y > 5 ? .08f : 0), 1),
+            _ => new(ramp, (Math.Abs(x - 32) < 17 ? .50f : .58f) - (y > 5 ? .08f : 0), Height: 1),
         }).Bounding(0, 11);
     }
 
     /// <summary>
     /// Puts the pivot where an edge stands: on the lower left corner of the half tile that a wall takes. What is longer than a tile goes on from piece to piece.
     /// </summary>
-    public static Sprite Bounding(this Sprite edge, int x, int y)
-    {
-        edge.PivotX = x;
-        edge.PivotY = y;
-        return edge;
-    }
+    public static Sprite Bounding(this Sprite edge, int x, int y) => edge.PivotAt(x, y);
 
     /// <summary>
     /// Draws what runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v),
@@ -88,8 +83,8 @@ public static class Edges
     /// <summary>Paints two dark fillets and a light one between them, as joiners end a good floor.</summary>
     public static Texel Inlaid(int far, int along) => far switch
     {
-        <= 2 => new(Palette.Wood, far == 2 || along % 16 == 0 ? .20f : .30f, 0),
-        <= 5 => new(Palette.Leather, far == 4 && along % 8 < 4 ? .26f : .42f, .4f),
+        <= 2 => new(Palette.Wood, far == 2 || along % 16 == 0 ? .20f : .30f, Height: 0),
+        <= 5 => new(Palette.Leather, far == 4 && along % 8 < 4 ? .26f : .42f, Height: .4f),
         6 => new(Palette.Wood, .18f),
         _ => default,
     };

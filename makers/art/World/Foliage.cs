@@ -23,7 +23,7 @@ public static class Foliage
                 float nx = -dy * Sign(v), ny = dx * Sign(v), bright = (-.45f * nx - .75f * ny) * .09f - .10f * t * Max(0, dy);
                 bool isEdge = half > 1.3f && half - Abs(v) < 1 && ny > .1f, isRib = half > 2.2f && Abs(v) < .5f && t < .9f;
                 s.Set((int)Floor(px - dy * v), (int)Floor(py + dx * v), ramp.Soft(shade + bright + (isEdge ? -.16f : isRib ? .10f : 0)),
-                    Sprite.PackLight(Vector3.Normalize(new(nx * .45f, .35f - ny * .4f, .8f)), 0));
+                    Sprite.PackLight(Vector3.Normalize(new(nx * .45f, .35f - ny * .4f, .8f)), glow: 0));
             }
         }
         return s;
@@ -45,7 +45,7 @@ public static class Foliage
                 s.Leaf(px, py, way + side * (1.15f - .5f * t), reach, length > 40 ? 5 : 2.4f, ramp, shade + (isUpper ? .09f : -.09f) + .06f * t, reach * .25f);
             }
         for (float t = 0; t < 1; t += .5f / length)
-            s.Set((int)(x + Cos(turn) * length * t), (int)(y - Sin(turn) * length * t + droop * t * t), ramp.Soft(shade + .16f), Sprite.PackLight(Surface.Upright, 0));
+            s.Set((int)(x + Cos(turn) * length * t), (int)(y - Sin(turn) * length * t + droop * t * t), ramp.Soft(shade + .16f), Sprite.PackLight(Surface.Upright, glow: 0));
         return s;
     }
 
@@ -90,8 +90,8 @@ public static class Foliage
         for (int i = 0; i < length; i++)
         {
             float px = x + 1.6f * Sin(i * .13f + seed);
-            s.Set((int)px, (int)y + i, ramp.Soft(shade - .1f), Sprite.PackLight(Surface.Upright, 0));
-            if (i % 5 == 2) s.Leaf(px, y + i, i % 2 == 0 ? -.7f : PI + .7f, 4 + 2 * Surface.Hash(i, seed), 2.6f, ramp, shade + .08f * Surface.Hash(i, seed, 2), 1);
+            s.Set((int)px, (int)y + i, ramp.Soft(shade - .1f), Sprite.PackLight(Surface.Upright, glow: 0));
+            if (i % 5 == 2) s.Leaf(px, y + i, i % 2 == 0 ? -.7f : PI + .7f, 4 + 2 * Surface.Hash(i, seed), width: 2.6f, ramp, shade + .08f * Surface.Hash(i, seed, 2), 1);
         }
         return s;
     }

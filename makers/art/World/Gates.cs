@@ -15,16 +15,16 @@ public static class Gates
     public static void Blocks(Model m, Material stone, float height = 2.04f)
     {
         foreach (int side in (int[])[-1, 1])
-            for (int i = 0; i < 4; i++) m.Part().Box(new(side * .91f, 0, (i + .5f) * height / 4), new(i % 2 == 0 ? .26f : .22f, .24f, height / 4 - .01f), stone, .03f);
+            for (int i = 0; i < 4; i++) m.Part().Box(new(side * .91f, 0, (i + .5f) * height / 4), new(i % 2 == 0 ? .26f : .22f, .24f, height / 4 - .01f), stone, round: .03f);
     }
 
     /// <summary>Adds the dark behind an open door.</summary>
-    public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
+    public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, round: 0);
 
     /// <summary>Returns what stands around an open gate whose arch comes down lower than heads are: a hero who goes in disappears behind it.</summary>
     public static Sprite Around(Action<Model, bool> front)
     {
-        var gate = Prop(m => front(m, true), 200, 14);
+        var gate = Prop(m => front(m, true), size: 200, pitch: 14);
         uint dark = gate.Colour[(gate.PivotY - 30) * gate.W + gate.PivotX];
         for (int i = 0; i < gate.Colour.Length; i++)
             if (gate.Colour[i] == dark) gate.Colour[i] = 0;

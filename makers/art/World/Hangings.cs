@@ -15,8 +15,6 @@ public static class Hangings
 
     static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);
 
-    static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
-
     /// <summary>Draws a gilt frame around a picture.</summary>
     static Sprite Framed(int w, int h, Ramp frame, Func<int, int, Texel> picture) => On(w, h, (x, y) =>
     {
@@ -28,9 +26,9 @@ public static class Hangings
     {
         float d = Far(x, y, 11.5f, 17, 12, 17);
         if (d > 1) return default;
-        if (d > .80f) return new(Palette.Gold, d > .92f ? .34f : .56f, 1);
+        if (d > .80f) return new(Palette.Gold, d > .92f ? .34f : .56f, Height: 1);
         bool crack = Abs(x - 15 + (y - 10) * .4f) < .6f && y > 9 || Abs(y - 15 - (x - 12) * .7f) < .6f && x > 11;
-        return new(Palette.Steel, crack ? .12f : (x + y) % 17 is < 3 ? .62f : .30f + .006f * (34 - y), 0, .05f);
+        return new(Palette.Steel, crack ? .12f : (x + y) % 17 is < 3 ? .62f : .30f + .006f * (34 - y), Height: 0, Glow: .05f);
     });
 
     /// <summary>Draws a painted ship.</summary>
@@ -63,8 +61,8 @@ public static class Hangings
     static Sprite Barometer() => On(13, 34, (x, y) =>
     {
         float dial = Far(x, y, 6, 24, 6.4f, 6.4f);
-        if (dial < 1) return dial > .74f ? new(Palette.Gold, .56f, 1) : Abs(x - 6 - (24 - y) * .6f) < .6f && y < 25 ? new(Palette.Blood, .5f) : new(Palette.Bone, .66f);
-        return Abs(x - 6) < 3 && y < 19 ? x is 6 && y > 3 ? new(Palette.Blood, .46f) : new(Palette.Wood, x < 6 ? .44f : .28f, 1) : default;
+        if (dial < 1) return dial > .74f ? new(Palette.Gold, .56f, Height: 1) : Abs(x - 6 - (24 - y) * .6f) < .6f && y < 25 ? new(Palette.Blood, .5f) : new(Palette.Bone, .66f);
+        return Abs(x - 6) < 3 && y < 19 ? x is 6 && y > 3 ? new(Palette.Blood, .46f) : new(Palette.Wood, x < 6 ? .44f : .28f, Height: 1) : default;
     });
 
     static Sprite Claws(Ramp below) => On(26, 28, (x, y) =>
@@ -72,7 +70,7 @@ public static class Hangings
         for (int i = 0; i < 4; i++)
         {
             float at = 4 + i * 5.4f + y * .12f + Sin(y * .3f + i), half = 1.3f * Sin(PI * Math.Clamp((y - i) / 25f, 0, 1));
-            if (Abs(x - at) < half) return new(below, x < at ? .10f : .30f, -1);
+            if (Abs(x - at) < half) return new(below, x < at ? .10f : .30f, Height: -1);
         }
         return default;
     });
@@ -82,40 +80,40 @@ public static class Hangings
     {
         float left = 2 + 3 * Surface.Noise(x, y, 6, 3), right = 19 - 9 * y / 32f + 4 * Surface.Noise(x, y, 5, 8);
         if (x < left || x > right + 4 || y < 1 + x % 3) return default;
-        if (x > right && y > 6) return new(Palette.Bone, .44f, 2); // the back of the strip
+        if (x > right && y > 6) return new(Palette.Bone, .44f, Height: 2); // the back of the strip
         return x > right ? default : (x / 4 + y / 4) % 2 == 0 ? new(Palette.Khaki, .20f) : new(Palette.Khaki, .28f);
     });
 
     static Sprite Antlers() => On(36, 26, (x, y) =>
     {
         int u = Math.Abs(x - 18);
-        if (y > 13 && Far(x, y, 18, 19, 6, 6.5f) < 1) return new(Palette.Wood, .40f, 1);
+        if (y > 13 && Far(x, y, 18, 19, 6, 6.5f) < 1) return new(Palette.Wood, .40f, Height: 1);
         bool beam = Abs(u - 3 - (15 - y) * .75f) < 1.2f && y is > 1 and < 16, tine = y is > 1 and < 9 && u is 8 or 12 or 15 && y > (16 - u) * .2f && y < 15 - u * .7f + 2;
-        return beam || tine ? new(Palette.Bone, x < 18 ? .56f : .42f, 1) : default;
+        return beam || tine ? new(Palette.Bone, x < 18 ? .56f : .42f, Height: 1) : default;
     });
 
     /// <summary>Draws the pale patch that a picture leaves on a wall.</summary>
-    static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f)
+    static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, Height: 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f)
         : y > 5 && x is 1 or 24 ? new(Palette.Bone, .26f) : default);
 
     static Sprite BrickedDoor() => On(52, 58, (x, y) =>
     {
         int u = Math.Abs(2 * x - 51) / 2, arch = u * u / 40, row = y / 6;
         if (y < arch) return default;
-        if (u > 19 || y < arch + 7) return new(Palette.Stone, (u > 19 ? y % 11 == 0 : (x + 3) % 9 == 0) ? .16f : .38f + .08f * Surface.Noise(x, y, 5, 3), 1.5f);
+        if (u > 19 || y < arch + 7) return new(Palette.Stone, (u > 19 ? y % 11 == 0 : (x + 3) % 9 == 0) ? .16f : .38f + .08f * Surface.Noise(x, y, 5, 3), Height: 1.5f);
         bool isJoint = y % 6 == 0 || (x + row % 2 * 6) % 12 == 0, isGone = Surface.Noise((x + row % 2 * 6) / 12, row, 1, 8) > .86f;
-        return isGone ? new(Palette.Night, .05f) : isJoint ? new(Palette.Night, .15f) : new(Palette.Leather, .24f + .1f * Surface.Noise(x, y, 3, 5), .8f);
+        return isGone ? new(Palette.Night, .05f) : isJoint ? new(Palette.Night, .15f) : new(Palette.Leather, .24f + .1f * Surface.Noise(x, y, 3, 5), Height: .8f);
     });
 
     static Sprite Banner() => On(26, 46, (x, y) =>
     {
-        if (y < 3) return new(Palette.Wood, y == 0 ? .44f : .24f, 1);
+        if (y < 3) return new(Palette.Wood, y == 0 ? .44f : .24f, Height: 1);
         int tail = 44 - (int)(4 * Surface.Noise(x, 3, 4, 6)) - (Math.Abs(x - 13) < 6 ? 6 - Math.Abs(x - 13) : 0);
         if (x is < 2 or > 23 || y > tail) return default;
         float fold = .06f * Sin(x * .75f), eye = Abs(y - 20) / (5.5f * (1 - (x - 12.5f) * (x - 12.5f) / 72) + .01f);
         if (Abs(x - 12.5f) < 8 && eye < 1) return Far(x, y, 12.5f, 20, 2.4f, 3.6f) < 1 ? new(Palette.Night, .04f) : new(Palette.Gold, .60f + fold);
         if (Math.Abs(x - 12) < 9 && (y is 10 or 30) || x is 3 or 22) return new(Palette.Gold, .36f);
-        return new(Palette.Blood, .34f + fold - .002f * y, 1);
+        return new(Palette.Blood, .34f + fold - .002f * y, Height: 1);
     });
 
     static Sprite Tallies() => On(34, 22, (x, y) =>
@@ -133,41 +131,41 @@ public static class Hangings
             float at = 4 + i * 5.2f + 3 * Sin(y * .16f + i * 2) + 1.4f * Sin(y * .4f + i),
                 end = 14 + 30 * Surface.Hash(i, 5),
                 half = 1.9f * (1 - y / end);
-            if (y < end && Abs(x - at) < Max(.6f, half)) return new(Palette.Wood, x < at ? .42f : .20f, 1.5f);
+            if (y < end && Abs(x - at) < Max(.6f, half)) return new(Palette.Wood, x < at ? .42f : .20f, Height: 1.5f);
         }
         return default;
     });
 
     static Sprite Grille() => On(28, 26, (x, y) =>
     {
-        if (x is < 3 or > 24 || y is < 3 or > 22) return new(Palette.Stone, x < 3 || y < 3 ? .48f : .34f, 1);
-        if (x % 5 == 3 || y == 12) return new(Palette.Steel, x % 5 == 3 && y < 12 ? .42f : .30f, 1);
-        return (x is 10 or 16) && y == 16 ? new(Palette.Eerie, .7f, 0, 1) : new(Palette.Night, .02f); // eyes
+        if (x is < 3 or > 24 || y is < 3 or > 22) return new(Palette.Stone, x < 3 || y < 3 ? .48f : .34f, Height: 1);
+        if (x % 5 == 3 || y == 12) return new(Palette.Steel, x % 5 == 3 && y < 12 ? .42f : .30f, Height: 1);
+        return (x is 10 or 16) && y == 16 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1) : new(Palette.Night, .02f); // eyes
     });
 
     static Sprite Crack() => On(30, 48, (x, y) =>
     {
         float at = 14 + 6 * Surface.Noise(y, 1, 6, 3) - 3 + 3 * Sin(y * .3f), branch = at + (y - 20) * .7f;
         bool wide = Abs(x - at) < 1.9f * (1 - y / 48f), thin = y is > 20 and < 34 && Abs(x - branch) < .7f;
-        return wide || thin ? new(Palette.Night, .02f, -1) : Abs(x - at - 2) < .6f && y < 34 ? new(Palette.Stone, .46f) : default;
+        return wide || thin ? new(Palette.Night, .02f, Height: -1) : Abs(x - at - 2) < .6f && y < 34 ? new(Palette.Stone, .46f) : default;
     });
 
-    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Far(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, 1)
-        : y < 7 && Abs(x - 6.5f) < 3 ? new(Palette.Steel, .34f, 1) : default);
+    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Far(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, Height: 1)
+        : y < 7 && Abs(x - 6.5f) < 3 ? new(Palette.Steel, .34f, Height: 1) : default);
 
     static Sprite CandleShelf() => On(32, 22, (x, y) =>
     {
-        if (y is > 15 and < 19) return new(Palette.Wood, y == 16 ? .50f : .28f, 1);
+        if (y is > 15 and < 19) return new(Palette.Wood, y == 16 ? .50f : .28f, Height: 1);
         if (y > 18) return x is 4 or 27 ? new(Palette.Wood, .24f) : default;
         int i = x / 8, u = x % 8 - 3, top = 7 + 2 * (i * 3 % 4);
-        if (Math.Abs(u) < 2 && y >= top) return new(Palette.Bone, u < 0 ? .62f : .44f, 1);
-        return u == 0 && y < top && y > top - 5 || Math.Abs(u) == 1 && y == top - 2 ? new(Palette.Flame, y > top - 3 ? .85f : .62f, 0, 1) : default;
+        if (Math.Abs(u) < 2 && y >= top) return new(Palette.Bone, u < 0 ? .62f : .44f, Height: 1);
+        return u == 0 && y < top && y > top - 5 || Math.Abs(u) == 1 && y == top - 2 ? new(Palette.Flame, y > top - 3 ? .85f : .62f, Height: 0, Glow: 1) : default;
     });
 
     /// <summary>Draws an anatomical chart with parts that people do not have.</summary>
     static Sprite Chart() => On(26, 42, (x, y) =>
     {
-        if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, 1);
+        if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, Height: 1);
         if (x is 0 or 25) return default;
         float u = Abs(x - 12.5f);
         bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1,
@@ -183,17 +181,17 @@ public static class Hangings
     {
         float d = Far(x, y, 9.5f, 9.5f, 9.8f, 9.8f);
         if (d > 1) return default;
-        if (d > .80f) return new(Palette.Wood, y < 9 ? .50f : .30f, 1);
+        if (d > .80f) return new(Palette.Wood, y < 9 ? .50f : .30f, Height: 1);
         return x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14 ? new(Palette.Night, .04f) : d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f)
             : new(Palette.Bone, .74f);
     });
 
     static Sprite FuseBox() => On(26, 40, (x, y) =>
     {
-        if (y < 10) return x is 6 or 7 or 18 or 19 ? new(Palette.Steel, x is 6 or 18 ? .40f : .24f, 1) : default;
+        if (y < 10) return x is 6 or 7 or 18 or 19 ? new(Palette.Steel, x is 6 or 18 ? .40f : .24f, Height: 1) : default;
         if (x is 0 or 25 || y is 10 or 39) return new(Palette.Steel, .20f);
-        if (y is > 14 and < 24 && x % 7 is > 1 and < 6) return new(x / 7 == 2 ? Palette.Blood : Palette.Bone, y < 17 ? .66f : .42f, 1);
-        return y is 30 or 31 && x is > 5 and < 20 ? new(Palette.Gold, .56f, 1) : new(Palette.Steel, x < 3 ? .46f : .32f, 1);
+        if (y is > 14 and < 24 && x % 7 is > 1 and < 6) return new(x / 7 == 2 ? Palette.Blood : Palette.Bone, y < 17 ? .66f : .42f, Height: 1);
+        return y is 30 or 31 && x is > 5 and < 20 ? new(Palette.Gold, .56f, Height: 1) : new(Palette.Steel, x < 3 ? .46f : .32f, Height: 1);
     });
 
     static Sprite EnamelSign() => On(42, 18, (x, y) =>
@@ -210,6 +208,6 @@ public static class Hangings
         if (x + y < 4 || x - y > 15 || y > 21 + x % 3) return default;
         if (y is 3 or 4 or 5 && x is > 2 and < 15) return new(Palette.Blood, .44f);
         if (Far(x, y, 8.5f, 11, 3.4f, 3.8f) < 1) return new(Palette.Night, .24f);
-        return y > 16 && y % 2 == 0 && x is > 2 and < 15 && Surface.Hash(x / 3, y, 3) > .2f ? new(Palette.Felt, .4f) : new(Palette.Bone, .58f, 1);
+        return y > 16 && y % 2 == 0 && x is > 2 and < 15 && Surface.Hash(x / 3, y, 3) > .2f ? new(Palette.Felt, .4f) : new(Palette.Bone, .58f, Height: 1);
     });
 }

@@ -9,8 +9,7 @@ public static class Inlays
     {
         foreach (var (_, sprite) in Drawn)
         {
-            sprite.PivotX = sprite.W / 2;
-            sprite.PivotY = sprite.H / 2;
+            sprite.Centred();
         }
         return Drawn;
     }
@@ -25,8 +24,6 @@ public static class Inlays
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
 
-    static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
-
     /// <summary>Draws a compass rose of four woods in a ring with brass fillets, polished away where people walked.</summary>
     static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {
@@ -37,14 +34,14 @@ public static class Inlays
             worn = Surface.Noise(x, y, 15, 3) * .08f;
         if (d > 1) return default;
         if (d > .97f) return new(Palette.Wood, .12f);
-        if (d is > .94f or > .79f and < .82f) return new(Palette.Gold, .30f - worn, 1);
-        if (d > .82f) return (int)((turn + PI) * 16 / PI) % 2 == 0 ? new(Palette.Leather, .46f - worn, .5f) : new(Palette.Wood, .24f, .5f);
+        if (d is > .94f or > .79f and < .82f) return new(Palette.Gold, .30f - worn, Height: 1);
+        if (d > .82f) return (int)((turn + PI) * 16 / PI) % 2 == 0 ? new(Palette.Leather, .46f - worn, Height: .5f) : new(Palette.Wood, .24f, Height: .5f);
         float eighth = PI / 4, sector = (turn + 8 * PI + eighth / 2) % eighth - eighth / 2; // from the middle of the nearest ray
         bool isLong = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2 == 0;
         float reach = isLong ? .77f : .54f, side = Abs(sector) * Max(d, .12f) - .15f * (1 - d / reach);
-        if (d < .07f) return new(Palette.Gold, .42f, 1);
+        if (d < .07f) return new(Palette.Gold, .42f, Height: 1);
         if (d < reach && side < 0)
-            return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
+            return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, Height: .6f) : new(Palette.Wood, isLong ? .26f : .18f, Height: .6f);
         return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
     });
 
@@ -53,17 +50,17 @@ public static class Inlays
     {
         float dx = (223.5f - x) / 223, dy = (y - 159.5f) / 159, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / PI + .5f;
         if (d > 1) return default;
-        if (d is > .985f or > .92f and < .932f) return new(Palette.Gold, .26f, 1.2f);
-        if (d > .92f) return (int)(turn * 60) % 2 == 0 ? new(Palette.Teal, .24f, .5f) : new(Palette.Stone, .40f, .5f);
+        if (d is > .985f or > .92f and < .932f) return new(Palette.Gold, .26f, Height: 1.2f);
+        if (d > .92f) return (int)(turn * 60) % 2 == 0 ? new(Palette.Teal, .24f, Height: .5f) : new(Palette.Stone, .40f, Height: .5f);
         float channel = Abs((turn * 6 + .5f) % 1 - .5f) * d; // three on each side
-        if (d > .2f && channel < .016f) return channel < .008f ? new(Palette.Night, .08f) : new(Palette.Steel, .34f, 1);
+        if (d > .2f && channel < .016f) return channel < .008f ? new(Palette.Night, .08f) : new(Palette.Steel, .34f, Height: 1);
         float course = d * 11.5f,
             stones = 3 + 3 * Floor(course),
             along = turn * stones + .5f * (Floor(course) % 2),
             seam = (along - Floor(along)) / stones * d;
         if (course % 1 < .085f || seam < .0022f) return new(Palette.Night, .21f);
         bool isDark = ((int)course + (int)along) % 2 == 0;
-        return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), .6f);
+        return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), Height: .6f);
     });
 
     /// <summary>Draws a rug: a border of hooks, a field with a medallion, fringes at both ends, and a burn.</summary>
@@ -73,14 +70,14 @@ public static class Inlays
         if (edge < 0) return ends < 4 && y % 3 == 0 && Surface.Hash(x / 4, y, 3) > .15f ? new(Palette.Bone, .30f) : default;
         float old = Surface.Noise(x, y, 26, 8) * .10f;
         if (Far(x, y, w * .78f, h * .3f, 7, 5) + Surface.Noise(x, y, 4, 2) * .5f < 1) return new(Palette.Night, .05f);
-        if (edge is 0 or 1 or 15 or 16) return new(second, .20f - old * .5f, 1);
-        if (edge is 2 or 14) return new(Palette.Gold, .34f - old, 1);
-        if (edge < 14) return (x + (sides < ends ? 0 : y)) / 5 % 2 == (edge / 4) % 2 ? new(second, .36f - old, .6f) : new(field, .18f, .6f);
+        if (edge is 0 or 1 or 15 or 16) return new(second, .20f - old * .5f, Height: 1);
+        if (edge is 2 or 14) return new(Palette.Gold, .34f - old, Height: 1);
+        if (edge < 14) return (x + (sides < ends ? 0 : y)) / 5 % 2 == (edge / 4) % 2 ? new(second, .36f - old, Height: .6f) : new(field, .18f, Height: .6f);
         float d = Abs(x - w / 2f + .5f) / (w * .36f) + Abs(y - h / 2f + .5f) / (h * .34f), corner = Abs(x - w / 2f) / (w * .5f) + Abs(y - h / 2f) / (h * .5f);
-        if (d is < 1 and > .95f || d is < .5f and > .44f || corner is > 1.30f and < 1.34f) return new(Palette.Gold, .32f - old, 1);
-        if (d < .44f) return (x / 3 + y / 3) % 4 == 0 ? new(Palette.Gold, .24f, .5f) : new(field, .30f - old, .5f);
-        if (d < .95f || corner > 1.34f) return (x + y) / 4 % 5 == 0 && (x - y + 900) / 4 % 5 == 0 ? new(Palette.Gold, .26f, .5f) : new(second, .24f - old * .6f, .5f);
-        return (x / 2 + 2 * (y / 2)) % 11 == 0 ? new(field, .42f - old, .5f) : new(field, .26f - old, .5f);
+        if (d is < 1 and > .95f || d is < .5f and > .44f || corner is > 1.30f and < 1.34f) return new(Palette.Gold, .32f - old, Height: 1);
+        if (d < .44f) return (x / 3 + y / 3) % 4 == 0 ? new(Palette.Gold, .24f, Height: .5f) : new(field, .30f - old, Height: .5f);
+        if (d < .95f || corner > 1.34f) return (x + y) / 4 % 5 == 0 && (x - y + 900) / 4 % 5 == 0 ? new(Palette.Gold, .26f, Height: .5f) : new(second, .24f - old * .6f, .5f);
+        return (x / 2 + 2 * (y / 2)) % 11 == 0 ? new(field, .42f - old, Height: .5f) : new(field, .26f - old, Height: .5f);
     });
 
     /// <summary>Draws thirteen squares of chalk, the last one apart from the others.</summary>
@@ -111,11 +108,11 @@ public static class Inlays
     });
 
     static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4)
-        ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, 1) : default, 4);
+        ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, Height: 1) : default, 4);
     static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f
-        && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, 1, i % 4 == 0 ? .2f : 0) : default, 3);
+        && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, Height: 1, i % 4 == 0 ? .2f : 0) : default, 3);
     static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4)
-        && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
+        && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), Height: 1.5f) : default, 5);
 
     static Sprite Books() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
     {
@@ -130,9 +127,9 @@ public static class Inlays
                 edge = Math.Max(Abs(u) - w, Abs(v) - h);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .04f);
-            if (cover != null) return u > w - 1.6f ? new(Palette.Bone, .34f, 1) : new(cover, Abs(v) is > 3 and < 4 || u < 1 - w ? .46f : .30f, 2);
-            return Abs(u) < .6f ? new(Palette.Bone, .20f) : edge > -1 ? new(Palette.Leather, .40f, 1)
-                : new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(v) < 4.4f && Abs(u) is > 2 and < 7.5f ? .32f : .50f, 1);
+            if (cover != null) return u > w - 1.6f ? new(Palette.Bone, .34f, Height: 1) : new(cover, Abs(v) is > 3 and < 4 || u < 1 - w ? .46f : .30f, Height: 2);
+            return Abs(u) < .6f ? new(Palette.Bone, .20f) : edge > -1 ? new(Palette.Leather, .40f, Height: 1)
+                : new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(v) < 4.4f && Abs(u) is > 2 and < 7.5f ? .32f : .50f, Height: 1);
         }
         return default;
     });
@@ -147,7 +144,7 @@ public static class Inlays
         if (edge == 5) return new(Palette.Stone, shade - .12f);
         float skull = Far(x, y, 29.5f, 22, 8, 8), jaw = Far(x, y, 29.5f, 30, 4.6f, 5);
         if (skull < 1 || jaw < 1)
-            return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, 2);
+            return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, Height: 2);
         bool line = y is > 44 and < 80 && (y - 44) % 7 < 3 && x is > 11 and < 48 && worn < .62f && Surface.Hash(x / 2, y / 7, seed) > .32f;
         return new(Palette.Stone, line ? .14f : shade, line ? 0 : 1);
     });
@@ -209,9 +206,9 @@ public static class Inlays
     static Sprite Gutter() => Surface.Paint(224, 40, Surface.Flat, (x, y) =>
     {
         float fromDrain = Far(x, y, 111.5f, 19.5f, 19, 19), stain = Surface.Noise(x * .5f, y * 2, 12, 3);
-        if (fromDrain < 1) return fromDrain > .84f ? new(Palette.Steel, .34f, 2) : x % 5 < 2 ? new(Palette.Steel, .24f, 1) : new(Palette.Night, .01f);
+        if (fromDrain < 1) return fromDrain > .84f ? new(Palette.Steel, .34f, Height: 2) : x % 5 < 2 ? new(Palette.Steel, .24f, Height: 1) : new(Palette.Night, .01f);
         if (y is < 15 or > 24) return Abs(y - 19.5f) < 5 + 7 * stain && stain > .55f ? new(Palette.Blood, .14f) : default;
-        return y is 15 or 24 ? new(Palette.Steel, y == 24 ? .36f : .14f, 2) : new(stain > .5f ? Palette.Blood : Palette.Night, stain > .5f ? .20f : .08f);
+        return y is 15 or 24 ? new(Palette.Steel, y == 24 ? .36f : .14f, Height: 2) : new(stain > .5f ? Palette.Blood : Palette.Night, stain > .5f ? .20f : .08f);
     });
 
     /// <summary>Draws the ground where slabs were taken up.</summary>
@@ -221,19 +218,19 @@ public static class Inlays
         bool edge = x is 0 or 73 || y is 0 or 45 || x == 26 && y > 30 || y == 30 && x < 26 || x == 52 && y < 15 || y == 15 && x > 52;
         if (edge) return new(Palette.Night, .02f);
         float stone = Surface.Noise(x, y, 5, 8);
-        return stone > .70f ? new(Palette.Felt, .30f, 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
+        return stone > .70f ? new(Palette.Felt, .30f, Height: 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
     });
 
     static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) => Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1
-        ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1) : default);
+        ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, Height: 1) : default);
 
     /// <summary>Draws a turntable for trolleys.</summary>
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
         float d = Far(x, y, 74.5f, 53.5f, 74, 53);
         if (d > 1) return default;
-        if (d > .94f) return new(Palette.Steel, .26f, 2);
-        if (y is > 34 and < 39 or > 68 and < 73) return new(Palette.Steel, y is 35 or 69 ? .52f : .24f, 2);
+        if (d > .94f) return new(Palette.Steel, .26f, Height: 2);
+        if (y is > 34 and < 39 or > 68 and < 73) return new(Palette.Steel, y is 35 or 69 ? .52f : .24f, Height: 2);
         if (d > .88f) return new(Palette.Night, .05f);
         bool rivet = x % 12 == 6 && y % 12 == 6, rust = Surface.Noise(x, y, 13, 4) > .6f;
         return new(rust ? Palette.Leather : Palette.Steel, rivet ? .40f : x % 36 == 0 || y % 54 == 0 ? .07f : (x + y) % 6 < 1 ? .25f : .18f, rivet ? 2 : 1);
@@ -250,24 +247,24 @@ public static class Inlays
         if (d > 1) return default;
         float silt = Surface.Noise(x, y, 24, 5);
         if (silt + .25f * Surface.Noise(x, y, 5, 7) > .93f && d > .4f) return new(Palette.Ooze, .17f); // mud
-        if (d is > .96f or > .77f and < .80f or > .33f and < .36f) return new(Palette.Gold, .34f - .14f * silt, 1, .05f);
+        if (d is > .96f or > .77f and < .80f or > .33f and < .36f) return new(Palette.Gold, .34f - .14f * silt, Height: 1, Glow: .05f);
         if (d > .80f) // letters of no alphabet
         {
             float u = turn * 40 % 1;
             int sign = (int)(turn * 40);
             bool stroke = u is > .2f and < .8f && d is > .83f and < .93f && (Surface.Hash(sign, (int)(u * 5), 1) > .5f && (int)((d - .83f) * 40) % 2 == 0
                 || Surface.Hash(sign, (int)((d - .83f) * 30), 2) > .62f);
-            return stroke ? new(Palette.Eerie, .34f, 0, .75f) : new(Palette.Ooze, .20f, 1);
+            return stroke ? new(Palette.Eerie, .34f, Height: 0, Glow: .75f) : new(Palette.Ooze, .20f, Height: 1);
         }
         float arm = (turn * 5 + d * .9f) % 1;
         if (d > .36f)
-            return Abs(arm - .5f) < .05f / d ? new(Palette.Gold, .32f - .14f * silt, 1, .05f) : new(Palette.Ooze, Abs(arm - .5f) < .08f / d ? .08f : .22f + .06f * silt, 0);
+            return Abs(arm - .5f) < .05f / d ? new(Palette.Gold, .32f - .14f * silt, Height: 1, .05f) : new(Palette.Ooze, Abs(arm - .5f) < .08f / d ? .08f : .22f + .06f * silt, 0);
         float eye = Abs(dy) / (.20f * (1 - dx * dx / .09f) + .001f);
-        if (Abs(dx) < .3f && eye < 1) return Abs(dx) < .035f ? new(Palette.Night, .02f) : d < .16f ? new(Palette.Eerie, .40f, 0, .7f) : new(Palette.Teal, .36f, 1, .15f);
+        if (Abs(dx) < .3f && eye < 1) return Abs(dx) < .035f ? new(Palette.Night, .02f) : d < .16f ? new(Palette.Eerie, .40f, Height: 0, .7f) : new(Palette.Teal, .36f, 1, .15f);
         return new(Palette.Ooze, .12f);
     });
 
-    static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, 1, .1f) : default, 3);
+    static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, Height: 1, Glow: .1f) : default, 3);
 
     static Sprite Ripple(int moment) => Surface.Paint(34, 5, Surface.Flat, (x, y) =>
     {
@@ -284,7 +281,7 @@ public static class Inlays
                 part = (x - 4f) / length,
                 middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f),
                 half = 1.8f * (1 - part) + .4f;
-            if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, 1);
+            if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, Height: 1);
         }
         return default;
     });

@@ -36,9 +36,9 @@ public static partial class Landmarks
     {
         float half = 8.5f - y * .14f, u = Abs(x - 14.5f);
         if (y < 28) return Abs(u - half) < .7f || u < half && (y is 0 or 9 or 18 or 27) ? Chalk(x, y) : default;
-        if (y < 34) return u < 3.4f ? new(Palette.Gold, .62f, 0, .25f) : Abs(u - 5) < .7f ? Chalk(x, y) : default;
+        if (y < 34) return u < 3.4f ? new(Palette.Gold, .62f, Height: 0, Glow: .25f) : Abs(u - 5) < .7f ? Chalk(x, y) : default;
         float ray = Atan2(y - 31, x - 14.5f);
-        return Abs(ray * 4 - Round(ray * 4)) < .12f && y > 35 ? new(Palette.Gold, .5f, 0, .15f) : default;
+        return Abs(ray * 4 - Round(ray * 4)) < .12f && y > 35 ? new(Palette.Gold, .5f, Height: 0, Glow: .15f) : default;
     });
 
     static Sprite WallBlood(int seed) => On(30, 34, (x, y) =>

@@ -38,8 +38,8 @@ public static class OpenGround
             float part = (i * 5 % 13 - 6) / 6f,
                 tall = (9 - 4 * Abs(part)) * (.7f + .5f * Surface.Hash(i, seed)),
                 lean = part * 7;
-            brush.Line(part * 3, 0, part * 3 + lean * .3f, tall * .6f, ramp, tone - 1 + i % 3, 0)
-                .Line(part * 3 + lean * .3f, tall * .6f, part * 3 + lean, tall, ramp, tone + i % 2, 0);
+            brush.Line(part * 3, 0, part * 3 + lean * .3f, tall * .6f, ramp, tone - 1 + i % 3, glow: 0)
+                .Line(part * 3 + lean * .3f, tall * .6f, part * 3 + lean, tall, ramp, tone + i % 2, glow: 0);
         }
         return brush.Done;
     }
@@ -53,7 +53,7 @@ public static class OpenGround
             {
                 float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), thick = (1 - Sqrt(dx * dx + dy * dy)) * (1 + (Surface.Noise(x, y * 3, 44, seed) - .5f) * 1.6f);
                 int steps = thick > .62f ? 3 : thick > .36f ? 2 : thick > .12f ? 1 : 0;
-                if (steps > 0) s.Set(x, y, colour & 0xffffff | (uint)(steps * 34) << 24, Sprite.PackLight(Vector3.UnitZ, .12f));
+                if (steps > 0) s.Set(x, y, colour.WithAlpha(steps * 34), Sprite.PackLight(Vector3.UnitZ, glow: .12f));
             }
         return s;
     }
@@ -65,7 +65,7 @@ public static class OpenGround
             for (int x = 0; x < size; x++)
             {
                 float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, d = Sqrt(dx * dx + dy * dy) / size * 2 + .5f * (Surface.Noise(x + 9, y + 9, 5, seed) - .5f);
-                if (d < .82f) s.Set(x, y, Palette.Night[d < .5f && dx + dy < 0 ? 4 : 3], Sprite.PackLight(Vector3.UnitZ, .1f));
+                if (d < .82f) s.Set(x, y, Palette.Night[d < .5f && dx + dy < 0 ? 4 : 3], Sprite.PackLight(Vector3.UnitZ, glow: .1f));
             }
         return s;
     }

@@ -15,7 +15,7 @@ public static class Rugs
     {
         int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), torn = (int)(3 * Surface.Hash((x + y) / 3, 4));
         if (edge < torn) return default;
-        if (edge < 6) return new(Palette.Leaf, (x + y) % 5 == 0 ? .18f : .38f, 1);
+        if (edge < 6) return new(Palette.Leaf, (x + y) % 5 == 0 ? .18f : .38f, Height: 1);
         int u = (x + y) / 8, v = (x - y + 800) / 8, inner = (u + v) % 2 == 0 ? (x + y) % 8 : (x - y + 800) % 8;
         return new((u * 3 + v) % 7 == 0 ? Palette.Moss : Palette.Khaki, inner is 0 or 7 ? .16f : inner is 3 or 4 ? .34f : .27f, inner is 0 or 7 ? 0 : 1);
     });
@@ -34,7 +34,7 @@ public static class Rugs
             }
         }
         best = Sqrt(best);
-        return best > .155f ? default : best > .128f ? new(Palette.Night, .04f) : new(Palette.Khaki, (along * 1.3f + best * 30) % 5 < 1.6f ? .20f : .36f - best, 1);
+        return best > .155f ? default : best > .128f ? new(Palette.Night, .04f) : new(Palette.Khaki, (along * 1.3f + best * 30) % 5 < 1.6f ? .20f : .36f - best, Height: 1);
     });
 
     /// <summary>Draws a hide as it comes off the cow: neck, four legs, and the tail.</summary>
@@ -46,7 +46,7 @@ public static class Rugs
                 (44, 0, 62, 7, 4, 1.6f)])
         {
             float along = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
-            float one = Centrepieces.Far(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
+            float one = Far(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
             far = Min(far, one) - near * near / 28; // skin, which spans between the limbs
         }
         far += 2.4f * Surface.Noise(x * 2, y * 2, 3, 4);
@@ -63,30 +63,30 @@ public static class Rugs
     {
         int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), u = (x - 4) / 20, v = (y - 4) / 14, iu = (x - 4) % 20, iv = (y - 4) % 14;
         if (edge < 1) return new(Palette.Night, .05f);
-        if (edge < 4) return new(Palette.Violet, .28f, 1);
+        if (edge < 4) return new(Palette.Violet, .28f, Height: 1);
         if (iu == 0 || iv == 0) return new(Palette.Night, (x + y) % 4 < 2 ? .34f : .14f);
         var cloth = ((Ramp[])[Palette.Teal, Palette.Violet, Palette.Midnight, Palette.Blood, Palette.Pale, Palette.Moss])[(int)(Surface.Hash(u, v, 8) * 6)];
         int print = (int)(Surface.Hash(u, v, 9) * 4);
         bool isPrinted = print == 0 ? iu % 4 == 0 : print == 1 ? (iu + iv) % 5 == 0 : print == 2 ? iu % 5 == 2 && iv % 4 == 2 : Abs(iu - 10) + Abs(iv - 7) is 4 or 5;
-        return new(cloth, isPrinted ? .38f : .26f, .8f);
+        return new(cloth, isPrinted ? .38f : .26f, Height: .8f);
     });
 
     /// <summary>Draws a rug that was cut out of a curtain.</summary>
     static Sprite StageRug() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         int sides = Math.Min(y, H - 1 - y), ends = Math.Min(x, W - 1 - x), edge = Math.Min(ends - 5, sides);
-        if (edge < 0) return ends < 5 && y % 3 != 0 ? new(Palette.Gold, .34f, 1) : default;
-        if (edge is < 2 or 7) return new(Palette.Gold, edge == 7 ? .26f : .38f, 1);
-        if (edge < 7) return new(Palette.Blood, (x + y) % 8 < 4 ? .18f : .26f, .5f);
+        if (edge < 0) return ends < 5 && y % 3 != 0 ? new(Palette.Gold, .34f, Height: 1) : default;
+        if (edge is < 2 or 7) return new(Palette.Gold, edge == 7 ? .26f : .38f, Height: 1);
+        if (edge < 7) return new(Palette.Blood, (x + y) % 8 < 4 ? .18f : .26f, Height: .5f);
         float dx = Abs(x - 63.5f), dy = y - 38.5f, mask = dx * dx / 484 + dy * dy / (dy < 0 ? 200 : 440); // who laughs on the left weeps on the right
         if (mask < 1)
         {
             bool isLeft = x < 64;
             float mouth = dy - 9 - (isLeft ? -1 : 1) * (dx * dx * .035f - 4);
             bool isHole = Abs(dx - 9) < 5 && Abs(dy + 3 + (isLeft ? -.2f : .2f) * dx) < 1.8f || Abs(mouth) < 2 && dx < 14;
-            return isHole ? new(Palette.Night, .08f) : new(Palette.Gold, mask > .86f ? .24f : isLeft ? .40f : .33f, 1);
+            return isHole ? new(Palette.Night, .08f) : new(Palette.Gold, mask > .86f ? .24f : isLeft ? .40f : .33f, Height: 1);
         }
-        return new(Palette.Blood, x % 9 < 2 ? .22f : .30f, .5f);
+        return new(Palette.Blood, x % 9 < 2 ? .22f : .30f, Height: .5f);
     });
 
     /// <summary>Draws a rug in stripes.</summary>
@@ -97,6 +97,6 @@ public static class Rugs
         int band = (x - 6) / 6, stripe = (int)(Surface.Hash(Math.Min(band, 19 - band), 5, 2) * 5);
         var yarn = stripe < 2 ? first : stripe < 4 ? second : third;
         bool isZigzag = stripe == 1 && Abs((y % 12) - 6) == (x - 6) % 6;
-        return new(isZigzag ? third : yarn, y is 7 or H - 8 ? .14f : isZigzag ? .36f : (x + y) % 2 == 0 ? .27f : .32f, .6f);
+        return new(isZigzag ? third : yarn, y is 7 or H - 8 ? .14f : isZigzag ? .36f : (x + y) % 2 == 0 ? .27f : .32f, Height: .6f);
     });
 }

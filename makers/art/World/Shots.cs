@@ -10,9 +10,9 @@ public static class Shots
         ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)), ("shot_slug", Slug()),
         ("shot_fire", Comet(Palette.Flame)), ("shot_acid", Comet(Palette.Moss)), ("shot_poison", Comet(Palette.Teal)), ("shot_ice", Comet(Palette.Frost)),
         ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)),
-        ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0)
-            .Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
-        ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
+        ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, tone: 4, glow: 0).Line(-5, 0, 6, 0, Palette.Steel, tone: 3, glow: 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0)
+            .Dot(6, 0, Palette.Blood, tone: 4, glow: .2f).Ball(-8, 0, 2, Palette.Flame, tone: 4).Done),
+        ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, tone: 4, glow: 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Knives(),
         .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel),
         .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
@@ -32,22 +32,22 @@ public static class Shots
     /// <summary>Draws each kind of knife that the Thief throws, by the name of the sheaf in her pocket.</summary>
     static IEnumerable<(string, Sprite)> Knives() =>
     [
-        ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f)
-            .Line(-1, -1, 4, -1, Palette.Steel, 3, 0).Done),
-        ("Ice Picks", New(24, 12).Line(-7, 0, -2, 0, Palette.Wood, 4, 0).Line(-7, -1, -2, -1, Palette.Wood, 2, 0).Line(-1, 0, 7, 0, Palette.Frost, 5, .4f).Done),
-        ("Hatpins", New(24, 12).Line(-5, 0, 8, 0, Palette.Steel, 5, .2f).Ball(-6, 0, 1.6f, Palette.Moss, 4, 1, .2f).Done),
+        ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, tone: 3, glow: 0).Line(-2, -1, -2, 1, Palette.Gold, tone: 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f)
+            .Line(-1, -1, 4, -1, Palette.Steel, tone: 3, glow: 0).Done),
+        ("Ice Picks", New(24, 12).Line(-7, 0, -2, 0, Palette.Wood, tone: 4, glow: 0).Line(-7, -1, -2, -1, Palette.Wood, tone: 2, 0).Line(-1, 0, 7, 0, Palette.Frost, 5, .4f).Done),
+        ("Hatpins", New(24, 12).Line(-5, 0, 8, 0, Palette.Steel, tone: 5, glow: .2f).Ball(-6, 0, 1.6f, Palette.Moss, tone: 4, 1, .2f).Done),
         ("Playing Cards", Card()),
-        ("Exploding Cigar", New(24, 12).Line(-6, 0, 4, 0, Palette.Leather, 4, 0).Line(-6, -1, 4, -1, Palette.Leather, 2, 0).Line(-4, -1, -4, 0, Palette.Gold, 4, 0)
-            .Ball(6, 0, 1.6f, Palette.Flame, 4, 1).Done),
-        ("Silver Spoons", New(24, 12).Line(-7, 0, 2, 0, Palette.Steel, 4, .1f).Ball(5, 0, 2.2f, Palette.Steel, 5, 2, .2f).Done),
+        ("Exploding Cigar", New(24, 12).Line(-6, 0, 4, 0, Palette.Leather, tone: 4, glow: 0).Line(-6, -1, 4, -1, Palette.Leather, 2, 0).Line(-4, -1, -4, 0, Palette.Gold, 4, 0)
+            .Ball(6, 0, 1.6f, Palette.Flame, tone: 4, 1).Done),
+        ("Silver Spoons", New(24, 12).Line(-7, 0, 2, 0, Palette.Steel, tone: 4, glow: .1f).Ball(5, 0, 2.2f, Palette.Steel, tone: 5, 2, .2f).Done),
     ];
 
     static Sprite Card()
     {
         var b = New(24, 12);
-        for (int y = -3; y <= 2; y++) b.Line(-4, y, 4, y, Palette.Pale, y == -3 ? 3 : 5, 0);
-        return b.Dot(0, 0, Palette.Blood, 3, 0).Dot(-1, 0, Palette.Blood, 3, 0).Dot(0, -1, Palette.Blood, 2, 0).Dot(-3, 2, Palette.Blood, 3, 0)
-            .Dot(3, -3, Palette.Blood, 3, 0).Done;
+        for (int y = -3; y <= 2; y++) b.Line(-4, y, 4, y, Palette.Pale, y == -3 ? 3 : 5, glow: 0);
+        return b.Dot(0, 0, Palette.Blood, tone: 3, glow: 0).Dot(-1, 0, Palette.Blood, tone: 3, glow: 0).Dot(0, -1, Palette.Blood, tone: 2, glow: 0).Dot(-3, 2, Palette.Blood, 3, 0)
+            .Dot(3, -3, Palette.Blood, tone: 3, glow: 0).Done;
     }
 
     static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
@@ -65,7 +65,7 @@ public static class Shots
         var b = New(24, 8);
         for (int i = 0; i < length; i++)
             for (int j = 0; j < width; j++) b.Dot(length / 2 - i, j, ramp, 5 - 4 * i / length);
-        return b.Dot(length / 2 + 1, 0, ramp, 5).Done;
+        return b.Dot(length / 2 + 1, 0, ramp, tone: 5).Done;
     }
 
     /// <summary>Draws an enemy's shot: so large and hot that it is seen.</summary>
@@ -73,8 +73,8 @@ public static class Shots
     {
         var b = New(24, 12);
         for (int i = 8; i > 0; i--) b.Ball(-i, 0, 2.6f * (1 - i / 9f), Palette.Blood, i < 4 ? 4 : 2, 0);
-        return Rimmed(b.Ball(0, 0, 3.6f, Palette.Blood, 3, 0).Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5)
-            .Dot(1, 1, Palette.Gold, 5).Done);
+        return Rimmed(b.Ball(0, 0, 3.6f, Palette.Blood, tone: 3, 0).Ball(0, 0, 2.6f, Palette.Flame, tone: 4, 1, 0).Dot(0, 0, Palette.Gold, tone: 5).Dot(1, 0, Palette.Gold, tone: 5)
+            .Dot(1, 1, Palette.Gold, tone: 5).Done);
     }
 
     /// <summary>Adds a dark rim, which shows a shot on sand and snow, too.</summary>
@@ -83,7 +83,7 @@ public static class Shots
         var it = new Sprite(shot.W, shot.H, shot.PivotX, shot.PivotY);
         for (int y = 0; y < it.H; y++)
             for (int x = 0; x < it.W; x++)
-                if (shot.Solid(x - 1, y) || shot.Solid(x + 1, y) || shot.Solid(x, y - 1) || shot.Solid(x, y + 1)) it.Set(x, y, Palette.Ink, Sprite.PackLight(default, 0));
+                if (shot.Solid(x - 1, y) || shot.Solid(x + 1, y) || shot.Solid(x, y - 1) || shot.Solid(x, y + 1)) it.Set(x, y, Palette.Ink, Sprite.PackLight(default, glow: 0));
         it.Draw(shot, it.PivotX, it.PivotY);
         return it;
     }
@@ -92,7 +92,7 @@ public static class Shots
     {
         var b = New(32, 16);
         for (int i = 12; i >= 0; i--) b.Ball(-i, Sin(i * 1.3f), 3.2f * (1 - i / 14f), ramp, 3 - i / 5, 0);
-        return Rimmed(b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done);
+        return Rimmed(b.Ball(0, 0, 3.2f, ramp, tone: 3, 2).Dot(1, 1, ramp, tone: 5).Done);
     }
 
     /// <summary>Draws where a spell ends: a small explosion in its colours.</summary>
@@ -106,8 +106,8 @@ public static class Shots
         for (int i = 0; i < 26; i++)
         {
             float x = (Surface.Hash(i, 5) - .5f) * 40, y = (Surface.Hash(i, 6) - .5f) * 18, size = 1 + 2.5f * Surface.Hash(i, 7);
-            if (i % 5 == 0) b.Line(x - 4, y, x + 4, y + 2, Palette.Wood, 1, 0).Line(x - 4, y + 1, x + 4, y + 3, Palette.Wood, 3, 0);
-            else b.Line(x, y, x + size, y, Palette.Teal, 2, 0).Line(x + 1, y + 1, x + size, y + 1, Palette.Teal, 4, .1f).Dot(x + size, y + 1, Palette.Steel, 5, .3f);
+            if (i % 5 == 0) b.Line(x - 4, y, x + 4, y + 2, Palette.Wood, tone: 1, glow: 0).Line(x - 4, y + 1, x + 4, y + 3, Palette.Wood, tone: 3, glow: 0);
+            else b.Line(x, y, x + size, y, Palette.Teal, tone: 2, glow: 0).Line(x + 1, y + 1, x + size, y + 1, Palette.Teal, 4, .1f).Dot(x + size, y + 1, Palette.Steel, 5, .3f);
         }
         return b.Done;
     }
@@ -141,7 +141,7 @@ public static class Shots
             {
                 float far = Max(Max(Abs(i), Abs(j) * 1.2f), (Abs(i + .4f * j) + Abs(j)) * .8f);
                 if (far > size) continue;
-                b.Dot(x + i, y + j, Palette.Stone, far > size - 1 ? 0 : j + i * .5f > size * .25f ? 5 : j - i * .3f > -size * .3f ? 3 : 2, 0);
+                b.Dot(x + i, y + j, Palette.Stone, far > size - 1 ? 0 : j + i * .5f > size * .25f ? 5 : j - i * .3f > -size * .3f ? 3 : 2, glow: 0);
             }
         return b;
     }
@@ -151,7 +151,7 @@ public static class Shots
     {
         var b = New(32, 24);
         Splinter(b, 0, 0, turn: .3f + 1.1f * number, reach: 10 - number, breadth: 2.6f, bend: 2.5f, Palette.Wood);
-        return (number == 0 ? b.Line(-5, -5, -7, 1, Palette.Steel, 4, .1f) : b).Done;
+        return (number == 0 ? b.Line(-5, -5, -7, 1, Palette.Steel, tone: 4, glow: .1f) : b).Done;
     }
 
     /// <summary>Draws a splinter that lies on the floor, dark at its ends and on the side away from the light.</summary>
@@ -165,7 +165,7 @@ public static class Shots
                 across += bend * (along * along / (reach * reach) - .5f);
                 if (Abs(along) > reach || Abs(across) > breadth) continue;
                 float lit = across * (cos >= 0 ? 1 : -1) / breadth;
-                b.Dot(px, py, ramp, Abs(along) > reach - 1.5f || lit < -.5f ? 0 : lit > .3f ? 4 : 2, 0);
+                b.Dot(px, py, ramp, Abs(along) > reach - 1.5f || lit < -.5f ? 0 : lit > .3f ? 4 : 2, glow: 0);
             }
     }
 
@@ -175,7 +175,7 @@ public static class Shots
         for (int y = -22; y <= 22; y++)
             for (int x = -34; x <= 34; x++)
                 if (Sqrt(x * x / 1100f + y * y / 460f) + .5f * Surface.Noise(x + 50, y + 50, 7) < .95f + .25f * Surface.Hash(x, y))
-                    b.Dot(x, y, Palette.Night, Surface.Hash(x, y, 3) > .8f ? 1 : 0, 0);
+                    b.Dot(x, y, Palette.Night, Surface.Hash(x, y, 3) > .8f ? 1 : 0, glow: 0);
         return b.Done;
     }
 
@@ -195,10 +195,9 @@ public static class Shots
                 float edge = 1 - Abs(side) / width,
                     heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far),
                     end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
-                return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), 0, 1);
+                return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), Height: 0, Glow: 1);
             });
-            s.PivotX = 0;
-            s.PivotY = Half;
+            s.PivotAt(0, Half);
             yield return ($"{name}_{i}", s.Trim());
         }
     }
@@ -209,11 +208,11 @@ public static class Shots
         const int Length = 58, Edge = 3;
         Brush b = new(80, 24, 0, 12);
         for (int y = -Edge; y <= Edge; y++)
-            b.Line(0, y, Length - y * y / 2, y, Palette.Steel, Abs(y) == Edge ? 0 : Abs(y) == Edge - 1 ? 1 : y == 0 ? 2 : y > 0 ? 4 : 3, 0);
+            b.Line(0, y, Length - y * y / 2, y, Palette.Steel, Abs(y) == Edge ? 0 : Abs(y) == Edge - 1 ? 1 : y == 0 ? 2 : y > 0 ? 4 : 3, glow: 0);
         for (int x = 0; x < Length - 8; x += 4)
-            b.Line(x + frame, Edge + 1, x + frame + 1, Edge + 1, Palette.Steel, 5, .2f).Line(x + 3 - frame, -Edge - 1, x + 4 - frame, -Edge - 1, Palette.Steel, 4, .2f);
+            b.Line(x + frame, Edge + 1, x + frame + 1, Edge + 1, Palette.Steel, tone: 5, glow: .2f).Line(x + 3 - frame, -Edge - 1, x + 4 - frame, -Edge - 1, Palette.Steel, 4, .2f);
         for (int i = 0; i < 7; i++)
-            b.Dot(Length - 6 + 22 * Surface.Hash(i, frame, 1), (Surface.Hash(i, frame, 2) - .5f) * 20, Palette.Flame, 5, 1);
+            b.Dot(Length - 6 + 22 * Surface.Hash(i, frame, 1), (Surface.Hash(i, frame, 2) - .5f) * 20, Palette.Flame, tone: 5, glow: 1);
         return b.Done;
     }
 
@@ -233,7 +232,7 @@ public static class Shots
             float part = j / height, half = .5f + width / 2 * (1 - part * part), middle = x + curl * Sin(part * 4.5f);
             var ramp = part > .7f ? Palette.Bone : Palette.Bark;
             for (float i = -half - 1; i <= half + 1; i++)
-                b.Dot(middle + i, j, ramp, Abs(i) > half ? 0 : i < -half * .2f ? 4 : i < half * .5f && j % 6 > 1 ? 3 : 2, 0);
+                b.Dot(middle + i, j, ramp, Abs(i) > half ? 0 : i < -half * .2f ? 4 : i < half * .5f && j % 6 > 1 ? 3 : 2, glow: 0);
         }
     }
 
@@ -268,6 +267,6 @@ public static class Shots
             float turn = Tau * (t + i / 90f), tone = i / 26f;
             b.Dot(rx * Cos(turn), 25 + ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f)).Dot(-rx * Cos(turn), 25 - ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f));
         }
-        for (int i = 0; i < 9; i++) b.Dot(-rx * .62f + i * .8f, 25 + ry * .5f + i * 1.3f * grown, Palette.Eerie, 4, .7f);
+        for (int i = 0; i < 9; i++) b.Dot(-rx * .62f + i * .8f, 25 + ry * .5f + i * 1.3f * grown, Palette.Eerie, tone: 4, glow: .7f);
     }
 }

@@ -48,7 +48,7 @@ public static class Statuses
     static void Acid(Brush b, int i, float t)
     {
         float x = X(i, 10), y = Y(i, 12, 44) - 10 * t * t;
-        if (t < .7f) b.Line(x, y, x, y + 3 + 5 * t, Palette.Moss, 3, .5f).Ball(x, y, 1.3f + .8f * t, Palette.Moss, 3, 2, .7f);
+        if (t < .7f) b.Line(x, y, x, y + 3 + 5 * t, Palette.Moss, tone: 3, glow: .5f).Ball(x, y, 1.3f + .8f * t, Palette.Moss, tone: 3, 2, .7f);
         else b.Ring(x, y, 2 + 8 * (t - .7f), 2 + 8 * (t - .7f), Palette.Moss, t > .85f ? 3 : 4, .5f);
     }
 
@@ -62,8 +62,8 @@ public static class Statuses
     static void Poison(Brush b, int i, float t)
     {
         float x = X(i, 11) + 2 * Sin(Tau * (t + i * .3f)), y = Y(i, 8, 36) + 18 * t, r = 1.4f + i % 3 * .8f;
-        if (t < .85f) b.Ring(x, y, r, r, Palette.Teal, Fading(t, 4), .5f).Dot(x - r * .4f, y + r * .4f, Palette.Teal, 5, .7f);
-        else b.Dot(x - 2, y, Palette.Teal, 4, .5f).Dot(x + 2, y + 1, Palette.Teal, 4, .5f);
+        if (t < .85f) b.Ring(x, y, r, r, Palette.Teal, Fading(t, 4), .5f).Dot(x - r * .4f, y + r * .4f, Palette.Teal, tone: 5, glow: .7f);
+        else b.Dot(x - 2, y, Palette.Teal, tone: 4, glow: .5f).Dot(x + 2, y + 1, Palette.Teal, tone: 4, glow: .5f);
     }
 
     static void Mental(Brush b, int i, float t)
@@ -98,8 +98,8 @@ public static class Statuses
     static void Blood(Brush b, int i, float t)
     {
         float way = i % 2 * 2 - 1, x = way * (3 + 9 * Surface.Hash(i, 2) * t), y = 28 + 10 * t - 42 * t * t + X(i, 4);
-        if (y > 1) b.Line(x, y, x - way, y + 3, Palette.Blood, 4, .15f).Ball(x, y, 1.3f, Palette.Blood, 3, 1, .15f);
-        else b.Line(x - 3, 0, x + 3, 0, Palette.Blood, 3, .1f).Line(x - 1, 1, x + 1, 1, Palette.Blood, 4, .1f);
+        if (y > 1) b.Line(x, y, x - way, y + 3, Palette.Blood, tone: 4, glow: .15f).Ball(x, y, 1.3f, Palette.Blood, tone: 3, 1, .15f);
+        else b.Line(x - 3, 0, x + 3, 0, Palette.Blood, tone: 3, glow: .1f).Line(x - 1, 1, x + 1, 1, Palette.Blood, tone: 4, glow: .1f);
     }
 
     static void Stars(Brush b, int i, float t)
@@ -114,7 +114,7 @@ public static class Statuses
     {
         float r = 10 + 10 * t;
         b.Ring(0, 25, r, r * 1.5f, Palette.Steel, Fading(t, 5), .9f);
-        for (int k = 0; k < 3; k++) b.Dot(r * Cos(i * 2 + k * 2.1f), 25 + r * 1.5f * Sin(i * 2 + k * 2.1f), Palette.Gold, 5);
+        for (int k = 0; k < 3; k++) b.Dot(r * Cos(i * 2 + k * 2.1f), 25 + r * 1.5f * Sin(i * 2 + k * 2.1f), Palette.Gold, tone: 5);
     }
 
     static void Teleport(Brush b, int i, float t)

@@ -15,8 +15,8 @@ public static partial class Stories
             {
                 float u = x + .5f - W / 2f, v = H / 2f - y - .5f;
                 bool isNear = cut(u - 1.5f, v) || cut(u + 1.5f, v) || cut(u, v - 1.5f) || cut(u, v + 1.5f);
-                if (cut(u, v)) s.Set(x, y, Rgba.Of(Rgba.Vec(u * u + v * v < 260 ? Palette.Flame[5] : Palette.Flame[4]), 205), Sprite.PackLight(Surface.Flat, 1));
-                else if (isNear) s.Set(x, y, Rgba.Of(Rgba.Vec(Palette.Flame[3]), 96), Sprite.PackLight(Surface.Flat, 1));
+                if (cut(u, v)) s.Set(x, y, Rgba.Of(Rgba.Vec(u * u + v * v < 260 ? Palette.Flame[5] : Palette.Flame[4]), 205), Sprite.PackLight(Surface.Flat, glow: 1));
+                else if (isNear) s.Set(x, y, Rgba.Of(Rgba.Vec(Palette.Flame[3]), 96), Sprite.PackLight(Surface.Flat, glow: 1));
             }
         return s;
     }

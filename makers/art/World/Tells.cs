@@ -18,7 +18,7 @@ public static class Tells
             {
                 int along = Math.Max(Math.Abs(x), Math.Abs(y)), beside = Math.Min(Math.Abs(x), Math.Abs(y));
                 if (beside > 0 && along + 2 * beside > reach / 2) continue;
-                s.Set(reach + x, reach + y, Palette.Flame[along <= reach / 2 ? 5 : 4], Sprite.PackLight(new(0, 0, 1), 1));
+                s.Set(reach + x, reach + y, Palette.Flame[along <= reach / 2 ? 5 : 4], Sprite.PackLight(new(0, 0, 1), glow: 1));
             }
         return s;
     }

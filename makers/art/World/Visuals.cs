@@ -60,7 +60,7 @@ public static class Visuals
                 float u = x * Cos(turn) + y * Sin(turn), v = Abs(-x * Sin(turn) + y * Cos(turn));
                 if (u > 0) heat = Max(heat, Min(1 - u / (length * size), 1 - v / (width * size * (1 - u / (length * size)) + .01f)));
             }
-            return heat <= 0 ? default : new(ramp, .4f + 1.2f * heat, 0, 1);
+            return heat <= 0 ? default : new(ramp, .4f + 1.2f * heat, Height: 0, Glow: 1);
         }
         float drift = (t - .5f) * 22, cloud = 1 - Length(x - 6 - drift, (y - drift * .35f) * 1.4f) / (4 + 5 * t) - Surface.Noise(x + 90, y + 90, 3, 5) * (.3f + t);
         return cloud < 0 ? default : new(Palette.Felt, .35f + .25f * cloud);
@@ -71,7 +71,7 @@ public static class Visuals
         for (int i = 0; i < 7; i++) // sparks
         {
             float angle = i * .9f + Surface.Hash(i, 3) * .8f, far = 2 + t * (7 + 5 * Surface.Hash(i, 4));
-            if (t < .8f && Length(x - Cos(angle) * far, y - Sin(angle) * far + t * t * 4) < (t < .4f ? 1.1f : .72f)) return new(Palette.Flame, 1 - t * .6f, 0, 1);
+            if (t < .8f && Length(x - Cos(angle) * far, y - Sin(angle) * far + t * t * 4) < (t < .4f ? 1.1f : .72f)) return new(Palette.Flame, 1 - t * .6f, Height: 0, Glow: 1);
         }
         float dust = 1 - Length(x, y - 2 * t) / (3 + 7 * t) - Surface.Noise(x + 40, y + 40, 2.4f, 7) * (.25f + 1.1f * t);
         return dust < 0 ? default : new(Palette.Stone, .6f + .2f * dust);
@@ -100,7 +100,7 @@ public static class Visuals
         if (t < .06f) // the first picture
         {
             float ray = Abs(Sin(Atan2(y, x) * 4 + .4f)), reach = size * (.34f + .5f * ray * ray * ray * ray * ray * ray);
-            return far < reach ? new(fire, far < reach * .72f ? 1 : .78f, 0, 1) : default;
+            return far < reach ? new(fire, far < reach * .72f ? 1 : .78f, Height: 0, Glow: 1) : default;
         }
         for (int i = 0; i < Sparks && t < .62f; i++)
         {
@@ -108,7 +108,7 @@ public static class Visuals
                 at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown,
                 u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle),
                 v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
-            if (u > at - 7 * (1 - t) && u < at && Abs(v) < (t < .3f ? 1.1f : .7f)) return new(fire, .95f - .7f * t, 0, 1);
+            if (u > at - 7 * (1 - t) && u < at && Abs(v) < (t < .3f ? 1.1f : .7f)) return new(fire, .95f - .7f * t, Height: 0, Glow: 1);
         }
         float front = float.MinValue, heat = 0, light = 0;
         for (int i = 0; i < Billows; i++)
@@ -128,7 +128,7 @@ public static class Visuals
         if (front > float.MinValue)
             return heat > .06f ? new(fire, Min(1, .14f + heat * .92f + .22f * light), 0, 1) : heat > -.05f ? new(fire, .10f, 0, .8f) : new(smoke, .46f + .2f * light - .12f * t);
         float wave = size * (.62f + 1.25f * t); // a gust of pressure, torn already
-        return t < .3f && Abs(Length(x, y * 1.5f) - wave) < 1.6f - 4 * t && Surface.Noise(Atan2(y, x) * 4 + 30, 5, 1, 6) > .42f ? new(fire, .62f - t, 0, .9f) : default;
+        return t < .3f && Abs(Length(x, y * 1.5f) - wave) < 1.6f - 4 * t && Surface.Noise(Atan2(y, x) * 4 + 30, 5, 1, 6) > .42f ? new(fire, .62f - t, Height: 0, .9f) : default;
     }
 
     static Texel Smoke(float x, float y, float t)
@@ -143,14 +143,14 @@ public static class Visuals
         float up = y / 25, sway = Sin(t * 2 * PI + up * 5) * 2.2f * up, width = 7.5f * Sqrt(Max(0, up)) * (1 - up) * 2.1f;
         float wild = Loop(t, s => Surface.Noise(x + 60, y + 60 - s * 32, 4.5f, 11)); // seamless in time
         float heat = 1 - Abs(x - sway) / (width + .01f) - up * .55f + (wild - .5f) * 1.0f;
-        return up is < 0 or > 1 || heat <= 0 ? default : new(Palette.Flame, .12f + heat * 1.15f, 0, 1);
+        return up is < 0 or > 1 || heat <= 0 ? default : new(Palette.Flame, .12f + heat * 1.15f, Height: 0, Glow: 1);
     }
 
     static Texel Sphere(float x, float y, float t)
     {
         float size = 22 * Sin(t * PI * .5f + .25f), far = Length(x, y) / size, swirl = Surface.Noise(Atan2(y, x) * 5 + 40 + t * 8, far * 6 + 40, 1.3f, 13);
         if (far > 1 || far < .25f + t * .9f) return default;
-        return new(Palette.Violet, .35f + .6f * far * far + (swirl - .5f) * .7f, 0, 1);
+        return new(Palette.Violet, .35f + .6f * far * far + (swirl - .5f) * .7f, Height: 0, Glow: 1);
     }
 
     /// <summary>Paints a column of light that opens, stands, and closes upwards.</summary>
@@ -160,17 +160,17 @@ public static class Visuals
             width = 15 * open * open + 1,
             from = t > .6f ? (t - .6f) * 130 : 0,
             ring = Abs(Length(x, y * 2.4f) - 16 * open);
-        if (ring < 1.4f && y < 8) return new(ramp, .85f, 0, 1);
+        if (ring < 1.4f && y < 8) return new(ramp, .85f, Height: 0, Glow: 1);
         if (y < from || y > 56 * Min(1, t * 2.6f) || Abs(x) > width) return default;
         float strand = Surface.Noise(x * 2.2f + 40, y * .35f + 80 - t * 60, 2.6f, 15), side = Abs(x) / width;
-        return strand < .32f + side * .3f + y / 160 ? default : new(ramp, .45f + .55f * (1 - side) + (strand - .5f) * .5f, 0, 1);
+        return strand < .32f + side * .3f + y / 160 ? default : new(ramp, .45f + .55f * (1 - side) + (strand - .5f) * .5f, Height: 0, Glow: 1);
     }
 
     static Texel Rune(float x, float y, float t)
     {
         float far = Length(x, y * 1.6f), angle = Atan2(y * 1.6f, x), pulse = .15f * Sin(t * 2 * PI);
         bool isLine = Abs(far - 11) < 1 || Abs(far - 6 - 2.5f * Cos(angle * 3 + .4f)) < .9f;
-        return isLine ? new(Palette.Violet, .75f + pulse, 0, 1) : default;
+        return isLine ? new(Palette.Violet, .75f + pulse, Height: 0, Glow: 1) : default;
     }
 
     /// <summary>Blends a pattern with itself, so that its end meets its beginning.</summary>
@@ -180,10 +180,7 @@ public static class Visuals
 
     public static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
     {
-        var s = Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f));
-        s.PivotX = reachX;
-        s.PivotY = reachY;
-        return s.Trim();
+        return Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f)).PivotAt(reachX, reachY).Trim();
     }
 
     /// <summary>A clip to paint: so many frames, so many a second, at most so far from the pivot.</summary>

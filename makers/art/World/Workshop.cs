@@ -28,6 +28,10 @@ public static class Workshop
     public static float Mottled(float noise, (float Limit, float Shade) high, (float Limit, float Shade) low) =>
         noise > high.Limit ? high.Shade : noise < low.Limit ? low.Shade : 0;
 
+    /// <summary>Returns how far a point is from the middle of an oval: 1 on its edge.</summary>
+    public static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+    public static float Far(float x, float y, float cx, float cy, float rx, float ry) => Far(x - cx, y - cy, rx, ry);
+
     /// <summary>Draws a thing, with three more pictures if a flame burns in it. Its pivot is the point 0, 0, 0 of the model; a tile is 1 long.</summary>
     /// <param name="size">of the square to draw in, in pixels, before what is empty is cut off</param>
     /// <param name="pitch">how steeply it is seen, in degrees: 0 from the front, 90 from above</param>
@@ -41,6 +45,9 @@ public static class Workshop
 
         Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
+
+    /// <summary>Draws a thing that hangs on a wall, almost from the front.</summary>
+    public static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, pitch: 8);
 
     /// <summary>Draws the cracks of glass that was hit: dark lines that run from one place. Hit again, a piece is out.</summary>
     public static Model Cracks(this Model m, Vector3 at, float reach, int hits)
@@ -64,7 +71,7 @@ public static class Workshop
             {
                 float up = (y - 3) / Down;
                 if (up < -4 || up > tallest || !s.Solid((int)(x - Max(0, up) * Along), s.PivotY - (int)Max(0, up))) continue;
-                shadow.Set(x, y, colour & 0xffffff | (uint)(up > high * .8f ? strength / 2 : strength) << 24, Sprite.PackLight(Vector3.UnitZ, 0));
+                shadow.Set(x, y, colour.WithAlpha(up > high * .8f ? strength / 2 : strength), Sprite.PackLight(Vector3.UnitZ, glow: 0));
             }
         return shadow.Trim();
     }
@@ -73,7 +80,7 @@ public static class Workshop
     public static Sprite FadeUp(Sprite s, int rows)
     {
         for (int i = 0; i < rows * s.W; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | (uint)((i / s.W + 1) * 255 / (rows + 1)) << 24;
+            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i].WithAlpha((i / s.W + 1) * 255 / (rows + 1));
         foreach (var other in s.Flames) FadeUp(other, rows);
         return s;
     }

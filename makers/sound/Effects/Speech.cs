@@ -33,7 +33,7 @@ static class Speech
             {
                 's' => t.Noise(to - from + 0.03).Band(t.Vary(5000), 2).Shape([0, 1, 0.8, 0]).Level().At(from) * 0.35,
                 'f' => t.Noise(to - from + 0.03).Band(3000, 0.5).Shape([0, 1, 0.8, 0]).Level().At(from) * (0.4 * burst),
-                't' or 'd' or 'p' or 'b' or 'k' => t.Noise(0.06).Band(sound is 'p' or 'b' ? 900 : 3300, 0.6).Decay(0.06, 0.001).Level().At(to - 0.01) * burst,
+                't' or 'd' or 'p' or 'b' or 'k' => t.Noise(0.06).Band(sound is 'p' or 'b' ? 900 : 3300, 0.6).Decay(0.06, attack: 0.001).Level().At(to - 0.01) * burst,
                 _ => Wave.Silence(0),
             };
         }
@@ -42,9 +42,9 @@ static class Speech
         mouth = [.. mouth.Select((_, i) => { var near = mouth[Math.Max(0, i - 2)..Math.Min(mouth.Count, i + 3)]; return Enumerable.Range(0, 4)
             .Select(f => near.Average(it => it[f])).ToArray(); })];
         Wave Through(Wave source, double[] gains) =>
-            gains.Select((gain, f) => source.Band(new Curve([.. mouth.Select(it => it[f] * size)]), 4 + f) * gain).Aggregate((a, b) => a + b);
+            gains.Select((gain, f) => source.Band(new Curve([.. mouth.Select(it => it[f] * size)]), 4 + f) * gain).Together();
         var air = Through(t.Noise(length), [0.8, 1, 0.7, 0.5]).High(300).Low(4000).Level();
-        var voice = hz == null ? air : Through(t.Throat(length, hz, 0.2), [1, 0.7, 0.45, 0.3]).High(150).Level() + air * breath;
+        var voice = hz == null ? air : Through(t.Throat(length, hz, rough: 0.2), [1, 0.7, 0.45, 0.3]).High(150).Level() + air * breath;
         return voice.Shape([.. open, 0]) + consonants.Low(7000);
     }
 

@@ -8,32 +8,32 @@ public static class Strangers
     public static readonly Effect[] All =
     [
         .. Kin("bone",
-            hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
+            hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(seconds: 0.4, wet: 0.3),
             // bones that fall one by one
             die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1))
-                + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull falls last
+                + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(seconds: 0.5, wet: 0.22), // the skull falls last
             rage: t => Beasts.Row(14,
                 i => (Bone(t, t.Vary(180, 0.3), 0.16) + t.Noise(0.02).Band(1290, 0.5).Decay(0.015).Level() * 0.07).At(i * 0.047 * t.Between(0.7, 1.3)) * t.Between(0.5, 1))
-                    .Room(0.4, 0.5)),
+                    .Room(seconds: 0.4, wet: 0.5)),
 
         .. Kin("sewn", // several voices at once, each for itself
             hurt: t => Several(t, 0.55, [1.2, 1.6, 1.3, 0.9], "aao", 0.03, bright: 7000).Shape([0.5, 1, 0.7, 0.3, 0]) + Thread(t, 0.16) * 0.25,
             die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // tearing seams
-                + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Aggregate((a, b) => a + b),
+                + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Together(),
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // stone that grinds
             hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // a slab, and crumbs that fall off
-            die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6
+            die: t => t.Crush(seconds: 0.7, perSecond: 90, sparse: 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6
                 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
-                + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
+                + t.Scatter(seconds: 0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), ring: 0.05, hard: 0.8) * t.Between(0.1, 0.5)).At(0.35),
             rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // four slabs
-                + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)) * 0.5),
+                + t.Scatter(seconds: 1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), ring: 0.03, hard: 0.8) * t.Between(0.05, 0.35)) * 0.5),
 
         .. Kin("swarm", // many wings, slightly out of tune
             hurt: t => Wings(t, 0.45, [1, 1.35, 1]).Shape([0.4, 1, 0.6, 0]),
             die: t => Wings(t, 0.9, [1.3, 1.1, 0.8, 0.6]).Shape([0.7, 1, 0.5, 0.3, 0])
-                + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
+                + t.Scatter(seconds: 0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), ring: 0.015, hard: 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Wings(t, 0.9, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0]) + t.Noise(0.9).Band(6000, 1).Shape([0, 0.7, 1, 0]).Level() * 0.2),
 
         .. Kin("bug", // wings and plates, without a breath
@@ -44,41 +44,41 @@ public static class Strangers
 
         .. Kin("goog", // a mouth that opens sideways
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
-            die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
-                + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
+            die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", mouth: 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
+                + (t.Sine(0.5, [80, 36]).Decay(0.45, attack: 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
             rage: t =>
-                (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
+                (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, wet: 0.3, 0.35)),
 
         .. Kin("zoog", // fluttering tongues, and answers
-            hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
-            die: t => Flutter(t, 17, [1.9, 1.6, 1, 0.6], 0.042),
-            rage: t => Flutter(t, 11, [0.9, 1.3, 1.7], 0.034) + Flutter(t, 8, [1.3, 1.9], 0.03).At(0.42) * 0.7),
+            hurt: t => Flutter(t, beats: 5, [1.5, 1.9, 1.2], apart: 0.03),
+            die: t => Flutter(t, beats: 17, [1.9, 1.6, 1, 0.6], apart: 0.042),
+            rage: t => Flutter(t, beats: 11, [0.9, 1.3, 1.7], apart: 0.034) + Flutter(t, beats: 8, [1.3, 1.9], apart: 0.03).At(0.42) * 0.7),
 
         .. Kin("ghost", // a voice as from a bottle, far away
-            hurt: t => Wail(t, 0.45, [1.3, 1.7, 1.1]).Shape([0.3, 1, 0.4, 0]).Room(1, 0.5, 0.6),
-            die: t => Wail(t, 1.4, [1.6, 1.3, 1, 0.6]).Shape([0.4, 1, 0.6, 0.2, 0]).Room(1.6, 0.6, 0.6),
-            rage: t => Wail(t, 1, [0.8, 1.1, 1.9, 1.7]).Shape([0.1, 0.6, 1, 0]).Room(1.2, 0.5, 0.6)),
+            hurt: t => Wail(t, 0.45, [1.3, 1.7, 1.1]).Shape([0.3, 1, 0.4, 0]).Room(seconds: 1, wet: 0.5, brightness: 0.6),
+            die: t => Wail(t, 1.4, [1.6, 1.3, 1, 0.6]).Shape([0.4, 1, 0.6, 0.2, 0]).Room(seconds: 1.6, wet: 0.6, brightness: 0.6),
+            rage: t => Wail(t, 1, [0.8, 1.1, 1.9, 1.7]).Shape([0.1, 0.6, 1, 0]).Room(seconds: 1.2, wet: 0.5, brightness: 0.6)),
     ];
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage) =>
-        [new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage)];
+        [new(name + "_hurt", Kind.Creature, Takes: 5, hurt), new(name + "_die", Kind.Creature, Takes: 4, die), new(name + "_rage", Kind.Creature, Takes: 3, rage)];
 
-    static Wave Bone(Take t, double hz, double ring) => t.Strike(Body.Plank, hz, ring, 0.85);
+    static Wave Bone(Take t, double hz, double ring) => t.Strike(Body.Plank, hz, ring, hard: 0.85);
 
     internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) =>
-        t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
+        t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(seconds: 0.4, wet: 0.2);
 
     /// <summary>Lets several voices sound at once.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart, double bright = 2800) =>
         Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(bright).Drive(1.2);
 
     /// <summary>Sews a seam, stitch by stitch.</summary>
-    static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
+    static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], jitter: 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
     /// <summary>Lets two blocks meet: a crack, the weight behind it, and what crumbles.</summary>
     static Wave Slab(Take t, double hz) =>
-        (t.Strike(Body.Stone, t.Vary(hz, 0.2), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
-            + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.5 + t.Crush(0.3, 80, 2.6).Band([1700, 700], 0.4).Decay(0.4).Level().At(0.02) * 0.7;
+        (t.Strike(Body.Stone, t.Vary(hz, 0.2), ring: 0.07, hard: 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
+            + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, attack: 0.002).Level() * 0.5 + t.Crush(0.3, 80, 2.6).Band([1700, 700], 0.4).Decay(0.4).Level().At(0.02) * 0.7;
 
     /// <summary>Rasps with wing cases that are drawn over one another, tooth by tooth; each stroke comes a little later than it should.</summary>
     static Wave Rasp(Take t, double seconds)
@@ -89,7 +89,7 @@ public static class Strangers
             + t.Noise(seconds).Band(hz, 0.7).Shape(t.Drift(0.7, 3 + (int)(seconds * 14))).Level() * 0.07;
     }
 
-    static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
+    static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, jitter: 0.04).Band(t.Vary(hz), q).Level();
 
     /// <summary>Beats the wings of five of a swarm, each at its own pace: at one pace, it would sound like a rude noise.</summary>
     static Wave Wings(Take t, double seconds, double[] pitch) => Beasts.Row(5, i =>
@@ -111,14 +111,14 @@ public static class Strangers
         return all.Band(t.Vary(780), 0.6).Level() + t.Noise(seconds).Band(t.Vary(6400), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.43;
     }
 
-    static Wave Maw(Take t) => Hits.Squish(t, 0.16, 0.7) + t.Strike(Body.Plank, t.Vary(240), 0.06, 0.6) * 0.5;
+    static Wave Maw(Take t) => Hits.Squish(t, 0.16, 0.7) + t.Strike(Body.Plank, t.Vary(240), ring: 0.06, hard: 0.6) * 0.5;
 
     internal static Wave Lungs(Take t, double seconds, double[] pitch, string mouth) => Voices.Roar(t, seconds, pitch, mouth);
 
     internal static Wave Flutter(Take t, int beats, Curve pitch, double apart) => Beasts.Row(beats, i =>
     {
         double hz = 2100 * pitch.At((double)i / beats);
-        return t.Throat(0.039, [t.Vary(hz), t.Vary(hz * 1.38)], 0.015).Mouth("ie", 1.2).Bell(2140, 10, 0.7).Shape([0, 1, 0.5, 0]).Level()
+        return t.Throat(0.039, [t.Vary(hz), t.Vary(hz * 1.38)], rough: 0.015).Mouth("ie", size: 1.2).Bell(2140, 10, 0.7).Shape([0, 1, 0.5, 0]).Level()
             .At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
     }).Drive(3.6);
 
@@ -128,7 +128,7 @@ public static class Strangers
         double own = t.Vary(370, 0.05), start = t.Between(0, 6);
         Curve tune = new(pitch),
             path = new([.. Enumerable.Range(0, (int)(seconds * 60)).Select(i => own * tune.At(i / (seconds * 60)) * (1 + 0.035 * Math.Sin(start + i * 0.53)))]);
-        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.75 + t.Pink(seconds).Mouth("uou", 1.2).Level() * breath
-            + t.Pink(seconds).Band(path.Times(2), 9).Level() * (0.6 - breath * 0.5);
+        return t.Throat(seconds, path, rough: 0.05).Mouth("uou", size: 1.2).Level() * 0.75 + t.Pink(seconds).Mouth("uou", size: 1.2).Level() * breath
+            + t.Pink(seconds).Band(path.Times(factor: 2), 9).Level() * (0.6 - breath * 0.5);
     }
 }

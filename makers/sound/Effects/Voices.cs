@@ -41,8 +41,8 @@ public static class Voices
         {
             if (sings) pitch = [.. Enumerable.Range(0, (int)(seconds * 26)).Select(i => new Curve(pitch).At(i / (seconds * 26)) * (i % 4 < 2 ? 1.035 : 0.965))];
             var voice = Cry(t, seconds * pace, hz, pitch, vowels, mouth, rough, breath);
-            if (second > 0) voice += Cry(t, seconds * pace, hz * second, [.. pitch.Reverse()], vowels, mouth, rough, 0) * 0.6;
-            return pressed ? voice.Low(1700).Shape([.. shape]).Drive(3.2).Room(0.4, 0.4, 0.35) : voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
+            if (second > 0) voice += Cry(t, seconds * pace, hz * second, [.. pitch.Reverse()], vowels, mouth, rough, breath: 0) * 0.6;
+            return pressed ? voice.Low(1700).Shape([.. shape]).Drive(3.2).Room(seconds: 0.4, wet: 0.4, brightness: 0.35) : voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
         }
 
         return
@@ -64,12 +64,12 @@ public static class Voices
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
     [
         new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // mostly breath, or it would sound like speech
-            + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
-                .Room(0.4, 0.25, 0.35).At(0.025)),
+            + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, breath: 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
+                .Room(seconds: 0.4, wet: 0.25, brightness: 0.35).At(0.025)),
         new($"{name}_die", Kind.Creature, 3, t => // the cry, a last breath, then the fall
             Hits.Blow(t) * 0.3
-                + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
-                .Drive(2.4).Room(0.4, 0.25, 0.35).At(0.03)
+                + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, breath: 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
+                .Drive(2.4).Room(seconds: 0.4, wet: 0.25, brightness: 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz + 25, 0.55 + mouth * 0.5, 0.06 + rough * 0.12),
     ];
@@ -80,13 +80,13 @@ public static class Voices
         double own = t.Vary(1, 0.09), size = t.Vary(mouth, 0.04);
         Curve path = new([.. pitch.Select(it => t.Vary(hz * own * it, 0.05))]);
         var voice = t.Throat(seconds, path, rough).Mouth(vowels, size).Level();
-        if (rough > 0.3) voice += t.Throat(seconds, path.Times(0.5), 1).Mouth(vowels, size * 0.92).Level() * (rough * 0.45);
+        if (rough > 0.3) voice += t.Throat(seconds, path.Times(factor: 0.5), rough: 1).Mouth(vowels, size * 0.92).Level() * (rough * 0.45);
         return voice.Bell(2500 * size, 10, 0.5) + t.Pink(seconds).Mouth(vowels, size).Shape([1, 0.5, 0.7, 1]).Level() * breath;
     }
 
     /// <summary>Roars: a large throat staggers fifty times in a second and has to climb to twice its pitch. One that stays low would sound like an engine.</summary>
     internal static Wave Roar(Take t, double seconds, double[] pitch, string vowels, double hz = 171) =>
-        Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
+        Cry(t, seconds, hz, pitch, vowels, mouth: 0.6, rough: 0.88, breath: 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 
     /// <summary>Hums a hero's answer to what he has noticed: hm, oh or aha.</summary>
     static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Thing, 7, t =>
@@ -103,13 +103,13 @@ public static class Voices
     /// <summary>Says a few words of no language, as one hears them from the other end of a room.</summary>
     static Effect Words(string name, double hz, double mouth) => new($"{name}_hum", Kind.Thing, 8, t =>
         Speech.Say(t, Speech.Babble(t, (int)t.Between(3, 6)), [t.Vary(hz * 1.1), t.Vary(hz * 1.15, 0.1), hz, t.Vary(hz * 0.85)], t.Vary(mouth, 0.03), 1, 0.3)
-            .Bell(2400 * mouth, 8, 0.5).Low(4500).Room(0.5, 0.2, 0.35));
+            .Bell(2400 * mouth, 8, 0.5).Low(4500).Room(seconds: 0.5, wet: 0.2, brightness: 0.35));
 
     static Effect[] Wet(string name)
     {
         // short bubbles and squishes only: long ones would sound like an instrument
         static Wave Spill(Take t, double seconds, int bubbles, double grit = 0.7) =>
-            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit
+            t.Crush(seconds, perSecond: 150, sparse: 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit
                 + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
             + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(430, 2100), t.Between(0.008, 0.026)) * t.Between(0.2, 1)) + Hits.Squish(t, 0.3) * 0.4;
 
@@ -125,7 +125,7 @@ public static class Voices
     {
         static Wave Hiss(Take t, double seconds, double[] shape) =>
             t.Noise(seconds).High(3500).Band(t.Vary(6300), 0.6).Shape(t.Drift(0.2, 3 + (int)(30 * seconds))).Shape([.. shape]).Level()
-                + t.Throat(seconds, [t.Vary(90), 70], 1).Mouth("ia", 1.1).Shape([.. shape]).Level() * 0.04;
+                + t.Throat(seconds, [t.Vary(90), 70], rough: 1).Mouth("ia", size: 1.1).Shape([.. shape]).Level() * 0.04;
 
         return
         [

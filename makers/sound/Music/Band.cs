@@ -13,7 +13,7 @@ public static class Band
     static Wave Horn(Take t, Note n, double open, double sway, double body)
     {
         double seconds = n.Seconds + 0.1;
-        var lips = t.Saw(seconds, t.Vibrato(t.Vary(n.Hz, 0.002), seconds, sway, 5.1)) * 0.7 + t.Pink(seconds).Band(n.Hz * 3, 2) * 0.05;
+        var lips = t.Saw(seconds, t.Vibrato(t.Vary(n.Hz, 0.002), seconds, sway, perSecond: 5.1)) * 0.7 + t.Pink(seconds).Band(n.Hz * 3, 2) * 0.05;
         return lips.Low([n.Hz * 1.6, n.Hz * open, n.Hz * open * 0.8, n.Hz * open * 0.6], 0.8).Low(6500).High(n.Hz * 0.7).Bell(body, 5, 1).Drive(1.2)
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.045, n.Seconds * 0.3), 0.1) * (0.75 * n.Touch);
     }
@@ -21,7 +21,7 @@ public static class Band
     public static Wave Flute(Take t, Note n)
     {
         double seconds = n.Seconds + 0.1;
-        var path = t.Vibrato(n.Hz, seconds, 16, 5.2);
+        var path = t.Vibrato(n.Hz, seconds, cents: 16, perSecond: 5.2);
         return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * (0.1 + 0.3 * n.Force) + t.Sine(seconds, path.Times(3)) * 0.08 + t.Pink(seconds).Band(n.Hz * 2, 1) * 0.1)
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.07, n.Seconds * 0.4), 0.1) * (0.75 * n.Touch);
     }
@@ -35,7 +35,7 @@ public static class Band
     static Wave Reed(Take t, Note n, double width, double open, double body)
     {
         double seconds = n.Seconds + 0.1;
-        return (t.Square(seconds, t.Vibrato(n.Hz, seconds, 6, 5), width) * 0.5 + t.Pink(seconds).Band(n.Hz * 4, 1) * 0.03).Low(Math.Min(6000, n.Hz * open * (0.5 + n.Force)))
+        return (t.Square(seconds, t.Vibrato(n.Hz, seconds, cents: 6, 5), width) * 0.5 + t.Pink(seconds).Band(n.Hz * 4, 1) * 0.03).Low(Math.Min(6000, n.Hz * open * (0.5 + n.Force)))
             .High(n.Hz * 0.6).Bell(body, 6, 1).Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
     }
 
@@ -51,12 +51,12 @@ public static class Band
     public static Wave Vibraphone(Take t, Note n)
     {
         double seconds = Math.Min(n.Seconds + 1.4, 5);
-        return (t.Strike(new Body((1, 1, 1), (4, 0.22, 0.4), (10, 0.05, 0.1)), n.Hz, 4, 0.35).Shape(1) + t.Noise(0.01).Low(900).Decay(0.01) * 0.1)
+        return (t.Strike(new Body((1, 1, 1), (4, 0.22, 0.4), (10, 0.05, 0.1)), n.Hz, ring: 4, hard: 0.35).Shape(1) + t.Noise(0.01).Low(900).Decay(0.01) * 0.1)
             .Hold(seconds, 0.4).Shape(new Curve([.. Enumerable.Range(0, (int)(seconds * 11) + 2).Select(i => i % 2 == 0 ? 1 : 0.55)])) * n.Touch;
     }
 
     public static Wave Xylophone(Take t, Note n) =>
-        (t.Strike(new Body((1, 1, 1), (3, 0.5, 0.5), (6.2, 0.25, 0.25)), n.Hz, 0.32, 0.9) + t.Noise(0.006).Band(2400, 0.7).Decay(0.006) * 0.35) * n.Touch;
+        (t.Strike(new Body((1, 1, 1), (3, 0.5, 0.5), (6.2, 0.25, 0.25)), n.Hz, ring: 0.32, hard: 0.9) + t.Noise(0.006).Band(2400, 0.7).Decay(0.006) * 0.35) * n.Touch;
     public static Wave Celesta(Take t, Note n) =>
         (t.Strike(new Body((1, 1, 1), (2, 0.3, 0.6), (4.1, 0.12, 0.25)), n.Hz, Math.Clamp(1400 / n.Hz, 0.7, 2.4), 0.55) + t.Noise(0.012).Low(700).Decay(0.012) * 0.12) * n.Touch;
 
@@ -73,13 +73,13 @@ public static class Band
     public static Wave Comb(Take t, Note n)
     {
         double seconds = n.Seconds + 0.06;
-        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4), 0.03).Mouth("uo", 1.1).Level() * 0.5
-            + t.Saw(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4)).Drive(3).Band(1900, 0.7) * 0.5).Ends(0.04, 0.06) * (0.8 * n.Touch);
+        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, cents: 20, perSecond: 5.4), rough: 0.03).Mouth("uo", size: 1.1).Level() * 0.5
+            + t.Saw(seconds, t.Vibrato(n.Hz, seconds, cents: 20, perSecond: 5.4)).Drive(3).Band(1900, 0.7) * 0.5).Ends(0.04, 0.06) * (0.8 * n.Touch);
     }
 
     /// <summary>Plays a banjo: short strings over a skin.</summary>
     public static Wave Banjo(Take t, Note n) =>
-        (t.Pluck(0.9, n.Hz, 0.65 + 0.2 * n.Force, 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * n.Touch;
+        (t.Pluck(seconds: 0.9, n.Hz, 0.65 + 0.2 * n.Force, ring: 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * n.Touch;
 
     /// <summary>Plays a steam whistle.</summary>
     public static Wave SteamWhistle(Take t, Note n)

@@ -22,14 +22,14 @@ public static class Salon
     {
         int[] gone = [.. notes.Select(Notation.Name)];
         return (t, n) => gone.Contains((int)Math.Round(69 + 12 * Math.Log2(n.Hz / 440)) % 12)
-            ? (t.Strike(Body.Plank, t.Vary(190), 0.05, 0.3) * 0.1 + t.Noise(0.05).Low(450).Decay(0.045, 0.002) * 0.16) * n.Touch
+            ? (t.Strike(Body.Plank, t.Vary(190), ring: 0.05, hard: 0.3) * 0.1 + t.Noise(0.05).Low(450).Decay(0.045, attack: 0.002) * 0.16) * n.Touch
             : piano(t, n);
     }
 
     public static Wave Violin(Take t, Note n)
     {
         double seconds = n.Seconds + 0.15;
-        var strings = t.Saw(seconds, t.Vibrato(n.Hz, seconds, 17, t.Between(5.2, 5.9))) * 0.6 + t.Pink(seconds).Band(2600, 0.6) * 0.05;
+        var strings = t.Saw(seconds, t.Vibrato(n.Hz, seconds, cents: 17, t.Between(5.2, 5.9))) * 0.6 + t.Pink(seconds).Band(2600, 0.6) * 0.05;
         var lean = Soloists.Lean(t, n);
         return strings.Low(lean.Times(7800 * n.Force)).Low(7500).High(n.Hz * 0.7).Bell(290, 4, 2).Bell(480, 4, 2).Bell(1300, -6, 1).Bell(2500, 5, 1.2)
             .Shape(lean).Ends(Math.Min(0.09, n.Seconds * 0.4), 0.15) * n.Touch;
@@ -39,7 +39,7 @@ public static class Salon
     public static Wave MutedTrumpet(Take t, Note n)
     {
         double seconds = n.Seconds + 0.08;
-        var lips = t.Saw(seconds, t.Vibrato(n.Hz, seconds, 14, 5.4));
+        var lips = t.Saw(seconds, t.Vibrato(n.Hz, seconds, cents: 14, perSecond: 5.4));
         return lips.High(n.Hz * 0.9).Low([n.Hz * 2, 1800 + 3200 * n.Force, 1500 + 2200 * n.Force]).Bell(1550, 9, 1.6).Bell(3000, 4, 2).Low(6500).Drive(1.2)
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.035, n.Seconds * 0.3), 0.08) * (0.6 * n.Touch);
     }
@@ -48,10 +48,10 @@ public static class Salon
     public static Wave MusicalSaw(Take t, Note n)
     {
         double seconds = n.Seconds + 0.7;
-        double[] sway = [.. t.Vibrato(n.Hz, seconds, 34, t.Between(5.2, 5.8))];
+        double[] sway = [.. t.Vibrato(n.Hz, seconds, cents: 34, t.Between(5.2, 5.8))];
         for (int i = 0; i < Math.Min(9, sway.Length); i++) sway[i] *= Math.Pow(2, -1.6 * Math.Pow(1 - i / 9.0, 2) / 12);
         var path = new Curve(sway);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.07 + t.Pink(seconds).Band(n.Hz, 6) * 0.12)
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(factor: 2)) * 0.07 + t.Pink(seconds).Band(n.Hz, 6) * 0.12)
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.2, n.Seconds * 0.5), 0.7) * (0.6 * n.Touch);
     }
 
@@ -68,9 +68,9 @@ public static class Salon
     public static Wave Pipe(Take t, Note n)
     {
         double seconds = n.Seconds + 0.1;
-        var path = t.Vibrato(n.Hz, seconds, 11, 4.9);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.22 + t.Sine(seconds, path.Times(3)) * 0.1 + t.Pink(seconds).Band(n.Hz * 2, 1.5) * 0.16
-            + t.Noise(0.05).Band(n.Hz * 3, 1).Decay(0.05, 0.005) * 0.2)
+        var path = t.Vibrato(n.Hz, seconds, cents: 11, perSecond: 4.9);
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(factor: 2)) * 0.22 + t.Sine(seconds, path.Times(factor: 3)) * 0.1 + t.Pink(seconds).Band(n.Hz * 2, 1.5) * 0.16
+            + t.Noise(0.05).Band(n.Hz * 3, 1).Decay(0.05, attack: 0.005) * 0.2)
             .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.06, n.Seconds * 0.4), 0.1) * (0.7 * n.Touch);
     }
 
@@ -78,7 +78,7 @@ public static class Salon
     public static Wave Voice(Take t, Note n)
     {
         double seconds = n.Seconds + 0.2;
-        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 24, 5.3), 0.01).Mouth("uoau", 1.18) + t.Pink(seconds).Mouth("uo", 1.18) * 0.03).Low(5200)
+        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, cents: 24, perSecond: 5.3), rough: 0.01).Mouth("uoau", size: 1.18) + t.Pink(seconds).Mouth("uo", 1.18) * 0.03).Low(5200)
             .Ends(Math.Min(0.12, n.Seconds * 0.4), 0.2).Level(0.6) * n.Touch;
     }
 
@@ -88,6 +88,6 @@ public static class Salon
         double seconds = n.Seconds + 3;
         double[] wave = [0.25, 0.45, 1, 0.7, 0.5, 0.35];
         var height = new Curve([.. Enumerable.Range(0, 2 + (int)seconds).Select(i => wave[(i + 4) % 6] * t.Between(0.75, 1.1))]);
-        return (t.Pink(seconds).Low(height.Times(4200)).Shape(height) * 1.6 + t.Pink(seconds).Low(170) * 0.7).Ends(2.5, 3) * n.Touch;
+        return (t.Pink(seconds).Low(height.Times(factor: 4200)).Shape(height) * 1.6 + t.Pink(seconds).Low(170) * 0.7).Ends(2.5, 3) * n.Touch;
     }
 }

@@ -18,23 +18,23 @@ public static class Desert
     static Score Gramophone()
     {
         const string sticks = "Am | Am | Am | Am";
-        var s = new Score("explore_desert_1", 104, 4, "A minor", hall: 1, chords: string.Join('|', Under, Beside, sticks, Under, Bare, Beside, sticks, Under));
+        var s = new Score("explore_desert_1", beatsPerMinute: 104, 4, "A minor", hall: 1, chords: string.Join('|', Under, Beside, sticks, Under, Bare, Beside, sticks, Under));
 
-        s.Add("clarinet", Horn(Instruments.Clarinet), loud: -2.5, pan: -0.1, far: 0.2).Melody(1, 4, Tango, 0.65).Melody(17, 4, "3 _ _ _ _ _ . 4", 0.6)
+        s.Add("clarinet", Horn(Instruments.Clarinet), loud: -2.5, pan: -0.1, far: 0.2).Melody(bar: 1, octave: 4, Tango, force: 0.65).Melody(17, 4, "3 _ _ _ _ _ . 4", 0.6)
             .Melody(18, 4, "3 _ _ _ _ _ . 4 | 3 _ _ _ _ _ . 4 | 3 _ . . . . . .", 0.6).Melody(21, 4, Tango, 0.65).Melody(49, 4, Tango, 0.65);
         s.Add("violin", Horn(Salon.Violin), loud: -2, pan: 0.1, far: 0.25).Melody(9, 4, Reply, 0.65).Melody(21, 5, Tango, 0.55).Melody(37, 4, Reply, 0.65)
             .Melody(45, 4, "5 _ 3 _ 5 _ . . | 5 _ 3 _ 5 _ . . | 5 _ 3 _ 5 _ . . | 5 _ . . . . . .", 0.6);
-        s.Add("piano", Horn(Salon.Piano), loud: 1, pan: 0.05, far: 0.2).Figure(1, 16, "0 . . 2+3 0 . 2+3 .", force: 0.55).Figure(17, 19, "0 . . 2+3 . . . .", force: 0.5)
+        s.Add("piano", Horn(Salon.Piano), loud: 1, pan: 0.05, far: 0.2).Figure(from: 1, to: 16, "0 . . 2+3 0 . 2+3 .", force: 0.55).Figure(17, 19, "0 . . 2+3 . . . .", force: 0.5)
             .Figure(21, 28, "0 . . 2+3 0 . 2+3 .", force: 0.6).Figure(37, 44, "0 . . 2+3 0 . 2+3 .", force: 0.6).Figure(45, 47, "0 . . 2+3 . . . .", force: 0.5)
             .Figure(49, 55, "0 . . 2+3 0 . 2+3 .", force: 0.55);
         s.Add("bass", Horn(Instruments.Pizzicato), loud: -1, far: 0.2).Figure(1, 16, "0 . . 0 2 . 0 .", force: 0.65).Figure(21, 28, "0 . . 0 2 . 0 .", force: 0.65)
             .Figure(37, 44, "0 . . 0 2 . 0 .", force: 0.65).Figure(49, 55, "0 . . 0 2 . 0 .", force: 0.65);
         s.Add("pipe", Salon.Pipe, loud: -2, pan: 0.4, far: 0.85).Melody(29, 5, "1 _ _ _ | b2 _ 1 _ | 4 _ _ _ | b2 _ _ _ | b5 _ _ 4 | 3 _ _ _ | 2 _ #7, _ | 5, _ _ .", 0.5);
-        s.Add("depth", Instruments.Contrabass, loud: -5, pan: -0.2, far: 0.6).Pad(17, 20, "0", force: 0.5).Pad(29, 36, "0", force: 0.65).Pad(45, 48, "0", force: 0.55);
-        s.Add("tomb", Instruments.Choir, loud: -7, far: 1).Pad(31, 36, "23", force: 0.5).Course((31, -8), (34, 0), (36, -8));
+        s.Add("depth", Instruments.Contrabass, loud: -5, pan: -0.2, far: 0.6).Pad(from: 17, to: 20, "0", force: 0.5).Pad(29, 36, "0", force: 0.65).Pad(45, 48, "0", force: 0.55);
+        s.Add("tomb", Instruments.Choir, loud: -7, far: 1).Pad(31, 36, "23", force: 0.5).Course((Bar: 31, Loud: -8), (34, 0), (36, -8));
         s.Add("steel", Instruments.BowedMetal, loud: -13, pan: -0.5, far: 0.8).Melody(17, 5, "1 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ . .").Melody(33, 5, "b5 _ _ _ | _ _ _ _")
             .Melody(45, 5, "5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ . .");
-        s.Add("sand", Instruments.Record, loud: -13, far: 0.1).Texture(1, 56);
+        s.Add("sand", Instruments.Record, loud: -13, far: 0.1).Texture(from: 1, to: 56);
         s.Add("wind", Instruments.Draught, loud: -23, pan: -0.4, far: 0.3).Texture(1, 56);
         return s;
     }
@@ -46,11 +46,11 @@ public static class Desert
     static Score Noon()
     {
         static string Sunny(string tune) => tune.Replace("b2", "2").Replace("#7", "7");
-        var s = new Form("explore_desert_2", 65, 4, "A major", 2.4, "ABCa",
+        var s = new Form("explore_desert_2", beatsPerMinute: 65, beatsPerBar: 4, "A major", hall: 2.4, "ABCa",
             ["A A | A | Bm | E7 | D | A | Bm | E7", "B F#m | C#m | D | A | F#m | Bm | E7 | E7", "C " + Bare]);
         s.Add("lute", Instruments.Pizzicato, loud: 1, pan: 0.25, far: 0.25).Play("A", "0 . 0 2 3 . 2 .", force: 0.5).Play("B", "0 2 3 4 3 2 . .", force: 0.5)
             .Play("C", "0 . . . . . 0 .", force: 0.5).Play("a", "0 3 2 3 0 . 4 3", force: 0.5);
-        s.Add("reed", Instruments.Clarinet, loud: 0, pan: -0.2, far: 0.45).Sing("A", 4, Sunny(Tango), 0.6)
+        s.Add("reed", Instruments.Clarinet, loud: 0, pan: -0.2, far: 0.45).Sing("A", octave: 4, Sunny(Tango), force: 0.6)
             .Sing("C", 4,
                 "1 _ _ _ _ _ b2 1 | _ _ 7, _ 1 _ . . | b2 _ _ _ 4 _ b3 b2 | _ _ 1 _ _ _ . . | b3 _ _ _ b5 _ 4 b3 | _ _ 1 _ _ _ . . | 7, _ _ _ 2 _ 4 _ | 7 _ _ _ 5 _ . .", 0.55)
             .Sing("a", 3, Sunny(Tango), 0.65);

@@ -19,9 +19,9 @@ public static class Drawers
             farther =
                 "3' _ 1' 5 3 _ 5 _ | 1' _ _ _ 5 _ . . | b2' _ 6 4 b2 _ 4 _ | 6 _ _ _ b2' _ . . | 3' _ 1' 5 1' _ 3' _ | 1' _ 6 #4 1 _ . . | #7 _ 5 4 2 _ 5 _ | #7 _ 2' _ 4' _ . .",
             inside = "3 _ _ 1 6 _ 1' _ | 5 _ _ 3 7 _ . . | 6 _ _ 4 1' _ 6 _ | 5 _ 3 _ 1 _ . . | b2' _ _ 6 4 _ 6 _ | 1' _ _ 6 4 _ . . | 2 _ 4 _ 5 _ #7 _ | 2' _ #7 _ 5 _ . .";
-        var s = new Form("fight_catacombs", 142, 4, "C minor", 1.8, "ABaCbDcdEe",
+        var s = new Form("fight_catacombs", beatsPerMinute: 142, beatsPerBar: 4, "C minor", hall: 1.8, "ABaCbDcdEe",
             ["A " + Under, "B " + Behind, "C " + Inside, "D " + Under, "E Cm | Cm | Db | Db | Cm | Ab7 | G7 | G7"]);
-        s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: -0.2, far: 0.25).Sing("A", 4, count, 0.8).Sing("Cc", 4, inside, 0.75).Sing("d", 4, again, 0.75)
+        s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: -0.2, far: 0.25).Sing("A", octave: 4, count, force: 0.8).Sing("Cc", 4, inside, 0.75).Sing("d", 4, again, 0.75)
             .Play("E", "1 2 3 4 3 2 3 .", force: 0.7).Play("e", "4 3 1 2 . 2 3 4", force: 0.7);
         s.Add("violin", Salon.Violin, loud: 0, pan: 0.25, far: 0.3).Sing("a", 4, count, 0.75).Sing("D", 5, again, 0.7).Sing("d", 5, count, 0.7).Sing("Bb", 4, open, 0.75)
             .Sing("e", 4, farther, 0.8)

@@ -11,12 +11,12 @@ public static class Endings
         const string verse = "Dm | Bbm | Dm | F#m | Gm | Bbm | Em7b5 | A7 | Dm | Bbm | Dm | F#m | Gm | Bb7 | A7 | Dm";
         const string tune = "1 _ 5 | 6 _ #4 | 5 _ _ | #3 _ 5 | 4 _ 2 | 3 _ 6, | 2 _ _ | #7, _ _ | 1 _ 5 | 6 _ #4 | 5 _ _ | #3 _ 5 | 4 _ 6 | 6 _ 3 | 2 _ #7, | 1 _ _";
         var s = new Score("defeat", 66, 3, "D minor", hall: 4, chords: verse + "| Bb | Ebm/Gb | Bb/F | Bm/F# | Gm | Ebm | Em7b5 | A7 |" + verse + "| Dm | Bbm | Dm | A7");
-        s.Add("music box", Instruments.MusicBox, loud: 1, pan: 0.2, far: 0.35).Melody(1, 5, tune, 0.6).Melody(25, 5, tune, 0.5).Course((1, 0), (25, -2));
-        s.Add("piano", Instruments.FeltPiano, loud: 4, pan: -0.2, far: 0.4).Figure(1, 16, "0 2 3", force: 0.4).Figure(17, 24, "0 _ _ | . 3 4", force: 0.4)
+        s.Add("music box", Instruments.MusicBox, loud: 1, pan: 0.2, far: 0.35).Melody(bar: 1, octave: 5, tune, force: 0.6).Melody(25, 5, tune, 0.5).Course((1, 0), (25, -2));
+        s.Add("piano", Instruments.FeltPiano, loud: 4, pan: -0.2, far: 0.4).Figure(from: 1, to: 16, "0 2 3", force: 0.4).Figure(17, 24, "0 _ _ | . 3 4", force: 0.4)
             .Figure(25, 40, "0 2 3 | 0 3 4", force: 0.4).Figure(41, 44, "0 _ _", force: 0.35);
         s.Add("voice", Salon.Voice, loud: -6, pan: 0.1, far: 0.6).Melody(17, 4, "3 _ 6 | #3 _ 6 | 3 _ _ | #3 _ 1' | 1' _ 6 | 6 _ #3 | 4 _ 2 | #7, _ _", 0.55)
             .Melody(33, 4, "1 _ 5 | 6 _ #4 | 5 _ _ | #3 _ 5 | 4 _ 6 | 6 _ 3 | 2 _ #7, | 1 _ _", 0.5);
-        s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.6).Pad(17, 40, "23", force: 0.5).Course((17, -8), (21, 0), (36, 0), (40, -10));
+        s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.6).Pad(from: 17, to: 40, "23", force: 0.5).Course((17, -8), (21, 0), (36, 0), (40, -10));
         s.Add("saw", Salon.MusicalSaw, loud: -12, pan: 0.5, far: 0.95).Melody(28, 5, "#3 _ _ | 4 _ _ | 3 _ _ | 2 _ _ | #7, _ _", 0.5);
         s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.6).Pad(5, 42, "12").Course((5, -12), (9, -2), (16, -1), (20, -3), (30, 0), (38, -1), (42, -11));
         s.Add("contrabass", Instruments.Contrabass, loud: -7, far: 0.4).Pad(9, 40, "0", force: 0.5);

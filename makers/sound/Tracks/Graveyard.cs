@@ -22,9 +22,9 @@ public static class Graveyard
             lost = "6, _ _ 6, 1 _ _ _ | 3 _ _ _ _ _ . . | b6, _ _ b6, 1 _ _ _ | 4 _ _ _ _ _ . . | #5, _ _ #5, #1 _ _ _ | 3 _ _ _ _ _ . . | #5, _ _ 7, 2 _ _ _ | #5 _ _ _ 7, _ . .",
             widowed = "6, _ _ 6, 1 _ _ _ | 3 _ _ 1 6, _ _ _ | 2 _ _ 2 4 _ 3 _ | #5 _ _ _ _ _ . . | 6 _ _ 6 4 _ _ _ | 5 _ _ 3 1 _ _ _ | 2 _ 4 _ 3 _ #5, _ | 6, _ _ _ _ _ . .",
             hears = ". . . . | . . . . | . . . . | . 2 _ 4 | . . . . | . . . . | . . . . | . 1 _ 3";
-        var s = new Form("explore_graveyard_3", 62, 4, "F major", 3.6, "ABCDa",
+        var s = new Form("explore_graveyard_3", beatsPerMinute: 62, beatsPerBar: 4, "F major", hall: 3.6, "ABCDa",
             ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D Dm | Dm | Gm | A7 | Bb | F/A | Em7b5 A7 | Dm"]);
-        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.3).Sing("Aa", 3, March, 0.6).Sing("C", 3, lost, 0.55)
+        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.3).Sing("Aa", octave: 3, March, force: 0.6).Sing("C", 3, lost, 0.55)
             .Sing("B", 3, "6, _ _ _ | 4, _ 6, _ | 5, _ _ _ | 3, _ 5, _ | 4, _ _ _ | 2, _ 4, _ | #5, _ _ _ | #5, _ 7, .", 0.45)
             .Sing("D", 3, "4, _ 6, _ | 1 _ 3 _ | 2 _ #5, _ | 6, _ _ .", 0.5, late: 4);
         s.Add("cornet", Band.Cornet, loud: 0, pan: -0.25, far: 0.85).Sing("Aa", 4, hears, 0.5).Sing("B", 4, Answer, 0.55).Sing("D", 4, widowed, 0.65);

@@ -13,8 +13,8 @@ public static class Hill
 
     static Score Harvest()
     {
-        var s = new Form("explore_gallowshill_1", 58, 4, "D minor", 1.8, "ABCa", ["A " + Lane, "B " + Rye, "C Dm | Dm | Eb/D | Eb/D | Gm | A7"]);
-        s.Add("child", Salon.Voice, loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Hummed, 0.5).Sing("a", 4, Hummed, 0.5)
+        var s = new Form("explore_gallowshill_1", beatsPerMinute: 58, beatsPerBar: 4, "D minor", hall: 1.8, "ABCa", ["A " + Lane, "B " + Rye, "C Dm | Dm | Eb/D | Eb/D | Gm | A7"]);
+        s.Add("child", Salon.Voice, loud: 0, pan: -0.2, far: 0.5).Sing("A", octave: 4, Hummed, force: 0.5).Sing("a", 4, Hummed, 0.5)
             .Sing("C", 4, "1 _ _ 1 3 _ . . | . . . . . . . . | b2 _ _ b2 4 _ . .", 0.45);
         s.Add("wooden flute", Salon.Pipe, loud: -2, pan: 0.3, far: 0.45).Sing("A", 4, Reply, 0.5, late: 4)
             .Sing("B", 5, "4 _ _ 4 6 _ _ _ | 5 _ _ 3 1 _ _ . | 4 _ _ 3 2 _ 4 _ | 5 _ _ _ #7, _ . .", 0.55).Sing("a", 5, Hummed, 0.45, late: 4);

@@ -15,9 +15,9 @@ public static class IceCity
     /// <summary>The city: four notes by wet fingers on glass, and a wind organ.</summary>
     static Score WetFingers()
     {
-        var s = new Score("explore_icecity_1", 50, 4, "C minor", hall: 6, chords: string.Join('|', Cold, Cold, Cold, Cold));
+        var s = new Score("explore_icecity_1", beatsPerMinute: 50, beatsPerBar: 4, "C minor", hall: 6, chords: string.Join('|', Cold, Cold, Cold, Cold));
 
-        s.Add("glass", Band.Glass, loud: 0, pan: -0.25, far: 0.5).Melody(1, 5, Four, 0.55).Melody(9, 5, Turned, 0.55).Melody(25, 5, Four, 0.6);
+        s.Add("glass", Band.Glass, loud: 0, pan: -0.25, far: 0.5).Melody(bar: 1, octave: 5, Four, force: 0.55).Melody(9, 5, Turned, 0.55).Melody(25, 5, Four, 0.6);
         s.Add("second glass", Band.Glass, loud: -4, pan: 0.35, far: 0.6)
             .Melody(5, 4, "1 _ _ _ | 3 _ _ _ | #4 _ _ _ | _ _ _ _ | 3 _ _ _ | #4 _ _ _ | 1 _ _ _ | 2 _ _ _ | 3 _ _ _ | 1 _ _ _ | #4 _ _ _ | _ _ _ .", 0.5)
             .Melody(17, 6, "3 _ _ _ | 2 _ _ _ | 1 _ _ _ | #4, _ _ . | . . . . | #4 _ _ _ | 3 _ _ _ | 2 _ _ .", 0.45)
@@ -26,14 +26,14 @@ public static class IceCity
             .Melody(17, 3, "#4 _ _ _ | _ _ _ _ | 3 _ _ _ | _ _ _ _ | 2 _ _ _ | _ _ _ _ | #4, _ _ _ | _ _ _ _", 0.55)
             .Melody(17, 4, "1 _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _", 0.5).Melody(25, 3, "1 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ . .", 0.5);
         s.Add("choir", Instruments.Choir, loud: -5, far: 1).Melody(17, 4, "3 _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _ | 2 _ _ _ | 3 _ _ .", 0.55)
-            .Course((17, -7), (21, 0), (24, -5));
+            .Course((Bar: 17, Loud: -7), (21, 0), (24, -5));
         s.Add("depth", Instruments.Contrabass, loud: -8, pan: -0.15, far: 0.5).Melody(1, 1, "1 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.55)
             .Melody(13, 1, "2 _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _ | #4, _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | 2 _ _ _ | _ _ _ _ | 1 _ _ _ | _ _ _ _", 0.6)
             .Melody(25, 1, "1 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ . .", 0.5);
-        s.Add("your own steps, late", Instruments.Taiko, loud: 3, pan: 0.3, far: 0.95).Beat(11, 24, "o . . . . . . . | . . o . . . . .").Beat(29, 32, ". . . . o . . .");
+        s.Add("your own steps, late", Instruments.Taiko, loud: 3, pan: 0.3, far: 0.95).Beat(from: 11, to: 24, "o . . . . . . . | . . o . . . . .").Beat(29, 32, ". . . . o . . .");
         s.Add("icicles", Instruments.MusicBox, loud: -8, pan: 0.5, far: 0.7).Melody(13, 6, "#4 _ . . | . . . . | 3 . 1' . | . . . .", 0.4)
             .Melody(21, 6, "1 _ . . | . . #4 _ | . . . . | 2 _ . .", 0.4);
-        s.Add("wind", Instruments.Draught, loud: -19, pan: -0.5, far: 0.3).Texture(1, 32);
+        s.Add("wind", Instruments.Draught, loud: -19, pan: -0.5, far: 0.3).Texture(from: 1, to: 32);
         s.Add("far wind", Instruments.Draught, loud: -20, pan: 0.5, far: 0.5).Texture(1, 32);
         return s;
     }
@@ -41,9 +41,9 @@ public static class IceCity
     /// <summary>The camp: a cello among flapping canvas has the four notes in major.</summary>
     static Score Tents()
     {
-        var s = new Form("explore_icecity_2", 52, 4, "C major", 5, "ABCa",
+        var s = new Form("explore_icecity_2", beatsPerMinute: 52, beatsPerBar: 4, "C major", hall: 5, "ABCa",
             ["A C | G/B | D | D | Em | C | D | D", "B C | Am | G/B | C | D | Em", "C D | C | G | D | D | Em | C | C"]);
-        s.Add("cello", Soloists.Cello, loud: 0, pan: -0.2, far: 0.4).Sing("A", 3, "1 _ 3 _ | 2 _ _ _ | #4 _ _ _ | _ _ . . | 3 _ 2 _ | 1 _ _ _ | 2 _ _ _ | _ _ . .", 0.6)
+        s.Add("cello", Soloists.Cello, loud: 0, pan: -0.2, far: 0.4).Sing("A", octave: 3, "1 _ 3 _ | 2 _ _ _ | #4 _ _ _ | _ _ . . | 3 _ 2 _ | 1 _ _ _ | 2 _ _ _ | _ _ . .", 0.6)
             .Sing("a", 3, ". . 1 _ | 3 _ 2 _ | #4 _ _ _ | 3 _ 1 _ | #4 _ 3 _ | 2 _ 1 _ | 2 _ _ _ | _ _ . .", 0.6);
         s.Add("glass", Band.Glass, loud: -2, pan: 0.3, far: 0.5).Sing("B", 5, "1 _ 3 _ | 3 _ 1 _ | 2 _ 3 _ | 1 _ _ _ | #4 _ _ _ | 3 _ _ .", 0.5).Sing("C", 5, Turned, 0.5)
             .Sing("a", 5, "1 _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ . . | 3 _ _ _ | _ _ _ _ | 2 _ _ _ | _ _ . .", 0.4);

@@ -27,13 +27,13 @@ public static class LongCall
             answer = "5 _ _ | 1' _ _ | b2' _ _ | _ _ _ | #6 _ _ | _ _ _ | #7 _ _ | _ _ _",
             summons = "1 _ _ | 5 _ _ | 6 _ _ | _ _ _ | #4 _ _ | _ _ _ | 5 _ _ | _ _ _";
         const string morse = "0 0 0 . 0 _ | . 0 _ . 0 _ | . 0 0 0 . . | . . . . . ."; // three short, three long, three short
-        var s = new Score("long_call", 172, 3, "D minor", hall: 2.6,
+        var s = new Score("long_call", beatsPerMinute: 172, beatsPerBar: 3, "D minor", hall: 2.6,
             chords: string.Join('|', swell, swell, hymn, swell, swell, hymn, still, swell, swell, hymn, swell, swell, hymn));
 
-        s.Add("surf", Salon.Surf, loud: -17, far: 0.3).Texture(1, 144);
-        s.Add("wireless", Instruments.Pizzicato, loud: -1, pan: 0.5, far: 0.3).Figure(1, 16, morse, octaves: 2, force: 0.55).Figure(33, 48, morse, octaves: 2, force: 0.5)
+        s.Add("surf", Salon.Surf, loud: -17, far: 0.3).Texture(from: 1, to: 144);
+        s.Add("wireless", Instruments.Pizzicato, loud: -1, pan: 0.5, far: 0.3).Figure(from: 1, to: 16, morse, octaves: 2, force: 0.55).Figure(33, 48, morse, octaves: 2, force: 0.5)
             .Figure(65, 80, morse, octaves: 2, force: 0.6).Figure(97, 128, morse, octaves: 2, force: 0.55);
-        s.Add("drums", Instruments.Taiko, loud: -3, far: 0.4).Beat(1, 16, "X . . . o .").Beat(17, 64, "X . o x . o | x . . X o o").Beat(73, 80, "o . . . . . | x . . o . o")
+        s.Add("drums", Instruments.Taiko, loud: -3, far: 0.4).Beat(from: 1, 16, "X . . . o .").Beat(17, 64, "X . o x . o | x . . X o o").Beat(73, 80, "o . . . . . | x . . o . o")
             .Beat(81, 112, "X . o x . o | X o . X x x").Beat(113, 128, "X . o x x o | X . x o X x").Beat(129, 144, "X . o x . o | X o . X x x");
         s.Add("small drum", Instruments.Brush, loud: -13, pan: 0.3, far: 0.25).Beat(17, 64, ". . x . x o").Beat(81, 144, ". o x . x o");
         s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.25).Figure(1, 32, "0 . 0 0 . 0", force: 0.7).Figure(33, 48, "0 . 0 . 0 0", force: 0.7)
@@ -41,9 +41,9 @@ public static class LongCall
         s.Add("waves", Instruments.Spiccato, loud: 2, pan: -0.3, far: 0.3).Figure(9, 64, "1 2 3 4 3 2", octaves: -1, force: 0.6)
             .Figure(81, 96, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(97, 112, "4 3 2 1 2 3", octaves: -1, force: 0.65)
             .Figure(113, 128, "1 3 2 4 2 3", octaves: -1, force: 0.65).Figure(129, 144, "1 2 3 4 3 2", octaves: -1, force: 0.65);
-        s.Add("choir", Instruments.Choir, loud: 3.5, far: 0.7).Melody(17, 4, tune, 0.7).Pad(33, 48, "234", force: 0.55).Melody(49, 4, tune, 0.7).Pad(65, 80, "23", force: 0.4)
+        s.Add("choir", Instruments.Choir, loud: 3.5, far: 0.7).Melody(bar: 17, 4, tune, 0.7).Pad(33, 48, "234", force: 0.55).Melody(49, 4, tune, 0.7).Pad(65, 80, "23", force: 0.4)
             .Melody(97, 4, verse, 0.75).Pad(113, 128, "234", force: 0.6).Melody(129, 4, tune, 0.8)
-            .Course((17, -1), (33, -5), (48, -1), (49, 0), (65, -9), (80, -4), (97, 0), (113, -4), (128, 0));
+            .Course((Bar: 17, Loud: -1), (33, -5), (48, -1), (49, 0), (65, -9), (80, -4), (97, 0), (113, -4), (128, 0));
         s.Add("concertina", Salon.Harmonium, loud: -8, pan: -0.4, far: 0.35).Melody(18, 4, tune[..tune.LastIndexOf('|')], 0.55).Melody(50, 4, tune[..tune.LastIndexOf('|')], 0.55)
             .Pad(65, 80, "02", force: 0.45).Melody(98, 4, verse[..verse.LastIndexOf('|')], 0.6).Melody(130, 4, tune[..tune.LastIndexOf('|')], 0.6);
         s.Add("foghorn", Instruments.Brass, loud: -6, pan: 0.25, far: 0.55).Melody(1, 2, summons, 0.7).Melody(9, 3, summons, 0.7).Melody(33, 3, summons, 0.8)

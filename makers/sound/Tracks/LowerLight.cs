@@ -22,8 +22,8 @@ public static class LowerLight
             "| Bb | Bb | F/A | F/A | Gm | C7 | F | F7 | Bb | Bbm | F/A | D7 | Gm | C7 | F | F |" + Verse + "| F | Dm | Gm | C7");
 
         s.Add("piano", Instruments.FeltPiano, loud: 4, pan: -0.1, far: 0.2)
-            .Figure(1, 4, ". 2+3 2+3", force: 0.35)
-            .Melody(5, 4, Tune, 0.62).Figure(5, 20, ". 1+2 1+2 | . 1+2 1+2 | . 1+2 1+2 | . 1+2 .", force: 0.32)
+            .Figure(from: 1, to: 4, ". 2+3 2+3", force: 0.35)
+            .Melody(bar: 5, octave: 4, Tune, force: 0.62).Figure(5, 20, ". 1+2 1+2 | . 1+2 1+2 | . 1+2 1+2 | . 1+2 .", force: 0.32)
             .Figure(21, 36, ". 2+3 2+4 | . 2+3 .", force: 0.34).Melody(21, 5, Second, 0.5)
             .Melody(37, 4, Question, 0.6).Figure(37, 52, ". 1+2 1+2", force: 0.32)
             .Figure(53, 68, ". 3 4 | . 4 3", force: 0.4)
@@ -32,9 +32,9 @@ public static class LowerLight
         s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.2).Figure(1, 88, "0 . .", force: 0.55);
         s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.35)
             .Melody(53, 3, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | b7 _ 5 | 6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 2 | 2 _ 7, | 1 _ _ | . . .", 0.65)
-            .Pad(69, 84, "1", force: 0.5);
-        s.Add("brushes", Instruments.Brush, loud: -19, pan: 0.35, far: 0.25).Beat(13, 36, ". o o").Beat(45, 84, ". o o | . o x");
-        s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.5).Pad(37, 68, "23", force: 0.5).Course((37, -8), (45, 0), (60, 0), (68, -8));
+            .Pad(from: 69, to: 84, "1", force: 0.5);
+        s.Add("brushes", Instruments.Brush, loud: -19, pan: 0.35, far: 0.25).Beat(from: 13, to: 36, ". o o").Beat(45, 84, ". o o | . o x");
+        s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.5).Pad(37, 68, "23", force: 0.5).Course((Bar: 37, Loud: -8), (45, 0), (60, 0), (68, -8));
 
         if (guests > 0)
             s.Add("violin", Salon.Violin, loud: -9, pan: 0.2, far: 0.35).Melody(21, 4, Tune, 0.65).Melody(37, 4, Answer, 0.65)

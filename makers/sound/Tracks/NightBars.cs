@@ -26,8 +26,8 @@ public static class NightBars
         const string star = "6 _ 1' | 5 _ 3 | 4 _ 6 | 5 _ _ | 2 _ 4 | 3 _ 1 | 7, 2 4 | . . .", above = "Dm | Am | Bb | F | Gm | Dm | C7 | C7";
         const string wakes = "6, _ 1 | b2 _ 4 | #5 _ 3 | 1 _ _ | 2 _ 4 | b3 _ b7, | 7, 2 4 | . . .",
             beyond = "Dm | Bbm/Db | F#m/C# | Dm | Gm | Ebm/Gb | C7 | C7";
-        var s = new Form("night_bars", 84, 3, "F major", 3, "ABaC", ["A " + under, "B " + above, "C " + beyond]);
-        s.Add("flute", Band.Flute, loud: 1, pan: -0.15, far: 0.35).Sing("A", 4, seven, 0.6).Sing("B", 4, star, 0.6).Sing("a", 5, seven, 0.6).Sing("C", 4, wakes, 0.65);
+        var s = new Form("night_bars", beatsPerMinute: 84, beatsPerBar: 3, "F major", hall: 3, "ABaC", ["A " + under, "B " + above, "C " + beyond]);
+        s.Add("flute", Band.Flute, loud: 1, pan: -0.15, far: 0.35).Sing("A", octave: 4, seven, 0.6).Sing("B", 4, star, 0.6).Sing("a", 5, seven, 0.6).Sing("C", 4, wakes, 0.65);
         s.Add("celesta", Band.Celesta, loud: 1, pan: 0.35, far: 0.4).Play("ABaC", "2 3 4", octaves: 1, force: 0.45);
         s.Add("second celesta", Band.Celesta, loud: 0, pan: 0.5, far: 0.5).Sing("a", 5, seven, 0.5)
             .Sing("B", 5, ". . . | 1' 5 3 | . . . | 3' 1' 5 | . . . | 6 4 2 | . . . | . . .", 0.45);

@@ -25,8 +25,8 @@ public static class NightHall
         Instrument Heard(Instrument played) => isDry ? Up(played) : Under(Up(played), 1300 * Math.Pow(1.3, turn + (hasWheels ? 1 : 0)));
         bool hasBows = turn > 1, hasDrum = turn > 0;
 
-        var s = new Form($"night_hall_{number + 1}", 76 + 6 * turn + (isDry ? 8 : 0), 4, "C minor", isDry ? 1.6 : 3, "ABa", ["A " + under, "B " + below]);
-        s.Add("trumpet", Heard(Salon.MutedTrumpet), loud: 1, pan: 0.2, far: far).Sing("A", 4, dance, force).Sing("a", turn > 2 ? 5 : 4, dance, force + 0.05)
+        var s = new Form($"night_hall_{number + 1}", 76 + 6 * turn + (isDry ? 8 : 0), beatsPerBar: 4, "C minor", isDry ? 1.6 : 3, "ABa", ["A " + under, "B " + below]);
+        s.Add("trumpet", Heard(Salon.MutedTrumpet), loud: 1, pan: 0.2, far: far).Sing("A", octave: 4, dance, force).Sing("a", turn > 2 ? 5 : 4, dance, force + 0.05)
             .Sing("B", 4, answer + "2 _ . .", force - 0.08);
         s.Add("vibraphone", Heard(Band.Vibraphone), loud: 0, pan: -0.3, far: far)
             .Play("Aa", turn > 1 ? "2+3 . 4 3" : "2+3 _ 4 _", octaves: 1, force: 0.5).Sing("B", 5, verse, force);

@@ -33,7 +33,7 @@ public static class NightStage
         bool isFight = guest != null;
         double grim = 0.1 * number;
         var s = new Form($"night_stage_{number}", 118 + 2 * number, 2, "G major", 1.6, isFight ? "GACaBg" : "AGCaBg", ["A " + under, "G " + under, "C " + other, "B " + other]);
-        s.Add("right hand", Salon.Piano, loud: 3, pan: 0.1, far: 0.2).Sing("Aa", 4, Jolly, 0.65).Sing("g", 5, Jolly, 0.6).Play("G", ". 2+3 . 2+3", octaves: 1, force: 0.4)
+        s.Add("right hand", Salon.Piano, loud: 3, pan: 0.1, far: 0.2).Sing("Aa", octave: 4, Jolly, 0.65).Sing("g", 5, Jolly, 0.6).Play("G", ". 2+3 . 2+3", octaves: 1, force: 0.4)
             .Play("C", ". 2+3 . 3+4", force: 0.6).Play("B", ". 3+4 2+3 3+4", force: 0.6);
         s.Add("left hand", Salon.Piano, loud: 3, pan: -0.15, far: 0.2).Play("AGCaBg", "0 2+3", force: 0.6 + grim * 0.2).Play(isFight ? "aBg" : "", "0 .", octaves: -1, force: 0.6);
         s.Add("xylophone", Band.Xylophone, loud: -1, pan: 0.35, far: 0.25).Sing(isFight ? "a" : "Ga", 5, Jolly, 0.6)

@@ -30,7 +30,7 @@ public static class NightWood
             beneath = "C | Am | F | G | Dm | F | E7 | E7";
         const string late = "1' _ _ 5 _ 6 | 5 _ _ 3 _ _ | 4 _ 5 6 _ 4 | 5 _ _ _ _ . | 1' _ _ 7 _ 5 | b6 _ _ 4 _ _ | 4 _ 2 #7, _ 2 | 1 _ _ _ _ .",
             gone = "Am | C | Dm | Am | C | Fm | E7 | Am";
-        var s = new Form("night_wood", 174, 6, "A minor", 3.6, "ABabCDcd", ["A " + under, "B " + below, "C " + beneath, "D " + gone]);
+        var s = new Form("night_wood", beatsPerMinute: 174, beatsPerBar: 6, "A minor", hall: 3.6, "ABabCDcd", ["A " + under, "B " + below, "C " + beneath, "D " + gone]);
         s.Add("she hums", Salon.Voice, loud: 7, pan: -0.15, far: 0.45).Sing("Aa", 4, hum, 0.6).Sing("Bb", 4, cradle, 0.58).Sing("Cc", 4, elder, 0.6).Sing("Dd", 4, late, 0.58);
         s.Add("a low voice", Instruments.Choir, loud: 2, pan: -0.3, far: 0.95).Hold("AaDd", "1", force: 0.5).Hold("BbCc", "2", force: 0.5);
         s.Add("a high voice", Instruments.Choir, loud: 2, pan: 0.35, far: 0.95).Hold("ABbCd", "3", force: 0.5).Hold("acD", "4", force: 0.5);
@@ -60,6 +60,6 @@ public static class NightWood
     {
         double seconds = n.Seconds + 0.05;
         var path = new Curve([n.Hz * 0.94, n.Hz, n.Hz, n.Hz * t.Between(0.97, 1.05)]);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.08 + t.Noise(seconds).Band(path, 14) * 0.2).Ends(0.02, 0.05) * n.Touch;
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(factor: 2)) * 0.08 + t.Noise(seconds).Band(path, 14) * 0.2).Ends(0.02, 0.05) * n.Touch;
     }
 }

@@ -14,8 +14,8 @@ public static class NorthEnd
 
     static Score Gavotte()
     {
-        var s = new Form("explore_northend_1", 88, 4, "F major", 2, "ABCabc", ["A " + Table, "B " + Dessert, "C " + Tunnel]);
-        s.Add("musical glasses", Band.Glass, loud: 1, pan: 0.25, far: 0.3).Sing("A", 5, Polite, 0.55).Sing("a", 5, Polite, 0.55).Hold("Cc", "4", octaves: 1, force: 0.4);
+        var s = new Form("explore_northend_1", beatsPerMinute: 88, beatsPerBar: 4, "F major", hall: 2, "ABCabc", ["A " + Table, "B " + Dessert, "C " + Tunnel]);
+        s.Add("musical glasses", Band.Glass, loud: 1, pan: 0.25, far: 0.3).Sing("A", octave: 5, Polite, 0.55).Sing("a", 5, Polite, 0.55).Hold("Cc", "4", octaves: 1, force: 0.4);
         s.Add("comb", Band.Comb, loud: -3, pan: -0.3, far: 0.35).Sing("a", 4, Polite, 0.6)
             .Sing("B", 4, "6 _ 1' _ 6 _ 4 _ | 5 _ _ _ 3 _ . . | 4 _ 6 _ 4 _ 2 _ | 3 _ _ _ 1 _ . . | 2 _ 4 _ 6 _ 4 _ | 3 _ _ _ 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .", 0.6)
             .Sing("b", 4,

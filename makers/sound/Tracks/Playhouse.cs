@@ -14,8 +14,8 @@ public static class Playhouse
 
     static Score Overture()
     {
-        var s = new Form("explore_playhouse_1", 116, 4, "A minor", 1.5, "ABaCbDcd", ["A " + Play, "B " + Boxes, "C " + Empty, "D " + Play]);
-        s.Add("violins", Salon.Violin, loud: 0, pan: -0.3, far: 0.35).Sing("A", 3, March, 0.6).Sing("ad", 4, March, 0.6)
+        var s = new Form("explore_playhouse_1", beatsPerMinute: 116, beatsPerBar: 4, "A minor", hall: 1.5, "ABaCbDcd", ["A " + Play, "B " + Boxes, "C " + Empty, "D " + Play]);
+        s.Add("violins", Salon.Violin, loud: 0, pan: -0.3, far: 0.35).Sing("A", octave: 3, March, force: 0.6).Sing("ad", 4, March, 0.6)
             .Sing("Bb", 4,
                 "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4' _ _ 1' 6 _ . . | 2' _ #1' _ #6 _ #4 _ | #7 _ _ _ 5 _ . .", 0.6);
         s.Add("clarinet", Instruments.Clarinet, loud: -3, pan: 0.25, far: 0.4).Sing("aD", 3, March, 0.6).Play("Bb", ". . 7 . . . 6 .", force: 0.5)

@@ -18,12 +18,12 @@ public static class Realm
         const string beside = "F# | D#m | B | F#/C# | G#m | D#m/F# | G7 | C7 | F | Dm | Bb | Bbm | F/C | C7 | F | F",
             stage = "Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7";
         const string tune = LowerLight.Tune;
-        var s = new Score("explore_nyarlathotep_1", 184, 3, "F major", hall: 1.3,
+        var s = new Score("explore_nyarlathotep_1", beatsPerMinute: 184, beatsPerBar: 3, "F major", hall: 1.3,
             chords: string.Join('|', "F | C7 | F | C7", LowerLight.Verse, LowerLight.Verse, stage, LowerLight.Verse, beside, stage, LowerLight.Verse, stage, LowerLight.Verse));
 
-        s.Add("trumpet", Salon.MutedTrumpet, loud: 0, pan: 0.25, far: 0.25).Melody(5, 4, tune, 0.7).Melody(45, 4, tune, 0.7).Melody(61, 4, tune, 0.7)
+        s.Add("trumpet", Salon.MutedTrumpet, loud: 0, pan: 0.25, far: 0.25).Melody(bar: 5, octave: 4, tune, force: 0.7).Melody(45, 4, tune, 0.7).Melody(61, 4, tune, 0.7)
             .Melody(85, 5, tune, 0.65).Melody(109, 4, tune, 0.7);
-        s.Add("clarinet", Instruments.Clarinet, loud: -2, pan: -0.3, far: 0.3).Melody(21, 5, tune, 0.65).Figure(45, 60, ". 5 4", force: 0.55)
+        s.Add("clarinet", Instruments.Clarinet, loud: -2, pan: -0.3, far: 0.3).Melody(21, 5, tune, 0.65).Figure(from: 45, to: 60, ". 5 4", force: 0.55)
             .Melody(85, 5, LowerLight.Question, 0.6).Melody(109, 5, tune, 0.6);
         s.Add("piano", Salon.Piano, loud: -2, pan: -0.1, far: 0.2).Figure(1, 36, "0 2+3 2+3", force: 0.6).Figure(45, 76, "0 2+3 2+3", force: 0.65)
             .Figure(85, 100, "0 2+3 2+3", force: 0.65).Figure(109, 124, "0 2+3 2+3", force: 0.65);
@@ -31,15 +31,15 @@ public static class Realm
             .Figure(77, 84, "1 2 3", octaves: 1, force: 0.4);
         s.Add("bass", Instruments.Pizzicato, loud: -1, pan: 0.1, far: 0.2).Figure(1, 36, "0 . .", force: 0.7).Figure(37, 44, "0 . . | . . .", force: 0.5)
             .Figure(45, 76, "0 . .", force: 0.7).Figure(85, 100, "0 . .", force: 0.75).Figure(101, 108, "0 . . | . . .", force: 0.5).Figure(109, 124, "0 . .", force: 0.75);
-        s.Add("brushes", Instruments.Brush, loud: -11, pan: 0.2, far: 0.2).Beat(5, 36, ". x x | . x o").Beat(45, 76, ". x x | . x o").Beat(85, 100, ". x x | o x x")
+        s.Add("brushes", Instruments.Brush, loud: -11, pan: 0.2, far: 0.2).Beat(from: 5, to: 36, ". x x | . x o").Beat(45, 76, ". x x | . x o").Beat(85, 100, ". x x | o x x")
             .Beat(109, 124, ". x x | o x x");
         s.Add("drum", Instruments.Taiko, loud: -6, far: 0.35).Beat(21, 36, "x . .").Beat(37, 44, "o . . | . . .").Beat(45, 76, "x . .").Beat(77, 84, "o . . | . . .")
             .Beat(85, 100, "x . .").Beat(109, 124, "x . .");
         s.Add("saw", Salon.MusicalSaw, loud: -3, pan: -0.5, far: 0.75).Melody(37, 4, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ .", 0.55)
             .Melody(77, 4, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ .", 0.55)
             .Melody(101, 4, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ .", 0.55);
-        s.Add("those who watch", Instruments.Choir, loud: -5, far: 0.9).Pad(37, 44, "234", force: 0.6).Pad(61, 68, "34", force: 0.5).Pad(77, 84, "234", force: 0.65)
-            .Pad(101, 108, "234", force: 0.65).Course((37, -4), (43, 0), (61, -8), (68, -2), (77, -3), (84, 0));
+        s.Add("those who watch", Instruments.Choir, loud: -5, far: 0.9).Pad(from: 37, to: 44, "234", force: 0.6).Pad(61, 68, "34", force: 0.5).Pad(77, 84, "234", force: 0.65)
+            .Pad(101, 108, "234", force: 0.65).Course((Bar: 37, Loud: -4), (43, 0), (61, -8), (68, -2), (77, -3), (84, 0));
         s.Add("strings", Instruments.Tremolo, loud: -9, pan: 0.35, far: 0.6).Pad(61, 76, "34", force: 0.5).Pad(85, 100, "34", force: 0.5);
         return s.Danced();
     }
@@ -47,8 +47,8 @@ public static class Realm
     /// <summary>The empty stage: a piano with its lid down, and a voice that hums along half a tone off.</summary>
     static Score GhostLight()
     {
-        var s = new Form("explore_nyarlathotep_2", 68, 3, "F major", 3.4, "ABCab", ["A " + Under, "B " + UnderClose, "C " + Beside + "| Dm | Dm | C7 | C7"]);
-        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.35).Sing("A", 4, Home, 0.5).Sing("B", 4, Close, 0.5).Play("AB", ". 2 3", force: 0.3)
+        var s = new Form("explore_nyarlathotep_2", beatsPerMinute: 68, 3, "F major", hall: 3.4, "ABCab", ["A " + Under, "B " + UnderClose, "C " + Beside + "| Dm | Dm | C7 | C7"]);
+        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.35).Sing("A", octave: 4, Home, force: 0.5).Sing("B", 4, Close, 0.5).Play("AB", ". 2 3", force: 0.3)
             .Play("C", "0 _ _", force: 0.35).Play("ab", "0 3 2", force: 0.35);
         s.Add("somebody hums", Salon.Voice, loud: -3, pan: 0.35, far: 0.7).Sing("B", 4, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | . . . | . . . | 1 _ _", 0.4)
             .Sing("B", 4, "5 _ 3 | 2 _ 7,", 0.4, up: 1, late: 4).Sing("a", 4, Home, 0.5).Sing("b", 4, Close, 0.5);

@@ -14,8 +14,8 @@ public static class Tillinghast
 
     static Score Duet()
     {
-        var s = new Form("explore_tillinghast_1", 96, 3, "G major", 1.6, "ABaCbDcd", ["A " + House, "B " + Wires, "C " + Seen, "D " + House]);
-        s.Add("upper part", Salon.Piano, loud: 2, pan: 0.15, far: 0.2).Sing("AaD", 5, Upper, 0.55)
+        var s = new Form("explore_tillinghast_1", beatsPerMinute: 96, beatsPerBar: 3, "G major", hall: 1.6, "ABaCbDcd", ["A " + House, "B " + Wires, "C " + Seen, "D " + House]);
+        s.Add("upper part", Salon.Piano, loud: 2, pan: 0.15, far: 0.2).Sing("AaD", octave: 5, Upper, force: 0.55)
             .Sing("Bb", 5, "6 _ _ _ 5 _ | 3 _ _ _ _ . | 4 _ _ _ 3 _ | 1 _ _ _ _ . | 2 _ 4 _ 6 _ | 1' _ 6 _ #4 _ | 7 _ _ _ #5 _ | 3 _ _ _ _ .", 0.55)
             .Sing("Cc", 5, "5 _ b3 _ 1 _ | b6 _ _ _ _ _ | 5 _ 3 _ 7, _ | 1 _ _ _ . .", 0.45).Sing("d", 5, Upper, 0.6);
         s.Add("where the lower part would be", Instruments.Pizzicato, loud: -5, pan: -0.3, far: 0.3).Play("aDd", "0 . .", force: 0.4);

@@ -17,26 +17,26 @@ public static class WaitingRoom
             forgets = "Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7";
         const string call = "1 _ 5 _ | 6 _ 5 3 | 5 _ 4 2 | 5 _ . . | 1 _ 5 _ | 1' _ 5 b7 | 6 _ 4 2 | b6 _ 4 .",
             answer = "5 _ 3 _ | 6 _ #1' _ | 2' _ 1' _ | 7 _ 5 4 | 3 _ 5 _ | 6 _ 5 3 | 1 _ . . | . . 5, 6,";
-        var s = new Score("explore_waitingroom_1", 92, 4, "F major", hall: 1.4, chords: string.Join('|', first, second, jump, first, forgets, first, second));
+        var s = new Score("explore_waitingroom_1", beatsPerMinute: 92, 4, "F major", hall: 1.4, chords: string.Join('|', first, second, jump, first, forgets, first, second));
 
-        s.Add("music box", Instruments.MusicBox, loud: 1, pan: -0.25, far: 0.35).Melody(1, 5, call, 0.6).Melody(9, 5, answer, 0.55)
+        s.Add("music box", Instruments.MusicBox, loud: 1, pan: -0.25, far: 0.35).Melody(bar: 1, octave: 5, call, force: 0.6).Melody(9, 5, answer, 0.55)
             .Melody(17, 5, "6 _ 5 3 | 6 _ 5 3 | 6 _ 5 3 | 6 _ 5 .", 0.6).Melody(37, 5, call, 0.6).Melody(45, 5, answer, 0.55);
-        s.Add("clarinet", Instruments.Clarinet, loud: -3, pan: 0.3, far: 0.4).Melody(21, 4, call, 0.6).Figure(9, 16, ". . 4 _ 3 _ . .", force: 0.45)
+        s.Add("clarinet", Instruments.Clarinet, loud: -3, pan: 0.3, far: 0.4).Melody(21, 4, call, 0.6).Figure(from: 9, to: 16, ". . 4 _ 3 _ . .", force: 0.45)
             .Figure(37, 44, ". . 4 _ 3 _ . .", force: 0.45).Melody(45, 4, answer, 0.55);
         s.Add("piano", Salon.Piano, loud: -3, pan: -0.1, far: 0.35).Figure(1, 16, "0 2+3 0 2+3", force: 0.45).Figure(17, 20, "0 2+3 . .", force: 0.45)
             .Figure(21, 28, "0 2+3 0 2+3", force: 0.5).Figure(37, 51, "0 2+3 0 2+3", force: 0.5);
-        s.Add("violin", Salon.Violin, loud: -7, pan: 0.45, far: 0.5).Pad(5, 16, "4", force: 0.4).Pad(21, 28, "3", force: 0.4).Melody(37, 4, call, 0.45)
+        s.Add("violin", Salon.Violin, loud: -7, pan: 0.45, far: 0.5).Pad(from: 5, to: 16, "4", force: 0.4).Pad(21, 28, "3", force: 0.4).Melody(37, 4, call, 0.45)
             .Pad(45, 51, "4", force: 0.4);
         s.Add("bass", Instruments.Pizzicato, loud: -2, pan: 0.1, far: 0.3).Figure(1, 16, "0 . 2 .", force: 0.6).Figure(21, 28, "0 . 2 .", force: 0.6)
             .Figure(37, 51, "0 . 2 .", force: 0.6);
-        s.Add("brushes", Instruments.Brush, loud: -14, pan: 0.15, far: 0.25).Beat(5, 16, "o . x . o . x o").Beat(21, 28, "o . x . o . x o").Beat(37, 51, "o . x . o . x o");
+        s.Add("brushes", Instruments.Brush, loud: -14, pan: 0.15, far: 0.25).Beat(from: 5, 16, "o . x . o . x o").Beat(21, 28, "o . x . o . x o").Beat(37, 51, "o . x . o . x o");
         s.Add("saw", Salon.MusicalSaw, loud: -5, pan: -0.5, far: 0.8).Melody(29, 4, "1 _ _ _ | 5 _ _ _ | b6 _ _ _ | _ _ _ _ | 7 _ _ _ | 5 _ _ _ | 5 _ _ _ | 3 _ . .", 0.55);
-        s.Add("choir", Instruments.Choir, loud: -2, far: 0.9).Pad(29, 35, "234", force: 0.5).Course((29, -8), (32, 0), (35, -6));
+        s.Add("choir", Instruments.Choir, loud: -2, far: 0.9).Pad(29, 35, "234", force: 0.5).Course((Bar: 29, Loud: -8), (32, 0), (35, -6));
         s.Add("wings", Instruments.Tremolo, loud: -11, pan: 0.4, far: 0.7).Pad(30, 35, "34", force: 0.45);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.5).Pad(29, 36, "0", force: 0.6);
         s.Add("lamp", Instruments.BowedMetal, loud: -21, pan: 0.1, far: 0.3).Melody(1, 6, string.Join('|', Enumerable.Repeat("#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 13)), 0.5)
             .Course((1, -4), (16, 0), (29, 5), (36, 4), (37, -3));
-        s.Add("needle", Instruments.Record, loud: -25, pan: -0.1, far: 0.1).Texture(1, 52);
+        s.Add("needle", Instruments.Record, loud: -25, pan: -0.1, far: 0.1).Texture(from: 1, to: 52);
         return s.Danced();
     }
 
@@ -49,10 +49,10 @@ public static class WaitingRoom
             stuck = "6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 2' 1' 6 2' 1' 6 2' . | 2' 1' 6 2' 1' 6 2' . | 2' 1' 6 2' 1' 6 2' . | 7 5 4 2 7, _ . .",
             queue = "6 _ 1' 6 3' _ 1' _ | 6 _ 5 _ 3 _ . . | 4 _ 6 4 1' _ 6 _ | 3 _ #5 3 7 _ . . | 2' _ 6 2' 4' _ 2' _ | 1' _ 6 _ 4 _ . . | 5 _ 7 5 2' _ 7 _ | 5 _ 4 _ 2 _ 7, _",
             forgets = "1 _ _ _ 5 _ _ _ | 1' _ _ _ _ _ . . | 7 _ _ _ 5 _ _ _ | 7 _ _ _ _ _ . . | 3 _ _ _ 7 _ _ _ | 5 _ _ _ 3 _ . . | b6 _ _ _ 5 _ _ _ | 5 _ 4 _ 2 _ 7, _";
-        var s = new Form("fight_waitingroom", 152, 4, "F major", 1.3, "ABJaFbDjdf",
+        var s = new Form("fight_waitingroom", beatsPerMinute: 152, beatsPerBar: 4, "F major", hall: 1.3, "ABJaFbDjdf",
             ["A F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", "B F/C | D7 | Gm7 | C7 | F | Dm7 | Gm7 | C7", "J Dm7 | Dm7 | Dm7 | Dm7 | Gm7 | Gm7 | Gm7 | C7",
                 "D Dm | Dm/C | Bb | A7 | Gm | Gm/F | C7 | C7", "F Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7"]);
-        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: 0.3, far: 0.25).Sing("A", 4, call, 0.75).Sing("b", 4, answer, 0.75).Sing("D", 4, queue, 0.75)
+        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: 0.3, far: 0.25).Sing("A", octave: 4, call, force: 0.75).Sing("b", 4, answer, 0.75).Sing("D", 4, queue, 0.75)
             .Sing("Jj", 4, stuck, 0.75).Play("ad", ". . 4 3 . . 2 3", force: 0.65);
         s.Add("violin", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("B", 4, answer, 0.75).Sing("a", 5, call, 0.7).Sing("d", 4, queue, 0.8).Sing("j", 5, stuck, 0.65)
             .Play("AD", "4 _ 3 _ 4 _ 3 _", force: 0.6).Hold("Ff", "4", force: 0.65);

@@ -37,7 +37,7 @@ public sealed class PlayerMoveHandler
         body.Velocity = (directionMove + FindWayAround()) * speed * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
-        if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
+        if (body.Velocity == default && body.DriftSpeed == 0) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
     /// <summary>Returns a direction that leads a hero around a door post or a lamp that he walks against. Things to use or to strike block him.</summary>

@@ -31,9 +31,7 @@ public abstract class Thunderstorm : Component
 public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
-
-    /// <summary>The ambient light without the flash. It may change during one.</summary>
-    Colour? startColor;
+    Colour? startColor; // the ambient light without the flash; it may change during one
     Colour shown;
 
     protected override void Strike() => StartRoutine(Flash());

@@ -9,23 +9,21 @@ public static partial class Catacombs
         ("sacks", Sacks()), ("lantern", Lantern()),
         ("wall_lamp", WallLamp()), ("board", Board()), ("plaque", Plaque()), ("niche", Niche()), ("chains", Chains()), ("cobweb", Cobweb()), ("pipe", Pipe()),
         ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()),
-        ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
+        ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(isAwake: true)), ("red_stone_dark", SignStone(isAwake: false)),
     ];
-
-    static Sprite OnWall(Action<Model> build) => Prop(build, 96, 8);
 
     static Sprite Counter() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .42f), new(2.5f, .5f, .84f), Oak, .02f).Part().Box(new(0, -.02f, .88f), new(2.64f, .62f, .08f), new Material(Palette.Wood, Lift: .06f), .02f);
-        for (int i = 0; i < 4; i++) m.Part().Box(new(-.9f + i * .6f, -.27f, .42f), new(.44f, .04f, .56f), new Material(Palette.Wood, Lift: -.1f), .02f);
+        m.Part().Box(new(0, 0, .42f), new(2.5f, .5f, .84f), Oak, round: .02f).Part().Box(new(0, -.02f, .88f), new(2.64f, .62f, .08f), new Material(Palette.Wood, Lift: .06f), .02f);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.9f + i * .6f, -.27f, .42f), new(.44f, .04f, .56f), new Material(Palette.Wood, Lift: -.1f), round: .02f);
         m.Part(.02f).Cone(new(.7f, -.1f, .92f), new(.7f, -.1f, 1.02f), .12f, .06f, Brass).Ball(new(.7f, -.1f, 1.04f), .03f, Brass)
-            .Part().Box(new(-.5f, 0, .95f), new(.4f, .28f, .06f), Bone, 0);
+            .Part().Box(new(-.5f, 0, .95f), new(.4f, .28f, .06f), Bone, round: 0);
     });
 
     static Sprite Scale() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .07f), new(.74f, .74f, .14f), Iron, .02f).Part().Box(new(0, -.03f, .15f), new(.6f, .56f, .04f),
-            new Material(Palette.Felt, Lift: -.04f, Grain: p => (p.Y + 9) % .14f < .05f ? -.12f : 0), 0);
+        m.Part().Box(new(0, 0, .07f), new(.74f, .74f, .14f), Iron, round: .02f).Part().Box(new(0, -.03f, .15f), new(.6f, .56f, .04f),
+            new Material(Palette.Felt, Lift: -.04f, Grain: p => (p.Y + 9) % .14f < .05f ? -.12f : 0), round: 0);
         m.Part(.02f).Limb(new(0, .26f, .14f), new(0, .26f, 1.1f), .07f, .05f, Brass).Part().Cone(new(0, .22f, 1.32f), new(0, .10f, 1.32f), .29f, .29f, Brass)
             .Part().Cone(new(0, .1f, 1.32f), new(0, .06f, 1.32f), .22f, .22f, Enamel);
         for (int i = 0; i < 7; i++) m.Mark(new(Cos(PI * i / 6) * .17f, .02f, 1.32f + Sin(PI * i / 6) * .17f), Palette.Ink);
@@ -34,11 +32,11 @@ public static partial class Catacombs
 
     static Sprite Stove() => Prop(m =>
     {
-        Workshop.Legs(m, .26f, .2f, .2f, Iron, .05f);
+        Workshop.Legs(m, .26f, .2f, .2f, Iron, thick: .05f);
         m.Part().Cone(new(0, 0, .18f), new(0, 0, .95f), .4f, .34f, Iron).Part().Cone(new(0, 0, .93f), new(0, 0, 1.0f), .44f, .44f, Iron)
             .Part().Limb(new(0, .1f, 1), new(0, .1f, 2.3f), .1f, .1f, Iron);
-        m.Part().Box(new(0, -.36f, .5f), new(.34f, .08f, .26f), new Material(Palette.Flame, Glow: 1), .02f);
-        for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, 0);
+        m.Part().Box(new(0, -.36f, .5f), new(.34f, .08f, .26f), new Material(Palette.Flame, Glow: 1), round: .02f);
+        for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, round: 0);
     });
 
     static Sprite Skulls() => Prop(m =>
@@ -72,12 +70,12 @@ public static partial class Catacombs
             float a = PI * i / 10;
             Workshop.SkullAt(m, new(Cos(a) * 1.2f, 0, 1.9f + Sin(a) * .5f), 1.15f, -Cos(a));
         }
-    }, 200);
+    }, size: 200);
 
     /// <summary>Draws an angel who hides her face.</summary>
     static Sprite Angel() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .2f), new(.84f, .7f, .4f), Rock, .03f).Mark(new(0, -.37f, .2f), Palette.Stone[1], 8, 1);
+        m.Part().Box(new(0, 0, .2f), new(.84f, .7f, .4f), Rock, round: .03f).Mark(new(0, -.37f, .2f), Palette.Stone[1], 8, 1);
         foreach (int s in (int[])[-1, 1])
             for (int i = 0; i < 5; i++) // long feathers behind her, the outer ones longest
                 m.Part(.02f).Limb(new(s * (.14f + .07f * i), .14f, 1.24f + .09f * i), new(s * (.20f + .08f * i), .17f, .62f - .02f * i), .055f, .035f,
@@ -92,18 +90,18 @@ public static partial class Catacombs
     /// <summary>Draws a standing stone with a burning sign.</summary>
     static Sprite SignStone(bool isAwake) => Prop(m =>
     {
-        m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f)
+        m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, round: .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f)
             .At(Frame.World).Part().Blob(new(-.3f, -.1f, .06f), new(.2f, .16f, .12f), Rock).Blob(new(.34f, -.06f, .05f), new(.16f, .14f, .1f), Rock);
         Material sign = isAwake ? new(Palette.Flame, Glow: 1, Lift: -.30f) : new(Palette.Night, Lift: -.2f);
         Vector3 On(float x, float z) => new(x, -.17f, z);
         m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => On(Cos(i * PI / 4) * .15f, .98f + Sin(i * PI / 4) * .19f))], .03f, .03f, sign)
             .Limb(On(0, 1.32f), On(0, .62f), .03f, .03f, sign).Limb(On(-.16f, .66f), On(.16f, .66f), .028f, .028f, sign).Ball(On(.0f, .98f), .06f, sign);
-    }, 128);
+    }, size: 128);
 
     static Sprite Cage() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .06f), new(1.3f, .9f, .12f), Iron, .02f);
-        foreach (float y in (float[])[.43f, -.43f]) m.Part().Box(new(0, y, 1.5f), new(1.34f, .1f, .1f), Iron, .02f);
+        m.Part().Box(new(0, 0, .06f), new(1.3f, .9f, .12f), Iron, round: .02f);
+        foreach (float y in (float[])[.43f, -.43f]) m.Part().Box(new(0, y, 1.5f), new(1.34f, .1f, .1f), Iron, round: .02f);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.6f + i * .2f, .4f, 1.5f), new(-.6f + i * .2f, -.4f, 1.5f), .025f, .025f, Iron);
         for (int i = 0; i < 7; i++)
             foreach (float y in (float[])[.4f, -.4f]) m.Part().Limb(new(-.6f + i * .2f, y, .1f), new(-.6f + i * .2f, y, 1.5f), .025f, .025f, Iron);
@@ -135,22 +133,22 @@ public static partial class Catacombs
 
     static Sprite Board() => OnWall(m =>
     {
-        m.Part().Box(new(0, 0, .3f), new(1.5f, .08f, .5f), Brass, .02f).Part().Box(new(0, -.05f, .3f), new(1.36f, .03f, .38f), new Material(Palette.Night, Lift: .02f), 0);
+        m.Part().Box(new(0, 0, .3f), new(1.5f, .08f, .5f), Brass, round: .02f).Part().Box(new(0, -.05f, .3f), new(1.36f, .03f, .38f), new Material(Palette.Night, Lift: .02f), 0);
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 9; i++)
                 if (Surface.Hash(i, row, 6) > .25f) m.Mark(new(-.56f + i * .14f, -.1f, .42f - row * .11f), Palette.Gold[3], 3, 1);
     });
 
-    static Sprite Plaque() => OnWall(m => m.Part().Box(new(0, 0, .2f), new(.62f, .06f, .34f), Brass, .02f).Mark(new(0, -.06f, .26f), Palette.Gold[1], 12, 1)
+    static Sprite Plaque() => OnWall(m => m.Part().Box(new(0, 0, .2f), new(.62f, .06f, .34f), Brass, round: .02f).Mark(new(0, -.06f, .26f), Palette.Gold[1], 12, 1)
         .Mark(new(0, -.06f, .16f), Palette.Gold[1], 8, 1));
 
     static Sprite Niche() => Surface.Paint(26, 34, Surface.Upright, (x, y) =>
     {
         int u = Math.Abs(x - 13), arch = u * u / 14;
         if (y < arch) return default;
-        if (u > 10 || y < arch + 3 || y > 30) return new(Palette.Stone, y > 30 ? .62f : .48f, 1.5f);
+        if (u > 10 || y < arch + 3 || y > 30) return new(Palette.Stone, y > 30 ? .62f : .48f, Height: 1.5f);
         float d = Sqrt((x - 13f) * (x - 13f) + (y - 21f) * (y - 21f) * .8f);
-        if (d < 5.4f && y < 26) return new(Palette.Bone, y is 20 or 21 && u is 2 or 3 ? .05f : .40f - .03f * d, 1);
+        if (d < 5.4f && y < 26) return new(Palette.Bone, y is 20 or 21 && u is 2 or 3 ? .05f : .40f - .03f * d, Height: 1);
         return new(Palette.Night, .04f);
     });
 
@@ -158,8 +156,8 @@ public static partial class Catacombs
     {
         int end = x < 11 ? 40 : 28, u = x < 11 ? x - 4 : x - 16;
         if (y > end) return default;
-        if (y > end - 7) return Abs(Sqrt(u * u + (y - end + 3.5f) * (y - end + 3.5f)) - 3.2f) < .8f ? new(Palette.Steel, .36f, 1) : default;
-        return y % 5 < 3 ? Abs(u) == 1 ? new(Palette.Steel, .34f, 1) : default : u == 0 ? new(Palette.Steel, .5f, 1) : default;
+        if (y > end - 7) return Abs(Sqrt(u * u + (y - end + 3.5f) * (y - end + 3.5f)) - 3.2f) < .8f ? new(Palette.Steel, .36f, Height: 1) : default;
+        return y % 5 < 3 ? Abs(u) == 1 ? new(Palette.Steel, .34f, Height: 1) : default : u == 0 ? new(Palette.Steel, .5f, Height: 1) : default;
     });
 
     static Sprite Cobweb() => Surface.Paint(26, 22, Surface.Upright, (x, y) =>
@@ -177,9 +175,9 @@ public static partial class Catacombs
     {
         float dx = (x - 23) / 23f, dy = (y - 11) / 11f, d = Sqrt(dx * dx + dy * dy) + .8f * (Surface.Noise(x, y * 2, 11, seed) - .5f);
         if (d > .72f) return default;
-        if (d > .62f) return new(Palette.Ooze, .34f, 1);
+        if (d > .62f) return new(Palette.Ooze, .34f, Height: 1);
         bool shine = (y + (int)(1.5f * Sin(x * .4f + seed))) % 6 == 2 && x is > 10 and < 36 && Surface.Hash(x / 5, y / 3, seed) > .45f;
-        return new(Palette.Ooze, shine ? .52f : .19f, 0);
+        return new(Palette.Ooze, shine ? .52f : .19f, Height: 0);
     });
 
     /// <summary>Draws soot, denser towards its middle, through which the floor is still seen.</summary>
@@ -190,7 +188,7 @@ public static partial class Catacombs
     });
 
     static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
-        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1)
+        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, Height: 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1)
             : new(Palette.Night, .02f));
 
     /// <summary>Draws sheets that slid from a desk, one face down.</summary>
@@ -206,19 +204,19 @@ public static partial class Catacombs
                 edge = Math.Max(Abs(u) - 4.4f, Abs(v) - 5.6f);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .06f); // its shadow
-            return new(Palette.Bone, i != 1 && (int)(v + 12) % 2 == 0 && Abs(v) < 4 && Abs(u) < 3.2f && Surface.Hash((int)(v + 12), i, 3) > .2f ? .26f : .44f, 1);
+            return new(Palette.Bone, i != 1 && (int)(v + 12) % 2 == 0 && Abs(v) < 4 && Abs(u) < 3.2f && Surface.Hash((int)(v + 12), i, 3) > .2f ? .26f : .44f, Height: 1);
         }
         return default;
     });
 
     static Sprite Bottle() => Prop(m => m.Part().Limb(new(-.1f, 0, .06f), new(.1f, .04f, .06f), .06f, .06f, Glass)
-        .Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), 64);
+        .Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), size: 64);
     static Sprite SmallBone() => Prop(m => m.Part(.03f).Limb(new(-.14f, 0, .04f), new(.14f, .06f, .04f), .03f, .03f, Bone).Ball(new(-.16f, .03f, .04f), .045f, Bone)
-        .Ball(new(.16f, .03f, .04f), .045f, Bone), 64);
-    static Sprite SmallSkull() => Prop(m => Workshop.SkullAt(m, new(0, 0, 0), 1, .5f), 64);
-    static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, 1) : new(Palette.Gold, .34f));
+        .Ball(new(.16f, .03f, .04f), .045f, Bone), size: 64);
+    static Sprite SmallSkull() => Prop(m => Workshop.SkullAt(m, new(0, 0, 0), 1, .5f), size: 64);
+    static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, Height: 1) : new(Palette.Gold, .34f));
     static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather))
-        .Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
+        .Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), size: 64);
 
     /// <summary>Draws what fell from a vault: a few large pieces, and chips around them.</summary>
     static Sprite Rubble() => Prop(m =>
@@ -227,7 +225,7 @@ public static partial class Catacombs
         {
             float far = i < 4 ? .16f * i : .3f + .5f * Surface.Hash(i, 1), turn = i * 2.4f, size = i < 4 ? .30f - .03f * i : .05f + .09f * Surface.Hash(i, 3);
             m.At(Frame.World.Move(far * Cos(turn), far * .5f * Sin(turn), size * .3f).Turn(Surface.Hash(i, 5) * .8f, Surface.Hash(i, 6) * .8f, Surface.Hash(i, 4) * 3));
-            m.Part().Box(default, new Vector3(1.2f, .9f, .8f) * size, new Material(Palette.Stone, Lift: i % 3 == 0 ? -.16f : -.08f), .01f);
+            m.Part().Box(default, new Vector3(1.2f, .9f, .8f) * size, new Material(Palette.Stone, Lift: i % 3 == 0 ? -.16f : -.08f), round: .01f);
         }
-    }, 96);
+    }, size: 96);
 }

@@ -12,21 +12,13 @@ public static class Afar
     ];
 
     /// <param name="at">from its middle and up from the horizon: 0 is nothing, 1 in the shade, 2 in the sun, 3 dark</param>
-    static Sprite Seen(int w, int h, Func<float, float, int> at)
+    static Sprite Seen(int w, int h, Func<float, float, int> at) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(x - w / 2f + .5f, h - y) switch
     {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x - w / 2f + .5f, h - y) switch
-        {
-            1 => new(Palette.Sand, .58f),
-            2 => new(Palette.Sand, .74f),
-            3 => new(Palette.Sand, .42f),
-            _ => default,
-        });
-        s.PivotX = w / 2;
-        s.PivotY = h;
-        return s;
-    }
-
-    static float Far(float x, float y, float rx, float ry) => Centrepieces.Far(x, y, rx, ry);
+        1 => new(Palette.Sand, .58f),
+        2 => new(Palette.Sand, .74f),
+        3 => new(Palette.Sand, .42f),
+        _ => default,
+    }).PivotAt(w / 2, h);
 
     /// <summary>Paints a stone king far away: buried in sand up to his chin.</summary>
     static int King(float u, float up)

@@ -6,8 +6,8 @@ public static partial class BaseCamp
     static readonly Material Cloth = new(Palette.Canvas, Lift: .02f, Grain: Weave), Patch = new(Palette.Canvas, Lift: .14f), Rope = new(Palette.Ochre, Lift: .04f),
         Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f),
         Red = new(Palette.Blood, Lift: .12f), Inside = new(Palette.Midnight, Lift: -.22f), Stone = new(Palette.Sand, Lift: .13f, Grain: Workshop.Worn),
-        Chipped = new(Palette.Sand, Lift: -.06f, Grain: Workshop.Worn), Iron = new(Palette.Night, .3f, Lift: -.04f),
-        Brass = new(Palette.Gold, .5f, Lift: .06f), Paper = new(Palette.Bone, Lift: .06f), Blue = new(Palette.Midnight, Lift: .10f), Hide = new(Palette.Leather, Lift: .10f),
+        Chipped = new(Palette.Sand, Lift: -.06f, Grain: Workshop.Worn), Iron = new(Palette.Night, Gloss: .3f, Lift: -.04f),
+        Brass = new(Palette.Gold, Gloss: .5f, Lift: .06f), Paper = new(Palette.Bone, Lift: .06f), Blue = new(Palette.Midnight, Lift: .10f), Hide = new(Palette.Leather, Lift: .10f),
         HideDark = new(Palette.Leather, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Bone = new(Palette.Bone);
 
     /// <summary>Returns the grain of tent cloth: seams, and where the sun has bleached it.</summary>
@@ -15,8 +15,8 @@ public static partial class BaseCamp
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("mess_tent", Prop(MessTent, 288)), ("mess_tent_shadow", Shadow(Roof, 352)),
-        .. Thing("expedition_tent", m => Tent(m, false), 192, (-33, 14, 20, 8), (34, 14, 14, 6)), .. Thing("twelfth_tent", m => Tent(m, true), 192, (34, 14, 18, 7)),
+        ("mess_tent", Prop(MessTent, size: 288)), ("mess_tent_shadow", Shadow(Roof, 352)),
+        .. Thing("expedition_tent", m => Tent(m, isTwelfth: false), 192, (-33, 14, 20, 8), (34, 14, 14, 6)), .. Thing("twelfth_tent", m => Tent(m, true), 192, (34, 14, 18, 7)),
         .. Thing("long_tent", LongTent, 192, (-28, 14, 19, 7), (20, 15, 24, 5)), .. Thing("roster_board", RosterBoard), .. Thing("stew_pot", StewPot),
         .. Thing("sandbags", Sandbags), .. Thing("tiffin_table", TiffinTable),
         .. Thing("map_trunk", MapTrunk), .. Thing("red_flag", RedFlag, 64), .. Thing("sand_sign", SandSign, 96, (1, 2, 10, 4)),
@@ -41,7 +41,7 @@ public static partial class BaseCamp
                         low = high * .5f * (1 - side * side);
                     if (-y > top || y > low) continue;
                     all.Set(all.PivotX + cx + x, all.PivotY + cy + y, Palette.Sand.Soft(-y > top - 1.3f && side < .5f ? .80f : side > .3f + .2f * Sin(y) ? .63f : .71f),
-                        Sprite.PackLight(Surface.Flat, 0));
+                        Sprite.PackLight(Surface.Flat, glow: 0));
                 }
         return all.Trim();
     }
@@ -53,18 +53,18 @@ public static partial class BaseCamp
         build(m);
         var all = m.Prims.ToArray();
         Vector3 sun = Vector3.Normalize(new(-.52f, .24f, .84f));
-        float flat = Sin(36 * PI / 180);
+        float flat = Sin(36 * PI / 180); // the ground is seen from 36 degrees above, as are the things on it
         var s = new Sprite(size, size, size / 2, size / 2);
         for (int y = 0; y < size; y++)
             for (int x = 0; x < size; x++)
             {
                 Vector3 ground = new((x + .5f - size / 2) / 32f / scale, (size / 2 - y - .5f) / 32f / scale / flat, .01f);
-                for (float far = .02f; far < 5;)
+                for (float far = .02f; far < 5;) // goes from the ground towards the sun: where something is in the way there is shadow
                 {
                     float free = DistanceField.At(all, ground + sun * far);
                     if (free < .012f)
                     {
-                        s.Set(x, y, Palette.Sand[1] & 0xffffff | 0x78000000, 0);
+                        s.Set(x, y, Palette.Sand[1].WithAlpha(120), 0);
                         break;
                     }
                     far += Max(.02f, free * .9f);
@@ -93,8 +93,8 @@ public static partial class BaseCamp
         if (isTwelfth)
         {
             m.Part().SkinWorld(front, left, new(-.62f, -.76f, 0), Patch).SkinWorld(front, right, new(.62f, -.76f, 0), new Material(Palette.Canvas, Lift: .06f));
-            m.Part().Box(new(0, -.70f, .26f), new(.74f, .20f, .12f), new Material(Palette.Blood, Lift: .10f), .03f)
-                .Part().Box(new(-.20f, -.70f, .35f), new(.26f, .18f, .10f), new Material(Palette.Bone, Lift: .14f), .04f)
+            m.Part().Box(new(0, -.70f, .26f), new(.74f, .20f, .12f), new Material(Palette.Blood, Lift: .10f), round: .03f)
+                .Part().Box(new(-.20f, -.70f, .35f), new(.26f, .18f, .10f), new Material(Palette.Bone, Lift: .14f), round: .04f)
                 .Part().Ball(new(0, -.74f, 1.06f), .075f, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         }
         else m.Part().SkinWorld(front, left, new(-.10f, -.78f, 0), Patch).SkinWorld(front, right, new(.34f, -.80f, 0), new Material(Palette.Canvas, Lift: .04f))
@@ -104,7 +104,7 @@ public static partial class BaseCamp
         Guy(m, front + new Vector3(-.02f, 0, 0), new(-.5f, -1.5f, 0));
         Guy(m, new(-.6f, .4f, .86f), new(-1.62f, .3f, 0));
         Guy(m, new(.62f, .4f, .86f), new(1.66f, .3f, 0));
-        m.Part().Box(new(-.56f, .1f, .98f), new(.02f, .30f, .26f), Ochre, 0);
+        m.Part().Box(new(-.56f, .1f, .98f), new(.02f, .30f, .26f), Ochre, round: 0);
     }
 
     /// <summary>Draws a tent from its long side.</summary>
@@ -146,22 +146,22 @@ public static partial class BaseCamp
             for (int k = 0; k < 3; k++) // scallops
             {
                 float x = fromX + (toX - fromX) * (k + .5f) / 3;
-                m.Part().SkinWorld(new(x - .145f, -.74f, low), new(x + .145f, -.74f, low), new(x, -.74f, low - .27f), (i * 3 + k) % 2 == 0 ? Ochre : Patch, .02f);
+                m.Part().SkinWorld(new(x - .145f, -.74f, low), new(x + .145f, -.74f, low), new(x, -.74f, low - .27f), (i * 3 + k) % 2 == 0 ? Ochre : Patch, thick: .02f);
             }
         }
         Sheet(m.Part(), ridge[0], new(-2.6f, 1.04f, 2.1f), new(2.6f, 1.04f, 2.1f), ridge[^1], Cloth);
-        m.Part().Box(new(0, .9f, 1.1f), new(5.2f, .04f, 2.2f), Inside, 0); // the back wall, in the shade
+        m.Part().Box(new(0, .9f, 1.1f), new(5.2f, .04f, 2.2f), Inside, round: 0); // the back wall, in the shade
         Sheet(m.Part(), new(-2.62f, .9f, 2.2f), new(-2.62f, .9f, 0), new(-2.62f, -.6f, 0), new(-2.62f, -.7f, 2.1f), Cloth);
         foreach (float x in (float[])[-2.6f, -.9f, .9f, 2.6f]) m.Part().Limb(new(x, -.72f, 0), new(x, -.72f, 2.14f), .045f, .045f, Pole);
-        foreach (int i in (int[])[1, 3, 5])
+        foreach (int i in (int[])[1, 3, 5]) // the peaks; that in the middle has the larger flag
         {
             m.Part().Limb(ridge[i], ridge[i] + new Vector3(0, 0, i == 3 ? .55f : .34f), .035f, .03f, Pole);
             m.Part().SkinWorld(ridge[i] + new Vector3(.03f, 0, i == 3 ? .55f : .34f), ridge[i] + new Vector3(.03f, 0, i == 3 ? .25f : .14f),
-                ridge[i] + new Vector3(i == 3 ? .62f : .36f, 0, i == 3 ? .36f : .20f), Red, .02f);
+                ridge[i] + new Vector3(i == 3 ? .62f : .36f, 0, i == 3 ? .36f : .20f), Red, thick: .02f);
         }
         foreach (float x in (float[])[-1.7f, 0, 1.7f]) m.Part().Limb(new(x, -.1f, 0), new(x, .1f, .6f), .04f, .04f, Pole);
-        m.Part().Box(new(0, .1f, .62f), new(3.9f, .62f, .07f), Wood, .01f).Part().Box(new(0, -.2f, .50f), new(3.7f, .03f, .24f),
-            new Material(Palette.Bone, Lift: .02f, Grain: p => (p.X + 9) % .31f < .05f ? -.14f : 0), .01f);
+        m.Part().Box(new(0, .1f, .62f), new(3.9f, .62f, .07f), Wood, round: .01f).Part().Box(new(0, -.2f, .50f), new(3.7f, .03f, .24f),
+            new Material(Palette.Bone, Lift: .02f, Grain: p => (p.X + 9) % .31f < .05f ? -.14f : 0), round: .01f);
         for (int i = 0; i < 6; i++)
             m.Part().Cone(new(-1.6f + i * .62f, -.06f, .66f), new(-1.6f + i * .62f, -.06f, .70f), .11f, .13f, i == 3 ? Brass : Paper)
                 .Part().Cone(new(-1.34f + i * .62f, .16f, .66f), new(-1.34f + i * .62f, .16f, .82f), .05f, .06f, i % 2 == 0 ? Blue : Brass);
@@ -182,8 +182,8 @@ public static partial class BaseCamp
     static void RosterBoard(Model m)
     {
         foreach (float x in (float[])[-.42f, .42f]) m.Part().Limb(new(x * 1.2f, -.1f, 0), new(x * .8f, .05f, 1.72f), .04f, .035f, Pole);
-        m.Part().Limb(new(0, .5f, 0), new(0, .08f, 1.6f), .035f, .03f, Pole).Part().Box(new(0, -.04f, 1.08f), new(1.02f, .06f, .98f), Wood, .02f)
-            .Part().Box(new(0, -.08f, 1.08f), new(.88f, .03f, .84f), new Material(Palette.Bone, Lift: .42f), 0);
+        m.Part().Limb(new(0, .5f, 0), new(0, .08f, 1.6f), .035f, .03f, Pole).Part().Box(new(0, -.04f, 1.08f), new(1.02f, .06f, .98f), Wood, round: .02f)
+            .Part().Box(new(0, -.08f, 1.08f), new(.88f, .03f, .84f), new Material(Palette.Bone, Lift: .42f), round: 0);
         for (int i = 0; i < 6; i++)
             m.Mark(new(-.20f, -.11f, 1.40f - i * .125f), Palette.Midnight[2], i % 2 == 0 ? 10 : 8, 1)
                 .Mark(new(.24f, -.11f, 1.40f - i * .125f), i == 5 ? Palette.Blood[3] : Palette.Midnight[3], i == 5 ? 9 : i % 2 == 0 ? 7 : 9, 1);
@@ -199,7 +199,7 @@ public static partial class BaseCamp
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.28f + i * .14f, -.12f, .06f), new(-.29f + i * .145f, -.12f, .38f + .10f * (i % 2)), .09f, .012f, Fire);
         m.Part().Limb(new(-.24f, 0, .96f), new(0, 0, 1.34f), .014f, .014f, Iron).Limb(new(.24f, 0, .96f), new(0, 0, 1.34f), .014f, .014f, Iron);
         m.Part(.02f).Blob(new(0, 0, .70f), new(.36f, .32f, .28f), Iron).Part().Cone(new(0, 0, .92f), new(0, 0, .98f), .32f, .34f, new Material(Palette.Night, Lift: .14f))
-            .Part().Cone(new(0, 0, .97f), new(0, 0, 1.0f), .26f, .26f, new Material(Palette.Leather, .3f, Lift: .10f))
+            .Part().Cone(new(0, 0, .97f), new(0, 0, 1.0f), .26f, .26f, new Material(Palette.Leather, Gloss: .3f, Lift: .10f))
             .Part().Limb(new(.08f, -.05f, .98f), new(.38f, -.1f, 1.24f), .028f, .035f, Wood);
     }
 
@@ -216,9 +216,9 @@ public static partial class BaseCamp
     {
         foreach (float x in (float[])[-.66f, .66f])
             m.Part().Limb(new(x - .1f, -.2f, 0), new(x + .1f, .2f, .66f), .03f, .03f, Pole).Part().Limb(new(x + .1f, -.2f, 0), new(x - .1f, .2f, .66f), .03f, .03f, Pole);
-        m.Part().Box(new(0, 0, .70f), new(1.8f, .58f, .06f), Wood, .01f).Part().Box(new(.1f, 0, .74f), new(1.0f, .62f, .03f),
-            new Material(Palette.Bone, Lift: .08f, Grain: p => Abs(p.X) > .42f ? -.2f : 0), 0)
-            .Part().Box(new(.1f, -.31f, .62f), new(1.0f, .02f, .22f), new Material(Palette.Bone, Lift: -.02f), 0);
+        m.Part().Box(new(0, 0, .70f), new(1.8f, .58f, .06f), Wood, round: .01f).Part().Box(new(.1f, 0, .74f), new(1.0f, .62f, .03f),
+            new Material(Palette.Bone, Lift: .08f, Grain: p => Abs(p.X) > .42f ? -.2f : 0), round: 0)
+            .Part().Box(new(.1f, -.31f, .62f), new(1.0f, .02f, .22f), new Material(Palette.Bone, Lift: -.02f), round: 0);
         m.Part(.02f).Blob(new(0, 0, .89f), new(.15f, .14f, .13f), Brass).Limb(new(.12f, 0, .88f), new(.27f, -.02f, 1.0f), .035f, .02f, Brass)
             .Part().Ball(new(0, 0, 1.04f), .035f, Brass);
         foreach (float x in (float[])[-.28f, .42f]) m.Part().Cone(new(x, -.12f, .75f), new(x, -.12f, .84f), .05f, .075f, Paper).Mark(new(x, -.2f, .80f), Palette.Midnight[3], 3, 1);
@@ -227,22 +227,22 @@ public static partial class BaseCamp
 
     static void MapTrunk(Model m)
     {
-        m.Part().Box(new(0, .1f, .28f), new(1.3f, .62f, .56f), new Material(Palette.Leather, Lift: .02f), .04f);
+        m.Part().Box(new(0, .1f, .28f), new(1.3f, .62f, .56f), new Material(Palette.Leather, Lift: .02f), round: .04f);
         foreach (float x in (float[])[-.42f, .42f])
-            m.Part().Box(new(x, .1f, .29f), new(.09f, .66f, .60f), HideDark, .02f).Part().Box(new(x, -.25f, .40f), new(.12f, .04f, .12f), Brass, .01f);
-        m.Part().Box(new(-.06f, .08f, .58f), new(1.0f, .60f, .02f), new Material(Palette.Bone, Lift: .10f), 0)
+            m.Part().Box(new(x, .1f, .29f), new(.09f, .66f, .60f), HideDark, round: .02f).Part().Box(new(x, -.25f, .40f), new(.12f, .04f, .12f), Brass, round: .01f);
+        m.Part().Box(new(-.06f, .08f, .58f), new(1.0f, .60f, .02f), new Material(Palette.Bone, Lift: .10f), round: 0)
             .Part().Limb(new(.46f, -.2f, .62f), new(.46f, .36f, .62f), .05f, .05f, Paper).Part().Ball(new(-.42f, 0, .64f), .07f, Brass);
         m.Mark(new(-.2f, 0, .6f), Palette.Gold[2], 6, 1).Mark(new(.06f, .1f, .6f), Palette.Gold[2], 1, 4).Mark(new(.18f, .02f, .6f), Palette.Blood[3], 2, 2)
             .Mark(new(-.1f, .24f, .6f), Palette.Midnight[3], 8, 1);
     }
 
     static void RedFlag(Model m) => m.Part().Limb(new(0, 0, 0), new(.02f, 0, .74f), .022f, .018f, Pole)
-        .Part().SkinWorld(new(.03f, 0, .74f), new(.03f, 0, .48f), new(.42f, -.04f, .62f), Red, .02f);
+        .Part().SkinWorld(new(.03f, 0, .74f), new(.03f, 0, .48f), new(.42f, -.04f, .62f), Red, thick: .02f);
 
     static void SandSign(Model m)
     {
-        m.Part().Limb(new(0, 0, 0), new(.03f, 0, 1.0f), .045f, .04f, Pole).Part().Box(new(.02f, -.05f, .88f), new(.92f, .05f, .40f), Wood, .02f)
-            .Part().Box(new(.05f, -.06f, .52f), new(.70f, .05f, .20f), Wood, .02f);
+        m.Part().Limb(new(0, 0, 0), new(.03f, 0, 1.0f), .045f, .04f, Pole).Part().Box(new(.02f, -.05f, .88f), new(.92f, .05f, .40f), Wood, round: .02f)
+            .Part().Box(new(.05f, -.06f, .52f), new(.70f, .05f, .20f), Wood, round: .02f);
         foreach (var (x, z, w) in ((float, float, int)[])[(-.16f, .97f, 12), (.24f, .97f, 6), (-.08f, .86f, 16), (0, .76f, 10), (.04f, .52f, 12)])
             m.Mark(new(x, -.09f, z), Palette.Bone[4], w, 1);
     }

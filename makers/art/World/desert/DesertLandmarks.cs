@@ -5,7 +5,7 @@ public static partial class BaseCamp
 {
     static (string, Sprite)[] Landmarks() =>
     [
-        ("sunken_king", Bury(Sink(Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
+        ("sunken_king", Bury(Sink(Prop(SunkenKing, size: 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
         ("sunken_king_shadow", Sink(Shadow(SunkenKing, 256), 8)), .. Thing("sleeping_camel", Camel, 192), .. Thing("dead_thorn", DeadThorn, 128, (2, 1, 12, 4)),
         .. Thing("parasols", Parasols, 160), .. Thing("ox_skull", OxSkull, 64), .. Thing("sun_helmet", SunHelmet, 64),
         ("sand_planks", Planks()), ("sand_prints", Prints()),
@@ -22,7 +22,7 @@ public static partial class BaseCamp
             .Limb(new(.70f, .1f, .86f), new(.98f, 0, -.1f), .22f, .28f, cloth);
         m.Part(.07f).Blob(new(0, -.10f, .78f), new(.50f, .34f, .56f), Stone).Blob(new(0, -.26f, .36f), new(.36f, .20f, .26f), Stone);
         m.Part(.03f).Limb(new(0, -.42f, .98f), new(0, -.50f, .70f), .06f, .10f, Stone)
-            .Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), .04f);
+            .Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), round: .04f);
         m.Part(.02f).Limb(new(0, -.44f, 1.26f), new(0, -.52f, 1.50f), .06f, .09f, Ochre);
         foreach (int s in (int[])[-1, 1])
             m.Mark(new(s * .21f, -.46f, .94f), Palette.Sand[0], 7, 3).Mark(new(s * .21f, -.47f, .94f), Palette.Sand[4], 2, 2)
@@ -76,7 +76,7 @@ public static partial class BaseCamp
             for (int i = 0; i < 10; i++)
             {
                 Vector3 Rim(int k) => top + new Vector3(.86f * Cos(k * PI / 5), .86f * Sin(k * PI / 5), -.42f + lean * -.5f * Cos(k * PI / 5));
-                m.Part().SkinWorld(top, Rim(i), Rim(i + 1), new Material(i % 2 == 0 ? a : b, Lift: .10f), .015f);
+                m.Part().SkinWorld(top, Rim(i), Rim(i + 1), new Material(i % 2 == 0 ? a : b, Lift: .10f), thick: .015f);
             }
         }
         One(-.34f, .1f, -.12f, Palette.Gold, Palette.Bone);
@@ -95,34 +95,22 @@ public static partial class BaseCamp
         .Part(.02f).Blob(new(.01f, 0, .13f), new(.18f, .16f, .17f), Paper).Part().Cone(new(0, 0, .09f), new(0, 0, .13f), .19f, .19f, Ochre, flat: .9f);
 
     /// <summary>Draws boards, half covered by sand.</summary>
-    static Sprite Planks()
+    static Sprite Planks() => Surface.Paint(100, 36, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(100, 36, Surface.Flat, (x, y) =>
-        {
-            int board = (y - 2) / 8, from = 2 + (int)(9 * Surface.Hash(board, 1, 5)), to = 98 - (int)(10 * Surface.Hash(board, 2, 5));
-            if (y < 2 || board > 3 || x < from || x >= to) return default;
-            if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand)
-                return sand < .73f ? new(Palette.Sand, .80f) : default;
-            int v = (y - 2) % 8;
-            if (v == 7) return new(Palette.Sand, .16f);
-            if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
-            return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), 1);
-        });
-        s.PivotX = 50;
-        s.PivotY = 18;
-        return s;
-    }
+        int board = (y - 2) / 8, from = 2 + (int)(9 * Surface.Hash(board, 1, 5)), to = 98 - (int)(10 * Surface.Hash(board, 2, 5));
+        if (y < 2 || board > 3 || x < from || x >= to) return default;
+        if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand)
+            return sand < .73f ? new(Palette.Sand, .80f) : default;
+        int v = (y - 2) % 8;
+        if (v == 7) return new(Palette.Sand, .16f);
+        if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
+        return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), Height: 1);
+    }).Centred();
 
-    static Sprite Prints()
+    static Sprite Prints() => Surface.Paint(96, 26, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(96, 26, Surface.Flat, (x, y) =>
-        {
-            int step = x / 12, side = step % 2;
-            float dx = x % 12 - 5, dy = y - (8 + side * 7 + 2 * Sin(step * .8f));
-            return dx * dx / 12 + dy * dy / 3.2f < 1 ? new(Palette.Sand, dx < -1.5f ? .50f : .58f) : dx * dx / 18 + (dy - 1) * (dy - 1) / 5 < 1 ? new(Palette.Sand, .80f) : default;
-        });
-        s.PivotX = 48;
-        s.PivotY = 13;
-        return s;
-    }
+        int step = x / 12, side = step % 2;
+        float dx = x % 12 - 5, dy = y - (8 + side * 7 + 2 * Sin(step * .8f));
+        return dx * dx / 12 + dy * dy / 3.2f < 1 ? new(Palette.Sand, dx < -1.5f ? .50f : .58f) : dx * dx / 18 + (dy - 1) * (dy - 1) / 5 < 1 ? new(Palette.Sand, .80f) : default;
+    }).Centred();
 }

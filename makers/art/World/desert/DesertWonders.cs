@@ -4,21 +4,21 @@ namespace Art.World;
 public static class DesertWonders
 {
     static readonly Material Stone = new(Palette.Sand, Lift: .08f, Grain: Workshop.Worn), Hollow = new(Palette.Sand, Lift: -.30f), Dark = new(Palette.Midnight, Lift: -.9f),
-        Wood = new(Palette.Leather, Lift: .06f), Wax = new(Palette.Bone, .1f, Lift: .12f), Brass = new(Palette.Gold, .5f, Lift: .02f),
-        Green = new(Palette.Teal, .3f, Lift: -.04f, Grain: Workshop.Worn);
+        Wood = new(Palette.Leather, Lift: .06f), Wax = new(Palette.Bone, Gloss: .1f, Lift: .12f), Brass = new(Palette.Gold, Gloss: .5f, Lift: .02f),
+        Green = new(Palette.Teal, Gloss: .3f, Lift: -.04f, Grain: Workshop.Worn);
 
     const float Colossal = 1.4f, Large = 1.25f;
 
     public static (string, Sprite)[] All() =>
     [
-        ("candle_hand", BaseCamp.Bury(Prop(CandleHand, 320, scale: Colossal), (-38, 5, 36, 14), (38, 7, 36, 12), (0, 6, 44, 17))),
+        ("candle_hand", BaseCamp.Bury(Prop(CandleHand, size: 320, scale: Colossal), (-38, 5, 36, 14), (38, 7, 36, 12), (0, 6, 44, 17))),
         ("candle_hand_shadow", BaseCamp.Shadow(CandleHand, 384, Colossal)),
-        ("stone_ear", BaseCamp.Bury(Prop(StoneEar, 320, scale: Colossal), (-50, 5, 34, 13), (46, 6, 38, 13), (4, 10, 40, 9))),
+        ("stone_ear", BaseCamp.Bury(Prop(StoneEar, size: 320, scale: Colossal), (-50, 5, 34, 13), (46, 6, 38, 13), (4, 10, 40, 9))),
         ("stone_ear_shadow", BaseCamp.Shadow(StoneEar, 384, Colossal)),
-        ("sand_piano", BaseCamp.Bury(Prop(SandPiano, 288, scale: Large), (-40, 11, 34, 12), (46, 2, 32, 13), (0, 15, 34, 9))),
+        ("sand_piano", BaseCamp.Bury(Prop(SandPiano, size: 288, scale: Large), (-40, 11, 34, 12), (46, 2, 32, 13), (0, 15, 34, 9))),
         ("sand_piano_shadow", BaseCamp.Shadow(SandPiano, 320, Large)),
         .. BaseCamp.Thing("all_one_way", AllOneWay, 320, (2, 4, 16, 6)),
-        ("great_balance", Prop(GreatBalance, 320)), ("tallest_king", TombLegs.TallestKing()), ("sun_keeper", TombScarab.SunKeeper()),
+        ("great_balance", Prop(GreatBalance, size: 320)), ("tallest_king", TombLegs.TallestKing()), ("sun_keeper", TombScarab.SunKeeper()),
     ];
 
     /// <summary>Draws the hand of a giant statue with a candle in it.</summary>
@@ -39,7 +39,7 @@ public static class DesertWonders
         Finger(.200f, new(-.42f, -.04f, 1.30f), new(-.86f, -.20f, 1.74f), new(-.86f, -.42f, 2.26f));
         m.Part().Cone(new(-.72f, -.46f, 2.16f), new(-.72f, -.46f, 3.02f), .12f, .11f, Wax)
             .Part(.02f).Limb(new(-.80f, -.55f, 2.96f), new(-.80f, -.55f, 2.66f), .04f, .05f, Wax)
-            .Flame(new(-.72f, -.46f, 3.02f), 2.1f);
+            .Flame(new(-.72f, -.46f, 3.02f), size: 2.1f);
         m.Mark(new(.10f, -.28f, 1.52f), Palette.Sand[1], 9, 1).Mark(new(-.04f, -.27f, 1.36f), Palette.Sand[1], 1, 6).Mark(new(.26f, -.27f, 1.24f), Palette.Sand[2], 1, 5);
     }
 
@@ -52,9 +52,9 @@ public static class DesertWonders
         m.Part().Blob(new(.10f, -.02f, 1.74f), new(.80f, .16f, 1.20f), Hollow).Part().Blob(new(-.20f, -.16f, 1.44f), new(.32f, .12f, .40f), Dark);
         m.Part(.06f).TubeWorld(Giants.Smooth([At(-.34f, -.16f, 1.96f), At(-.78f, -.10f, 2.12f), At(-.94f, .02f, 2.60f), At(-.62f, .04f, 3.10f), At(-.02f, .04f, 3.30f),
             At(.62f, .04f, 3.10f), At(1.02f, .04f, 2.56f),
-            At(1.06f, .04f, 1.92f), At(.84f, .02f, 1.30f), At(.50f, .0f, .80f), At(.16f, -.02f, .46f)], 4), .23f, .20f, Stone);
+            At(1.06f, .04f, 1.92f), At(.84f, .02f, 1.30f), At(.50f, .0f, .80f), At(.16f, -.02f, .46f)], between: 4), .23f, .20f, Stone);
         m.Part(.05f).TubeWorld(Giants.Smooth([At(-.26f, -.10f, 2.72f), At(.20f, -.16f, 2.52f), At(.52f, -.18f, 2.06f), At(.46f, -.20f, 1.54f), At(.16f, -.22f, 1.08f),
-            At(-.16f, -.20f, .92f)], 4), .12f, .17f, Stone);
+            At(-.16f, -.20f, .92f)], between: 4), .12f, .17f, Stone);
         m.Part(.05f).Limb(new(.28f, -.14f, 2.86f), new(.46f, -.17f, 2.20f), .10f, .12f, Stone).Part(.08f).Blob(new(-.54f, -.14f, 1.36f), new(.22f, .20f, .36f), Stone)
             .Blob(new(-.10f, -.04f, .56f), new(.46f, .26f, .46f), Stone);
         m.At(Frame.World).Part().Cone(new(.10f, -.34f, .30f), new(.10f, -.30f, .30f), .20f, .20f, Brass)
@@ -68,9 +68,9 @@ public static class DesertWonders
     {
         Material rock = new(Palette.Midnight, Lift: .10f, Grain: Workshop.Worn),
             ochre = new(Palette.Ochre, Lift: .02f),
-            gold = new(Palette.Gold, .5f, Lift: -.08f),
-            heart = new(Palette.Blood, .4f, .35f, .04f);
-        m.Part().Box(new(0, 0, .14f), new(1.70f, 1.0f, .28f), rock, .03f).Part().Box(new(0, 0, .36f), new(1.16f, .74f, .20f), ochre, .02f);
+            gold = new(Palette.Gold, Gloss: .5f, Lift: -.08f),
+            heart = new(Palette.Blood, Gloss: .4f, Glow: .35f, Lift: .04f);
+        m.Part().Box(new(0, 0, .14f), new(1.70f, 1.0f, .28f), rock, round: .03f).Part().Box(new(0, 0, .36f), new(1.16f, .74f, .20f), ochre, round: .02f);
         m.Part().Cone(new(0, .05f, .44f), new(0, .05f, 3.30f), .21f, .15f, rock);
         foreach (float z in (float[])[.62f, 1.9f, 3.10f]) m.Part().Cone(new(0, .05f, z), new(0, .05f, z + .14f), .26f, .26f, gold);
         Vector3 low = new(-2.30f, .0f, 3.02f), high = new(2.30f, .0f, 3.90f);
@@ -88,7 +88,7 @@ public static class DesertWonders
         m.Part(.08f).Blob(new(-2.46f, -.04f, .88f), new(.36f, .28f, .38f), heart).Blob(new(-2.12f, -.04f, .92f), new(.32f, .26f, .34f), heart)
             .Limb(new(-2.30f, -.06f, .80f), new(-2.22f, -.10f, .52f), .30f, .08f, heart)
             .Part().Tube([new(-2.40f, 0, 1.16f), new(-2.36f, 0, 1.44f), new(-2.10f, 0, 1.52f)], .10f, .08f, heart)
-                .Part().Limb(new(-2.14f, 0, 1.12f), new(-2.04f, 0, 1.32f), .08f, .07f, new Material(Palette.Violet, .3f, Lift: .04f));
+                .Part().Limb(new(-2.14f, 0, 1.12f), new(-2.04f, 0, 1.32f), .08f, .07f, new Material(Palette.Violet, Gloss: .3f, Lift: .04f));
         m.Part(.02f).Limb(new(1.92f, -.08f, 2.14f), new(2.78f, -.08f, 2.46f), .10f, .03f, Wax)
             .Part().Limb(new(1.84f, -.18f, 2.12f), new(2.74f, -.18f, 2.46f), .02f, .015f, ochre);
         // a beast with the head of a crocodile and the body of a lion
@@ -97,7 +97,7 @@ public static class DesertWonders
             .Limb(new(1.34f, -.34f, 1.18f), new(.78f, -.44f, 1.30f), .13f, .08f, Green)
                 .Part(.03f).Limb(new(1.36f, -.36f, 1.04f), new(.84f, -.46f, 1.02f), .09f, .05f, Green);
         for (int i = 0; i < 4; i++) m.Part().Limb(new(.88f + i * .12f, -.52f, 1.22f), new(.88f + i * .12f, -.54f, 1.10f), .03f, .008f, Wax);
-        m.Mark(new(1.42f, -.50f, 1.28f), Palette.Gold[5], 2, 2, .8f).Part().SkinWorld(new(1.36f, -.50f, .98f), new(1.80f, -.52f, .96f), new(1.54f, -.60f, .48f), Wax, .03f);
+        m.Mark(new(1.42f, -.50f, 1.28f), Palette.Gold[5], 2, 2, glow: .8f).Part().SkinWorld(new(1.36f, -.50f, .98f), new(1.80f, -.52f, .96f), new(1.54f, -.60f, .48f), Wax, .03f);
         foreach (float x in (float[])[1.62f, 1.86f]) m.Part(.03f).Limb(new(x, -.36f, .62f), new(x - .04f, -.48f, .06f), .10f, .09f, ochre)
             .Limb(new(x - .04f, -.48f, .06f), new(x - .18f, -.54f, .05f), .09f, .07f, ochre);
         m.Part().Tube([new(2.46f, -.1f, .24f), new(2.84f, -.16f, .20f), new(2.92f, -.14f, .52f)], .07f, .05f, rock).Ball(new(2.92f, -.14f, .56f), .09f, ochre);
@@ -106,9 +106,9 @@ public static class DesertWonders
     /// <summary>Draws a piano, half covered by sand.</summary>
     static void SandPiano(Model m)
     {
-        Material black = new(Palette.Night, .8f, Lift: -.10f),
-            inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
-            key = new(Palette.Bone, .3f, Lift: .06f);
+        Material black = new(Palette.Night, Gloss: .8f, Lift: -.10f),
+            inside = new(Palette.Gold, Gloss: .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
+            key = new(Palette.Bone, Gloss: .3f, Lift: .06f);
         var it = Frame.World.Move(0, 0, -.46f).Turn(roll: .05f);
         m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black)
             .Part().Limb(new(1.10f, .30f, .44f), new(1.10f, .30f, .78f), .11f, .12f, black);
@@ -116,24 +116,24 @@ public static class DesertWonders
         static float Front(float t) => -.70f + 1.06f * (t < .3f ? 0 : (1 - Cos(Min(1, (t - .3f) / .5f) * PI)) / 2) + (t > .9f ? .10f : 0); // the curve of its front
         Vector3 At(float x, float y, float z) => it.Point(new(x, y, z));
         m.Part(.02f);
-        for (int i = 0; i < Slices; i++) m.Box(new(-1.26f + i * .17f, (.70f + Front(i / 15f)) / 2, .98f), new(.19f, .70f - Front(i / 15f), .40f), black, .03f);
+        for (int i = 0; i < Slices; i++) m.Box(new(-1.26f + i * .17f, (.70f + Front(i / 15f)) / 2, .98f), new(.19f, .70f - Front(i / 15f), .40f), black, round: .03f);
         m.Part();
-        for (int i = 0; i < Slices - 1; i++) m.Box(new(-1.20f + i * .17f, (.66f + Front(i / 15f) + .12f) / 2, 1.19f), new(.18f, .54f - Front(i / 15f), .03f), inside, 0);
-        m.Part().Box(new(-1.50f, .0f, .90f), new(.34f, 1.34f, .20f), black, .02f).Part().Box(new(-1.54f, .0f, 1.02f), new(.28f, 1.20f, .05f), key, 0);
-        for (int i = 0; i < 9; i++) m.Part().Box(new(-1.48f, -.50f + i * .125f, 1.06f), new(.16f, .055f, .04f), black, 0);
+        for (int i = 0; i < Slices - 1; i++) m.Box(new(-1.20f + i * .17f, (.66f + Front(i / 15f) + .12f) / 2, 1.19f), new(.18f, .54f - Front(i / 15f), .03f), inside, round: 0);
+        m.Part().Box(new(-1.50f, .0f, .90f), new(.34f, 1.34f, .20f), black, round: .02f).Part().Box(new(-1.54f, .0f, 1.02f), new(.28f, 1.20f, .05f), key, round: 0);
+        for (int i = 0; i < 9; i++) m.Part().Box(new(-1.48f, -.50f + i * .125f, 1.06f), new(.16f, .055f, .04f), black, round: 0);
         m.Part(.01f);
         for (int i = 0; i < Slices - 1; i++)
         {
             Vector3 Low(int k) => At(-1.30f + k * .18f, .68f, 1.22f);
             Vector3 High(int k) => Low(k) + new Vector3(0, .26f, .66f) * (.70f - Front(k / 15f));
-            m.SkinWorld(Low(i), Low(i + 1), High(i), black with { Lift = .02f }, .035f).SkinWorld(Low(i + 1), High(i), High(i + 1), black with { Lift = .02f }, .035f);
+            m.SkinWorld(Low(i), Low(i + 1), High(i), black with { Lift = .02f }, thick: .035f).SkinWorld(Low(i + 1), High(i), High(i + 1), black with { Lift = .02f }, .035f);
         }
         m.Part().Limb(new(.30f, .0f, 1.2f), new(.18f, .84f, 1.86f), .025f, .025f, Brass);
         m.Part().Cone(new(-.92f, -.46f, 1.18f), new(-.92f, -.46f, 1.24f), .15f, .12f, Brass)
             .Part().Limb(new(-.92f, -.46f, 1.2f), new(-.92f, -.46f, 1.62f), .035f, .035f, Brass)
             .Part().Limb(new(-1.14f, -.46f, 1.52f), new(-.70f, -.46f, 1.52f), .03f, .03f, Brass);
         foreach (var (x, z) in ((float, float)[])[(-1.14f, 1.52f), (-.92f, 1.62f), (-.70f, 1.52f)]) m
-            .Part().Cone(new(x, -.46f, z), new(x, -.46f, z + .24f), .05f, .05f, Wax).Flame(new(x, -.46f, z + .24f), 1.2f);
+            .Part().Cone(new(x, -.46f, z), new(x, -.46f, z + .24f), .05f, .05f, Wax).Flame(new(x, -.46f, z + .24f), size: 1.2f);
         m.At(Frame.World);
     }
 
@@ -146,7 +146,7 @@ public static class DesertWonders
             float z = 1.30f + i * .34f, lean = .10f * Sin(i * 2.3f), length = 1.12f + .26f * Sin(i * 1.7f + 1);
             var it = Frame.World.Move(.02f, -.14f - .02f * (i % 2), z).Turn(roll: -lean);
             m.At(it).Part().Box(new(length / 2 - .14f, 0, 0), new(length, .07f, .24f),
-                new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f, Grain: Workshop.Worn), .01f)
+                new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f, Grain: Workshop.Worn), round: .01f)
                 .Limb(new(length - .16f, 0, .0f), new(length + .08f, 0, 0), .11f, .015f,
                     new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f));
             for (int k = 0; k < 3; k++) m.Mark(new(.20f + k * .24f, -.06f, .01f), Palette.Midnight[1], 4, 1);

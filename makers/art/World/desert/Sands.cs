@@ -29,7 +29,7 @@ public static class Sands
         m.Part().Limb(new(-1.06f, 0, 2.16f), new(1.06f, 0, 2.20f), .055f, .055f, Pole);
         for (int i = 0; i < 7; i++)
             m.Part().SkinWorld(new(-.86f + i * .26f, -.08f, 2.16f), new(-.64f + i * .26f, -.08f, 2.16f), new(-.75f + i * .26f, -.10f, 1.86f),
-                i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
+                i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), thick: .02f);
     }
 
     /// <summary>Draws a gap in a dune: two poles, and a rope with pennants.</summary>
@@ -39,7 +39,7 @@ public static class Sands
         {
             Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, .92f);
             m.Part().Limb(foot, top, .075f, .06f, Pole).Part().Cone(top - new Vector3(0, 0, .16f), top - new Vector3(0, 0, .02f), .095f, .095f, Ochre);
-            m.Part().SkinWorld(top, top - new Vector3(0, 0, .24f), top + new Vector3(.36f, -.04f, -.10f), new Material(Palette.Blood, Lift: .10f), .02f);
+            m.Part().SkinWorld(top, top - new Vector3(0, 0, .24f), top + new Vector3(.36f, -.04f, -.10f), new Material(Palette.Blood, Lift: .10f), thick: .02f);
             for (int i = 0; i < 3; i++) m.Part(.04f).Blob(foot + new Vector3(-.14f + .14f * i, -.05f - .03f * (i % 2), .05f), new(.10f, .08f, .07f), Cloth); // wedged with stones
         }
         if (open) return;
@@ -50,12 +50,12 @@ public static class Sands
             if (i is 0 or 7) continue;
             var at = Rope((i + .5f) / 8);
             var end = isSide ? new Vector3(.30f, .08f, -.05f) : new(.06f, -.06f, -.26f);
-            m.Part().SkinWorld(Rope((i + .1f) / 8), Rope((i + .9f) / 8), at + end, i % 2 == 0 ? Cloth : new Material(Palette.Blood, Lift: .10f), .02f);
+            m.Part().SkinWorld(Rope((i + .1f) / 8), Rope((i + .9f) / 8), at + end, i % 2 == 0 ? Cloth : new Material(Palette.Blood, Lift: .10f), thick: .02f);
         }
     }
 
     /// <summary>The floor's colour: cooler than the dunes around, and dark enough for people to be seen on it.</summary>
-    static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, .11f);
+    static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, part: .11f);
 
     const int Size = 512;
 
@@ -84,7 +84,7 @@ public static class Sands
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
-                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x] & 0xffffff | (uint)(255 * Math.Clamp(solid, 0, 1)) << 24;
+                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
         return s;
     }
 
@@ -118,7 +118,7 @@ public static class Sands
         int cx = x / 8, cy = y / 8; // at most one pebble in eight pixels, anywhere in them
         float left = x - 8 * cx - 5 * Surface.Hash(cx, cy, 7), down = y - 8 * cy - 6 * Surface.Hash(cx, cy, 8);
         bool isPebble = left is >= 0 and < 2.5f && down is >= 0 and < 1.5f && Surface.Hash(cx, cy, 9) < (stones - .55f) * 2.2f;
-        return isPebble ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
+        return isPebble ? new(Palette.Sand, .38f, Height: 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
     /// <summary>The pixels by which the feet of the dunes come forward.</summary>
@@ -161,17 +161,14 @@ public static class Sands
         if (up > outline - 1.3f || u > ridge - 2.2f + fall) return new(Palette.Sand, .96f);
         if (up < 1.2f - it.Foot * (1 - side * side) && up < 0) return new(Palette.Sand, .63f);
         float ripple = (up + u * .35f + 3 * Sin(u * .11f) + 900) % 8;
-        return new(Palette.Sand, up < 2 + 3 * Sin(u * .13f) ? .71f : ripple < 1.1f && side < .8f && fall > .25f ? .71f : .80f, 1);
+        return new(Palette.Sand, up < 2 + 3 * Sin(u * .13f) ? .71f : ripple < 1.1f && side < .8f && fall > .25f ? .71f : .80f, Height: 1);
     }
 
     /// <summary>Draws the end of a row of dunes, or a corner of a hollow.</summary>
     static Sprite One(Dune it, int left = 0, int up = 0)
     {
         int w = (int)(it.Left + it.Right), h = (int)it.High + 2;
-        var s = Surface.Paint(w, h + Foot, Surface.Upright, (x, y) => At(it, x - it.Left + .5f, h - y - .5f));
-        s.PivotX = (int)it.Left - left;
-        s.PivotY = h - up;
-        return s;
+        return Surface.Paint(w, h + Foot, Surface.Upright, (x, y) => At(it, x - it.Left + .5f, h - y - .5f)).PivotAt((int)it.Left - left, h - up);
     }
 
     /// <summary>Paints the horizon beyond the dunes: more of them, three pyramids, and a white sky.</summary>

@@ -114,19 +114,19 @@ public static partial class Tomb
 
     static Texel Paint(char it, int who, float old) => it switch
     {
-        'o' => new(Palette.Ochre, old > .6f ? .50f : .62f, .6f, .10f),
-        'k' => new(Palette.Midnight, .12f, .4f),
-        'd' => new(Palette.Ochre, .36f, .4f, .06f),
+        'o' => new(Palette.Ochre, old > .6f ? .50f : .62f, Height: .6f, Glow: .10f),
+        'k' => new(Palette.Midnight, .12f, Height: .4f),
+        'd' => new(Palette.Ochre, .36f, Height: .4f, Glow: .06f),
         _ => who % 3 == 1 ? new(Palette.Ochre, .78f, .6f, .10f) : who % 3 == 2 ? new(Palette.Midnight, .86f, .6f, .10f) : new(Palette.Sand, old > .6f ? .62f : .72f, .6f, .10f),
     };
 
     static Texel Wall(int x, int y)
     {
         if (y < 6) return new(Palette.Midnight, y == 5 ? .20f : .84f - .04f * y, 1.2f - .1f * y);
-        if (y is 8 or 9 or 10) return (x + (y - 8)) % 8 < 5 - (y - 8) ? new(Palette.Ochre, .58f, .5f, .08f) : new(Palette.Midnight, .36f);
+        if (y is 8 or 9 or 10) return (x + (y - 8)) % 8 < 5 - (y - 8) ? new(Palette.Ochre, .58f, Height: .5f, Glow: .08f) : new(Palette.Midnight, .36f);
         float old = Surface.Noise(x, y, 11, 31), flake = Surface.Noise(x + 90, y, 17, 33) * .7f + Surface.Noise(x, y + 40, 5, 34) * .3f;
         if (y is >= 14 and < 57 && flake < .66f && Painted(x / 32, x % 32 - 3, y - 24) is not '.' and var it) return Paint(it, x / 32, old);
-        if (y is 56 or 57) return flake < .70f ? new(Palette.Ochre, y == 56 ? .56f : .40f, .4f, .06f) : new(Palette.Midnight, .40f);
+        if (y is 56 or 57) return flake < .70f ? new(Palette.Ochre, y == 56 ? .56f : .40f, Height: .4f, Glow: .06f) : new(Palette.Midnight, .40f);
         int row = y < 58 ? (y - 7) / 25 : 2, u = (x + row * 43) % 512, width = 64, iu = u % width, iv = y < 58 ? (y - 7) % 25 : y - 58;
         if (iu == 0 || iv == 0) return new(Palette.Midnight, .22f);
         return new(Palette.Midnight, (row == 2 ? .52f : .42f) + .07f * Surface.Hash(u / width, row, 6) - (flake > .70f ? .05f : 0), iu == 1 || iv == 1 ? 1 : .7f);
@@ -136,20 +136,17 @@ public static partial class Tomb
     static Sprite Panel()
     {
         const int W = 72, H = 50;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float chip = Surface.Noise(x + 40, y + 40, 7, 3) * 6;
             if (Min(Min(x, W - 1 - x), Min(y, H - 1 - y)) < chip - 3) return default;
-            if (x < 2 || y < 2 || x > W - 3 || y > H - 3) return new(Palette.Ochre, .48f, 1);
+            if (x < 2 || y < 2 || x > W - 3 || y > H - 3) return new(Palette.Ochre, .48f, Height: 1);
             int u = (x - 4) % 32, who = 2 + (x - 4) / 32;
             char it = Painted(who, u, y - 13);
             if (it != '.')
-                return it == 'o' ? new(Palette.Midnight, .30f, 1) : it == 'k' ? new(Palette.Midnight, .06f, 1) : it == 'd' ? new(Palette.Blood, .56f, 1)
-                    : new(Palette.Sand, .66f, 1);
-            return new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), .6f, .06f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+                return it == 'o' ? new(Palette.Midnight, .30f, Height: 1) : it == 'k' ? new(Palette.Midnight, .06f, Height: 1) : it == 'd' ? new(Palette.Blood, .56f, Height: 1)
+                    : new(Palette.Sand, .66f, Height: 1);
+            return new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), Height: .6f, Glow: .06f);
+        }).Centred();
     }
 }

@@ -5,14 +5,14 @@ static class TombLegs
 {
     public static Sprite TallestKing() => Workshop.FadeUp(Prop(m =>
     {
-        Material rock = new(Palette.Midnight, .1f, Lift: .10f, Grain: Workshop.Worn),
-            pale = new(Palette.Midnight, .1f, Lift: .20f, Grain: Workshop.Worn),
+        Material rock = new(Palette.Midnight, Gloss: .1f, Lift: .10f, Grain: Workshop.Worn),
+            pale = new(Palette.Midnight, Gloss: .1f, Lift: .20f, Grain: Workshop.Worn),
             low = new(Palette.Midnight, Lift: -.22f, Grain: Workshop.Worn),
-            band = new(Palette.Ochre, .2f, Lift: .04f),
-            gold = new(Palette.Gold, .7f, .10f, .06f),
+            band = new(Palette.Ochre, Gloss: .2f, Lift: .04f),
+            gold = new(Palette.Gold, Gloss: .7f, Glow: .10f, Lift: .06f),
             deal = new(Palette.Leather, Lift: .06f, Grain: Workshop.Planks),
             red = new(Palette.Blood, Lift: .04f);
-        m.Part().Box(new(0, -.1f, .22f), new(4.5f, 2.9f, .44f), low, .04f).Part().Box(new(0, -1.53f, .22f), new(4.2f, .06f, .20f), band, .01f);
+        m.Part().Box(new(0, -.1f, .22f), new(4.5f, 2.9f, .44f), low, round: .04f).Part().Box(new(0, -1.53f, .22f), new(4.2f, .06f, .20f), band, round: .01f);
         for (int i = 0; i < 15; i++) m.Mark(new(-1.96f + .28f * i, -1.60f, .22f), Palette.Midnight[1], i % 3 == 0 ? 4 : 2, i % 2 == 0 ? 3 : 2);
         foreach (int side in (int[])[-1, 1])
         {
@@ -32,11 +32,11 @@ static class TombLegs
             }
             m.Part(.02f).Tube([new(x - side * .26f, -.98f, .74f), new(x, -.50f, 1.14f), new(x + side * .10f, -.10f, 1.34f)], .08f, .08f, band)
                 .Part(.02f).Tube([new(x - .54f, .2f, 1.0f), new(x - .24f, -.22f, 1.30f), new(x + .24f, -.22f, 1.30f), new(x + .54f, .2f, 1.0f)], .08f, .08f, band);
-            m.Part().Cone(new(x, .51f, 2.05f), new(x, .53f, 2.34f), .56f, .60f, band, 1, .03f)
-                .Part().Cone(new(x, .515f, 2.13f), new(x, .525f, 2.26f), .59f, .62f, new Material(Palette.Teal, .3f, Lift: .04f), 1, .02f);
+            m.Part().Cone(new(x, .51f, 2.05f), new(x, .53f, 2.34f), .56f, .60f, band, flat: 1, round: .03f)
+                .Part().Cone(new(x, .515f, 2.13f), new(x, .525f, 2.26f), .59f, .62f, new Material(Palette.Teal, Gloss: .3f, Lift: .04f), flat: 1, round: .02f);
         }
         // a box with polish and brushes
-        m.Part().Box(new(-.04f, -1.24f, .58f), new(.44f, .28f, .26f), deal, .02f).Part().Box(new(-.04f, -1.24f, .76f), new(.12f, .30f, .10f), deal, .02f)
-            .Part(.02f).Box(new(-.40f, -1.36f, .47f), new(.32f, .16f, .05f), red, .02f);
-    }, 460), 70);
+        m.Part().Box(new(-.04f, -1.24f, .58f), new(.44f, .28f, .26f), deal, round: .02f).Part().Box(new(-.04f, -1.24f, .76f), new(.12f, .30f, .10f), deal, round: .02f)
+            .Part(.02f).Box(new(-.40f, -1.36f, .47f), new(.32f, .16f, .05f), red, round: .02f);
+    }, size: 460), rows: 70);
 }

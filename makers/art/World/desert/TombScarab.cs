@@ -6,10 +6,10 @@ static class TombScarab
     /// <summary>Draws a scarab that holds the sun.</summary>
     public static Sprite SunKeeper() => Prop(m =>
     {
-        Material shell = new(Palette.Teal, .8f, Lift: .02f, Grain: p => Abs(p.X) < .03f ? -.30f : .05f * Sin(p.X * 40)),
-            head = new(Palette.Midnight, .6f, Lift: .10f),
-            leg = new(Palette.Midnight, .4f, Lift: .04f),
-            rim = new(Palette.Gold, .7f, .2f, .0f),
+        Material shell = new(Palette.Teal, Gloss: .8f, Lift: .02f, Grain: p => Abs(p.X) < .03f ? -.30f : .05f * Sin(p.X * 40)),
+            head = new(Palette.Midnight, Gloss: .6f, Lift: .10f),
+            leg = new(Palette.Midnight, Gloss: .4f, Lift: .04f),
+            rim = new(Palette.Gold, Gloss: .7f, Glow: .2f, Lift: .0f),
             sun = new(Palette.Flame, Glow: 1, Lift: .16f, Grain: p => Mottled(Surface.Noise(p.X * 8 + 90, p.Z * 8 + p.Y * 5 + 90, 4, 3), (.62f, .14f), (.36f, -.16f))),
             ray = new(Palette.Gold, Glow: .7f, Lift: .16f);
         for (int i = 0; i < 16; i++) // behind it
@@ -33,8 +33,8 @@ static class TombScarab
                 .Limb(new(side * 1.34f, -.42f, .92f), new(side * 1.56f, -.56f, .04f), .08f, .04f, leg);
             m.Part(.02f).Limb(new(side * .66f, -.74f, .60f), new(side * 1.12f, -.98f, .60f), .10f, .08f, leg)
                 .Limb(new(side * 1.12f, -.98f, .60f), new(side * 1.20f, -1.20f, .04f), .08f, .04f, leg);
-            m.Mark(new(side * .17f, -.20f, 1.34f), Palette.Gold[5], 2, 2, 1);
+            m.Mark(new(side * .17f, -.20f, 1.34f), Palette.Gold[5], 2, 2, glow: 1);
         }
         m.Part().Limb(new(0, -1.0f, .98f), new(0, -1.08f, .52f), .02f, .02f, rim);
-    }, 300);
+    }, size: 300);
 }

@@ -10,7 +10,7 @@ public static partial class Colony
         Board = new(Palette.Felt, Lift: .02f, Grain: Workshop.Planks), Rail = new(Palette.Felt, Lift: .04f,
             Grain: p => Surface.Noise(p.X * 14 + 300, p.Y * 60 + p.Z * 60 + 300, 5, 3) > .62f ? -.10f : 0),
         Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
-        Iron = new(Palette.Night, .3f, Lift: -.14f), Stone = new(Palette.Stone, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: .10f),
+        Iron = new(Palette.Night, Gloss: .3f, Lift: -.14f), Stone = new(Palette.Stone, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: .10f),
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);
 
@@ -63,9 +63,9 @@ public static partial class Colony
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well),
             ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
             ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("great_stocks", GreatStocks), ("effigy", Effigy),
-            ("book_wheel", BookWheel), ("hay_net", () => HayNet(true)),
-            ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(true)), ("dark_cottage", () => Cottage(false)),
-            ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), ("fence_corner", () => Fence(true, false)), .. Homestead,
+            ("book_wheel", BookWheel), ("hay_net", () => HayNet(isLoaded: true)),
+            ("hay_net_cut", () => HayNet(isLoaded: false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(isAwake: true)), ("dark_cottage", () => Cottage(isAwake: false)),
+            ("fence", () => Fence(hasPost: false)), ("fence_post", () => Fence(hasPost: true)), ("fence_side", FenceSide), ("fence_corner", () => Fence(true, false)), .. Homestead,
         ]
         let picture = it.Draw()
         from one in it.Name is "fence_side" or "fence_corner" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)]
@@ -86,7 +86,7 @@ public static partial class Colony
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;
         float dx = x + 90 - (u + .2f + .6f * Surface.Hash(u, v, 41)) * 9, dy = (y + 90 - (v + .2f + .6f * Surface.Hash(u, v, 51)) * 7) * 1.4f, size = Surface.Hash(u, v, 31);
-        if (size > .80f && dx * dx + dy * dy < 1 + 11 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .54f : .42f, 1);
+        if (size > .80f && dx * dx + dy * dy < 1 + 11 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .54f : .42f, Height: 1);
         if (size < .16f && Abs(dy - dx * .3f) < .6f) return new(Field, .56f); // a straw
         float dust = Surface.Noise(x + 90, y * 1.8f + 90, 11, 4) + .4f * (Surface.Noise(x + 90, y * 1.5f + 90, 4, 5) - .5f);
         return Abs(Surface.Noise(x + 90, y + 90, 7, 9) - .5f) < .018f ? new(Soil, .30f) : new(Soil, dust > .68f ? .46f : dust < .30f ? .37f : .41f);
@@ -108,7 +108,7 @@ public static partial class Colony
             .Part().Cone(new(.06f, -.05f, .72f), new(.06f, -.05f, .94f), .11f, .14f, Board).Cone(new(.06f, -.05f, .80f), new(.06f, -.05f, .84f), .14f, .14f, Iron);
         for (int i = 0; i < 4; i++)
             m.Part().Box(new(0, -.40f + i * .13f, 1.66f + i * .12f), new(1.86f, .20f, .05f),
-                new Material(Palette.Felt, Lift: .02f + .05f * (i % 2), Grain: p => (p.X + 9 + i * .1f) % .23f < .03f ? -.2f : 0), .01f);
+                new Material(Palette.Felt, Lift: .02f + .05f * (i % 2), Grain: p => (p.X + 9 + i * .1f) % .23f < .03f ? -.2f : 0), round: .01f);
         m.Part().Limb(new(-.94f, .06f, 2.10f), new(.94f, .06f, 2.10f), .06f, .06f, Rail);
     });
 
@@ -121,7 +121,7 @@ public static partial class Colony
                 m.Part().Limb(new(x, .34f, z), new(x, -.24f, z), r, r, Bark).Part().Cone(new(x, -.36f, z), new(x, -.33f, z), r * .92f, r * .92f, Cut)
                     .Mark(new(x, -.38f, z), Palette.Khaki[2], 1, 1);
             }
-        m.Part().Limb(new(.74f, -.4f, .1f), new(.98f, -.42f, .86f), .03f, .03f, Cut).Part(.01f).Box(new(.98f, -.42f, .86f), new(.26f, .06f, .15f), Iron, .02f);
+        m.Part().Limb(new(.74f, -.4f, .1f), new(.98f, -.42f, .86f), .03f, .03f, Cut).Part(.01f).Box(new(.98f, -.42f, .86f), new(.26f, .06f, .15f), Iron, round: .02f);
     });
 
     static Sprite Torch() => Prop(m =>
@@ -130,7 +130,7 @@ public static partial class Colony
         for (int i = 0; i < 4; i++) m.Part(.05f).Limb(new(-.06f + i * .06f, .02f * i, 1.18f), new(-.03f + i * .05f, 0, 1.52f + .12f * (i % 2)), .095f, .012f, Flame);
         m.Part(.05f).Limb(new(.03f, -.08f, 1.18f), new(.04f, -.08f, 1.42f), .085f, .012f, Heart);
         for (int i = 0; i < 4; i++) m.Part(.01f).Blob(new(.16f * Cos(i * 1.6f), .1f * Sin(i * 1.6f), .03f), new(.09f, .07f, .06f), Stone);
-    }, 128);
+    }, size: 128);
 
     static void Rails(Model m, float from, float to, int seed)
     {
@@ -194,21 +194,21 @@ public static partial class Colony
                 .Part(.01f).Limb(new(.80f, -.05f + .12f * s, 1.04f), new(.70f, -.05f + .22f * s, 1.02f), .05f, .03f, hide);
         m.Part(.02f).Blob(new(-.34f, -.02f, .47f), new(.15f, .12f, .09f), new Material(Palette.Skin, Lift: .04f))
             .Part(.01f).Limb(new(-.76f, 0, .90f), new(-.84f, -.02f, .48f), .03f, .02f, hide).Ball(new(-.84f, -.02f, .42f), .05f, Iron)
-            .Part(.01f).Cone(new(.70f, -.18f, .66f), new(.70f, -.18f, .76f), .07f, .04f, new Material(Palette.Gold, .4f));
+            .Part(.01f).Cone(new(.70f, -.18f, .66f), new(.70f, -.18f, .76f), .07f, .04f, new Material(Palette.Gold, Gloss: .4f));
     }, scale: 1.4f);
 
     static Sprite Stocks() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
-            m.Part().Box(new(s * .98f, 0, .62f), new(.16f, .18f, 1.24f), Board, .02f).Part().Box(new(s * .98f, 0, 1.26f), new(.22f, .24f, .06f), Board, .01f);
-        m.Part().Box(new(0, 0, .46f), new(1.84f, .10f, .28f), Board, .01f).Part().Box(new(0, 0, .77f), new(1.84f, .10f, .28f),
-            new Material(Palette.Felt, Lift: .08f, Grain: Workshop.Planks), .01f);
+            m.Part().Box(new(s * .98f, 0, .62f), new(.16f, .18f, 1.24f), Board, round: .02f).Part().Box(new(s * .98f, 0, 1.26f), new(.22f, .24f, .06f), Board, round: .01f);
+        m.Part().Box(new(0, 0, .46f), new(1.84f, .10f, .28f), Board, round: .01f).Part().Box(new(0, 0, .77f), new(1.84f, .10f, .28f),
+            new Material(Palette.Felt, Lift: .08f, Grain: Workshop.Planks), round: .01f);
         foreach (float x in (float[])[-.66f, -.34f, .34f, .66f]) m.Part().Cone(new(x, -.07f, .61f), new(x, -.05f, .61f), .09f, .09f, Dark);
-        m.Part().Box(new(.0f, -.07f, .62f), new(.12f, .05f, .20f), Iron, .01f).Part().Box(new(0, -.44f, .26f), new(1.7f, .22f, .07f), Board, .01f);
+        m.Part().Box(new(.0f, -.07f, .62f), new(.12f, .05f, .20f), Iron, round: .01f).Part().Box(new(0, -.44f, .26f), new(1.7f, .22f, .07f), Board, round: .01f);
         foreach (float x in (float[])[-.7f, .7f]) m.Part().Limb(new(x, -.44f, 0), new(x, -.44f, .24f), .04f, .04f, Rail);
         // an egg, and a broken one
         m.Part(.02f).Blob(new(-.24f, -.62f, .05f), new(.08f, .07f, .06f), Linen).Part(.01f).Blob(new(.14f, -.66f, .02f), new(.12f, .08f, .02f),
-            new Material(Palette.Gold, .3f, Lift: .1f));
+            new Material(Palette.Gold, Gloss: .3f, Lift: .1f));
     });
 
     /// <summary>Darkens the lower end of each row of shingles, of which no two are cut alike.</summary>
@@ -227,17 +227,17 @@ public static partial class Colony
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0),
             shingle = new(Palette.Fur, Lift: -.10f, Grain: Shingles);
-        m.Part().Box(new(0, .5f, .95f), new(3.6f, 1.3f, 1.90f), clap, .01f);
-        m.At(Frame.World.Move(0, .06f, 2.20f).Turn(pitch: -.62f)).Part().Box(default, new(4.0f, 1.5f, .10f), shingle, .01f).At(Frame.World);
-        m.Part().Box(new(.3f, .72f, 2.8f), new(.62f, .5f, 1.0f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.Z + 9) % .13f < .03f ? -.18f : 0), .01f);
-        m.Part().Box(new(.1f, -.17f, .80f), new(.70f, .06f, 1.58f), Board, .01f).Part().Ball(new(.28f, -.22f, .56f), .035f, Iron);
+        m.Part().Box(new(0, .5f, .95f), new(3.6f, 1.3f, 1.90f), clap, round: .01f);
+        m.At(Frame.World.Move(0, .06f, 2.20f).Turn(pitch: -.62f)).Part().Box(default, new(4.0f, 1.5f, .10f), shingle, round: .01f).At(Frame.World);
+        m.Part().Box(new(.3f, .72f, 2.8f), new(.62f, .5f, 1.0f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.Z + 9) % .13f < .03f ? -.18f : 0), round: .01f);
+        m.Part().Box(new(.1f, -.17f, .80f), new(.70f, .06f, 1.58f), Board, round: .01f).Part().Ball(new(.28f, -.22f, .56f), .035f, Iron);
         foreach (float x in (float[])[-1.2f, 1.2f])
         {
-            m.Part().Box(new(x, -.17f, .84f), new(.60f, .06f, .56f), Rail, .01f).Part().Box(new(x, -.20f, .84f), new(.48f, .04f, .44f),
-                x < 0 && isAwake ? new Material(Palette.Flame, Glow: .9f, Lift: .0f) : new Material(Palette.Night, .4f, Lift: -.1f), 0);
+            m.Part().Box(new(x, -.17f, .84f), new(.60f, .06f, .56f), Rail, round: .01f).Part().Box(new(x, -.20f, .84f), new(.48f, .04f, .44f),
+                x < 0 && isAwake ? new Material(Palette.Flame, Glow: .9f, Lift: .0f) : new Material(Palette.Night, Gloss: .4f, Lift: -.1f), round: 0);
             m.Part().Limb(new(x, -.23f, .62f), new(x, -.23f, 1.06f), .016f, .016f, Rail).Limb(new(x - .24f, -.23f, .84f), new(x + .24f, -.23f, .84f), .016f, .016f, Rail);
         }
         m.Part(.02f).Blob(new(-1.7f, -.3f, .12f), new(.3f, .2f, .22f), new Material(Palette.Moss, Lift: -.08f))
             .Blob(new(1.72f, -.3f, .1f), new(.34f, .2f, .18f), new Material(Palette.Moss, Lift: -.08f));
-    }, 320, scale: 1.2f);
+    }, size: 320, scale: 1.2f);
 }

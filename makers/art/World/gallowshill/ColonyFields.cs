@@ -4,13 +4,13 @@ namespace Art.World;
 public static partial class Colony
 {
     /// <summary>The colour of the fields: straw in the shade, so that people stand out.</summary>
-    static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
+    static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, part: .42f);
 
     /// <summary>The earth of the ways: browner than the fields, and darker.</summary>
-    static readonly Ramp Soil = Palette.Fur.Under(Palette.Straw, .30f);
+    static readonly Ramp Soil = Palette.Fur.Under(Palette.Straw, part: .30f);
 
     /// <summary>Draws stubble: clumps in rows, straws that were left lying, and worn places between them.</summary>
-    static Sprite Stubble() => Surface.Ground(256, (x, y) =>
+    static Sprite Stubble() => Surface.Ground(size: 256, (x, y) =>
     {
         float swell = Surface.Drift(x, y, 64, 3, 256);
         float worn = .60f * Surface.Drift(x, y, 64, 5, 256) + .26f * Surface.Drift(x, y, 16, 6, 256) + .14f * Surface.Drift(x, y, 8, 7, 256);
@@ -41,7 +41,7 @@ public static partial class Colony
         {
             float x = -19 + 38 * Surface.Hash(i, 1, seed), y = -9 + 18 * Surface.Hash(i, 2, seed);
             var ramp = i % 3 == 0 ? Palette.Blood : Palette.Gold;
-            brush.Dot(x, y, ramp, 3, 0).Dot(x + 1, y, ramp, 4, 0).Dot(x + 1, y + 1, ramp, 3, 0).Dot(x, y - 1, Palette.Wood, 1, 0);
+            brush.Dot(x, y, ramp, tone: 3, glow: 0).Dot(x + 1, y, ramp, tone: 4, glow: 0).Dot(x + 1, y + 1, ramp, tone: 3, glow: 0).Dot(x, y - 1, Palette.Wood, tone: 1, glow: 0);
         }
         return brush.Done;
     }
@@ -66,7 +66,7 @@ public static partial class Colony
                 m.Part().Limb(new(x * .6f, y * .6f, .94f), new(x * .75f + (k - 2) * .07f, y * .7f, 1.10f + .07f * Surface.Hash(i, k, seed)), .026f, .02f, Ear);
             m.Part(.01f).Cone(new(x * .43f, y * .43f, .62f), new(x * .41f, y * .41f, .69f), .108f, .108f, Homespun);
         }
-    }, 96);
+    }, size: 96);
 
     static void Hay(Model m, float wide, float deep, float foot, float top, int seed)
     {
@@ -85,9 +85,9 @@ public static partial class Colony
 
     static Sprite HayCart() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .60f), new(2.2f, .86f, .10f), Board, .01f);
+        m.Part().Box(new(0, 0, .60f), new(2.2f, .86f, .10f), Board, round: .01f);
         Hay(m, 2.0f, .9f, .62f, 1.86f, 3);
-        foreach (float z in (float[])[.72f, .92f]) m.Part().Box(new(0, -.46f, z), new(2.2f, .05f, .09f), Board, .01f);
+        foreach (float z in (float[])[.72f, .92f]) m.Part().Box(new(0, -.46f, z), new(2.2f, .05f, .09f), Board, round: .01f);
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-1.02f + i * .41f, -.47f, .56f), new(-1.06f + i * .425f, -.54f, 1.10f), .032f, .026f, Rail);
         foreach (float x in (float[])[-.62f, .66f])
         {
@@ -99,27 +99,21 @@ public static partial class Colony
         m.Part().Limb(new(-.5f, -.3f, 1.5f), new(-.86f, -.42f, 2.34f), .026f, .024f, Cut); // a fork
 
         static Vector3 On(float x, int i) => new(x + .38f * Cos(i * PI / 8), -.58f, .40f + .38f * Sin(i * PI / 8));
-    }, 192);
+    }, size: 192);
 
     static Sprite HayStack() => Prop(m =>
     {
         Hay(m, 1.5f, 1.1f, 0, 1.5f, 6);
         Hay(m, .9f, .7f, .9f, 2.0f, 8);
         m.Part().Limb(new(.02f, 0, 1.7f), new(.05f, 0, 2.3f), .04f, .03f, Rail);
-    }, 192);
+    }, size: 192);
 
-    static Sprite StrawHeap()
+    static Sprite StrawHeap() => Surface.Paint(70, 36, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(70, 36, Surface.Flat, (x, y) =>
-        {
-            float dx = (x - 35) / 31f, dy = (y - 18) / 14f, d = dx * dx + dy * dy + .5f * (Surface.Noise(x, y, 5, 3) - .5f);
-            int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
-            return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
-        });
-        s.PivotX = 35;
-        s.PivotY = 18;
-        return s;
-    }
+        float dx = (x - 35) / 31f, dy = (y - 18) / 14f, d = dx * dx + dy * dy + .5f * (Surface.Noise(x, y, 5, 3) - .5f);
+        int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
+        return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
+    }).Centred();
 
     /// <summary>Draws rye, high enough to hide in.</summary>
     static Sprite TallRye() => Prop(m =>
@@ -175,10 +169,10 @@ public static partial class Colony
                 m.Blob(at + new Vector3(.46f * Any(i * 7 + k, 4), .10f * Any(i * 7 + k, 5), .30f * Any(i * 7 + k, 6)),
                     new Vector3(.17f, .13f, .11f) * (1 + .5f * Any(i * 7 + k, 7)), leaves);
             if (i % 3 == 1)
-                m.Part(.01f).Ball(at + new Vector3(.05f, -.17f, -.17f), .05f, new Material(Palette.Moss, .3f, Lift: .14f))
-                    .Ball(at + new Vector3(.05f, -.17f, -.10f), .03f, new Material(Palette.Moss, .3f, Lift: .14f));
+                m.Part(.01f).Ball(at + new Vector3(.05f, -.17f, -.17f), .05f, new Material(Palette.Moss, Gloss: .3f, Lift: .14f))
+                    .Ball(at + new Vector3(.05f, -.17f, -.10f), .03f, new Material(Palette.Moss, Gloss: .3f, Lift: .14f));
         }
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws a net of hay that hangs.</summary>
     static Sprite HayNet(bool isLoaded) => Prop(m =>
@@ -193,7 +187,7 @@ public static partial class Colony
         }
         m.Part().Limb(new(.03f, .02f, 2.32f), new(.92f, -.2f, .34f), .018f, .018f, Cut).Part().Limb(new(.92f, -.2f, 0), new(.92f, -.2f, .36f), .05f, .045f, Rail)
             .Part(.01f).Ball(new(.92f, -.24f, .30f), .07f, Cut);
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws the net on the floor, with the hay around it.</summary>
     static Sprite FallenNet() => Prop(m =>
@@ -216,11 +210,11 @@ public static partial class Colony
             m.Part().Limb(new(x, y, z + r * .7f), new(x + .05f, y, z + r * 1.06f), .03f, .02f, Mossy);
         }
         m.Part(.03f).Limb(new(-.5f, -.2f, .03f), new(-.86f, -.1f, .04f), .03f, .02f, Mossy).Blob(new(-.78f, -.16f, .06f), new(.13f, .1f, .03f), Mossy);
-    }, 96);
+    }, size: 96);
 
     static Sprite CiderKegs() => Prop(m =>
     {
-        foreach (float x in (float[])[-.62f, 0, .62f]) m.Part().Box(new(x, 0, .12f), new(.12f, .74f, .24f), Board, .01f);
+        foreach (float x in (float[])[-.62f, 0, .62f]) m.Part().Box(new(x, 0, .12f), new(.12f, .74f, .24f), Board, round: .01f);
         foreach (var (x, z) in ((float, float)[])[(-.36f, .46f), (.36f, .46f), (0, .94f)])
         {
             m.Part(.02f).Cone(new(x, -.38f, z), new(x, 0, z), .25f, .30f, new Material(Palette.Leather, Lift: -.04f,
@@ -228,7 +222,7 @@ public static partial class Colony
             m.Part().Cone(new(x, -.34f, z), new(x, -.30f, z), .275f, .28f, Iron).Part(.01f).Limb(new(x, -.40f, z - .12f), new(x, -.54f, z - .13f), .03f, .025f, Cut);
         }
         m.Part(.01f).Cone(new(.36f, -.54f, 0), new(.36f, -.54f, .16f), .13f, .15f, Iron);
-    }, 128);
+    }, size: 128);
 
     static Sprite Scythes() => Prop(m =>
     {
@@ -239,21 +233,21 @@ public static partial class Colony
             float x = -.40f + i * .38f;
             m.Part().Limb(new(x + .05f, -.24f, 0), new(x, -.03f, 1.40f), .028f, .026f, Cut).Part(.01f).Limb(new(x, -.12f, .78f), new(x + .12f, -.18f, .80f), .022f, .02f, Cut);
             m.Part(.01f).Tube([new(x, -.04f, 1.42f), new(x - .18f, -.06f, 1.54f), new(x - .40f, -.08f, 1.52f), new(x - .58f, -.1f, 1.40f)], .05f, .012f,
-                new Material(Palette.Steel, .5f, Lift: .10f));
+                new Material(Palette.Steel, Gloss: .5f, Lift: .10f));
         }
-    }, 128);
+    }, size: 128);
 
     /// <summary>Draws a table for the harvest supper.</summary>
     static Sprite HarvestTable() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * 1.0f, -.30f, 0), new(s * .86f, .24f, .62f), .05f, .05f, Rail).Part().Limb(new(s * 1.0f, .30f, 0), new(s * .86f, -.24f, .62f), .05f, .05f, Rail);
-        m.Part().Box(new(0, 0, .68f), new(2.5f, .78f, .09f), Pine, .01f).Part(.01f).Box(new(0, -.02f, .735f), new(1.5f, .84f, .02f), Linen, 0);
+        m.Part().Box(new(0, 0, .68f), new(2.5f, .78f, .09f), Pine, round: .01f).Part(.01f).Box(new(0, -.02f, .735f), new(1.5f, .84f, .02f), Linen, round: 0);
         m.Part(.02f).Blob(new(-.74f, .02f, .82f), new(.24f, .16f, .12f), new Material(Palette.Leather, Lift: .06f))
             .Part(.01f).Cone(new(.04f, .06f, .74f), new(.04f, .06f, .98f), .11f, .08f, Homespun).Part(.01f).Cone(new(.44f, -.08f, .74f), new(.44f, -.08f, .80f), .20f, .24f, Board);
         for (int i = 0; i < 5; i++)
             m.Part(.005f).Ball(new(.44f + .10f * Cos(i * 1.3f), -.08f + .09f * Sin(i * 1.3f), .86f), .07f,
-                new Material(i % 2 == 0 ? Palette.Blood : Palette.Moss, .2f, Lift: .06f));
+                new Material(i % 2 == 0 ? Palette.Blood : Palette.Moss, Gloss: .2f, Lift: .06f));
         m.Part(.01f).Cone(new(.92f, .1f, .74f), new(.92f, .1f, .78f), .13f, .15f, Iron).Part(.01f).Cone(new(-.30f, -.16f, .74f), new(-.30f, -.16f, .77f), .13f, .15f, Iron);
-    }, 128);
+    }, size: 128);
 }

@@ -4,10 +4,10 @@ namespace Art.World;
 public static partial class Churchyard
 {
     public static readonly Sheet Sheet = new("churchyard", () => [.. ChurchyardGround.All(), .. All()]);
-    static readonly Material Snow = new(Palette.Snow, Lift: .10f), OldSnow = new(Palette.Snow, Lift: -.06f), Iron = new(Palette.Night, .35f, Lift: -.20f),
+    static readonly Material Snow = new(Palette.Snow, Lift: .10f), OldSnow = new(Palette.Snow, Lift: -.06f), Iron = new(Palette.Night, Gloss: .35f, Lift: -.20f),
         Stone = new(Palette.Stone, Lift: -.02f, Grain: Weathered), Pale = new(Palette.Stone, Lift: .14f, Grain: Workshop.Worn),
-        Ribbon = new(Palette.Blood, .1f, .25f, .14f), Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
-        Bark = new(Palette.Fur, Lift: -.14f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Brass = new(Palette.Gold, .4f),
+        Ribbon = new(Palette.Blood, Gloss: .1f, Glow: .25f, Lift: .14f), Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
+        Bark = new(Palette.Fur, Lift: -.14f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Brass = new(Palette.Gold, Gloss: .4f),
         Char = new(Palette.Felt, Lift: -.26f), Ember = new(Palette.Flame, Glow: 1, Lift: -.28f), Blaze = new(Palette.Flame, Glow: 1, Lift: -.10f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .10f), Heart = new(Palette.Flame, Glow: 1, Lift: .34f), Amber = new(Palette.Flame, Glow: .95f, Lift: .12f),
         Rope = new(Palette.Khaki, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Cloth = new(Palette.Pale, Lift: .02f, Grain: p => .06f * Sin(p.X * 22));
@@ -15,9 +15,9 @@ public static partial class Churchyard
     public static IEnumerable<(string, Sprite)> All() =>
         from it in ((string Name, Func<Sprite> Draw, bool IsTall)[])
         [
-            ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("pyre", Pyre, false), ("yew", () => Yew(1, false), true),
-            ("yew2", () => Yew(4, false), true),
-            ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true), ("yew_stump", Stump, true),
+            ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("pyre", Pyre, false), ("yew", () => Yew(1, hasRibbon: false), true),
+            ("yew2", () => Yew(4, hasRibbon: false), true),
+            ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, hasRibbon: true), true), ("yew_stump", Stump, true),
             .. Graves,
             .. Feast,
             ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish, .. Giants,
@@ -49,7 +49,7 @@ public static partial class Churchyard
             m.Part(.06f).Limb(new(-.30f + i * .15f, -.12f, .42f),
                 new(-.24f + i * .12f + .05f * Sin(i * 3.1f), -.12f, .92f + .40f * Sin((i + .7f) * PI / 5.6f) + .13f * (i % 2)), .20f, .02f, Fire);
         for (int i = 0; i < 3; i++) m.Part(.06f).Limb(new(-.15f + i * .15f, -.30f, .36f), new(-.11f + i * .11f, -.30f, .78f + .22f * (i % 2)), .16f, .015f, Heart);
-    }, 192);
+    }, size: 192);
 
     static void Hearth(Model m)
     {
@@ -101,7 +101,7 @@ public static partial class Churchyard
         m.Part(.01f).Limb(new(-.19f, -.18f, .42f), new(.24f, -.18f, .50f), .05f, .05f, Ribbon)
             .Part(.01f).Ball(new(.04f, -.26f, .47f), .08f, Ribbon).Limb(new(.03f, -.27f, .45f), new(-.10f, -.30f, .10f), .045f, .055f, Ribbon)
             .Limb(new(.06f, -.27f, .45f), new(.19f, -.30f, .16f), .045f, .055f, Ribbon);
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws a burning stump.</summary>
     static Sprite Stump() => Prop(m =>
@@ -115,7 +115,7 @@ public static partial class Churchyard
         m.Part(.02f).Blob(new(.02f, -.15f, .26f), new(.07f, .05f, .13f), Ember).Part(.01f).Blob(new(-.17f, -.13f, .12f), new(.04f, .03f, .05f), Ember);
         m.Part(.05f).Blob(new(.30f, -.12f, .02f), new(.20f, .10f, .04f), new Material(Palette.Night, Lift: .04f))
             .Blob(new(-.34f, -.04f, .02f), new(.16f, .09f, .03f), new Material(Palette.Night, Lift: .04f));
-    }, 96);
+    }, size: 96);
 
     /// <summary>Draws a column of a pair.</summary>
     static Sprite Column(int seed) => Prop(m =>
@@ -132,11 +132,11 @@ public static partial class Churchyard
             if (Any(i, 5) > .05f) m.Part(.02f).Blob(new(x * .86f - .03f, y - .03f, z + .21f), new(.085f, .07f, .05f), Snow);
         }
         m.Part(.03f).Blob(new(0, -.1f, 2.56f), new(.09f, .08f, .06f), Snow);
-    }, 192);
+    }, size: 192);
 
     static Sprite StandingStone() => Prop(m =>
     {
-        m.At(Frame.World.Turn(roll: .07f)).Part(.10f).Box(new(0, 0, .80f), new(.74f, .40f, 1.6f), Stone, .12f).Box(new(.08f, 0, 1.56f), new(.42f, .34f, .5f), Stone, .12f);
+        m.At(Frame.World.Turn(roll: .07f)).Part(.10f).Box(new(0, 0, .80f), new(.74f, .40f, 1.6f), Stone, round: .12f).Box(new(.08f, 0, 1.56f), new(.42f, .34f, .5f), Stone, .12f);
         for (int i = 0; i < 9; i++) m.Part(.01f).Ball(new(.17f * Cos(i * PI / 4.5f), -.20f, 1.12f + .20f * Sin(i * PI / 4.5f)), .032f, Pale);
         m.Part(.01f).Limb(new(0, -.20f, .84f), new(0, -.20f, .5f), .03f, .03f, Pale).Part(.04f).Blob(new(.06f, .02f, 1.82f), new(.20f, .15f, .06f), Snow).At(Frame.World);
         Mound(m, .5f, -.12f);
@@ -157,27 +157,27 @@ public static partial class Churchyard
             .Limb(new(1.93f, -.05f, 1.84f), new(2.02f, -.06f, 1.56f), .026f, .03f, Ribbon);
         for (int i = 0; i < 6; i++) m.Part(.04f).Blob(new(i * .40f, 0, 2.68f), new(.26f, .09f, .05f + .02f * (i % 2)), Snow);
         m.Part(.05f).Blob(new(0, -.06f, .02f), new(.4f, .2f, .10f), Snow);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws an altar with the dent of a body in its moss.</summary>
     static Sprite Altar() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
             m.Part().Box(new(0, -.10f + .12f * i, .10f + .18f * i), new(3.0f - .44f * i, 1.7f - .34f * i, .20f),
-                new Material(Palette.Stone, Lift: -.10f + .04f * i, Grain: p => (p.X + 9) % .62f < .035f ? -.2f : Weathered(p)), .02f);
-        foreach (float x in (float[])[-.66f, .66f]) m.Part().Box(new(x, .16f, .74f), new(.34f, .62f, .34f), Stone, .02f);
-        m.Part().Box(new(0, .16f, 1.0f), new(2.0f, .80f, .18f), new Material(Palette.Stone, Lift: .08f, Grain: Weathered), .03f)
+                new Material(Palette.Stone, Lift: -.10f + .04f * i, Grain: p => (p.X + 9) % .62f < .035f ? -.2f : Weathered(p)), round: .02f);
+        foreach (float x in (float[])[-.66f, .66f]) m.Part().Box(new(x, .16f, .74f), new(.34f, .62f, .34f), Stone, round: .02f);
+        m.Part().Box(new(0, .16f, 1.0f), new(2.0f, .80f, .18f), new Material(Palette.Stone, Lift: .08f, Grain: Weathered), round: .03f)
             .Part(.05f).Blob(new(0, .18f, 1.08f), new(.90f, .34f, .07f), new Material(Palette.Moss, Lift: -.18f,
             Grain: p => Surface.Noise(p.X * 40 + 300, p.Y * 40 + 300, 4, 6) > .6f ? .1f : 0))
             .Part(.05f).Blob(new(.02f, .18f, 1.135f), new(.62f, .16f, .03f), new Material(Palette.Moss, Lift: -.40f));
         for (int i = 0; i < 7; i++) m.Mark(new(-.6f + i * .2f, -.25f, 1.0f), Palette.Stone[1], 3, 3);
         foreach (float x in (float[])[-1.2f, -1.02f, 1.06f, 1.24f])
             m.Part().Limb(new(x, -.42f, .3f), new(x, -.42f, .46f + .08f * Abs(x % .3f)), .045f, .045f, new Material(Palette.Bone, Lift: .1f))
-                .Flame(new(x, -.42f, .50f + .08f * Abs(x % .3f)), .9f);
+                .Flame(new(x, -.42f, .50f + .08f * Abs(x % .3f)), size: .9f);
         m.Part(.01f).Limb(new(.72f, -.26f, 1.06f), new(.60f, -.30f, .66f), .035f, .04f, Ribbon).Limb(new(.72f, -.26f, 1.06f), new(.82f, -.30f, .74f), .035f, .04f, Ribbon)
             .Part(.05f).Blob(new(-1.2f, .3f, .2f), new(.3f, .3f, .08f), Snow).Blob(new(1.25f, .34f, .2f), new(.26f, .3f, .08f), Snow)
             .Part(.05f).Blob(new(-.86f, .42f, 1.1f), new(.2f, .12f, .05f), Snow);
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws a throne of roots.</summary>
     static Sprite Throne() => Prop(m =>
@@ -193,7 +193,7 @@ public static partial class Churchyard
             m.Part(.02f).Tube([new(s * .26f, .16f, 2.2f), new(s * .62f, .1f, 2.62f), new(s * .96f, .04f, 2.54f), new(s * 1.04f, 0, 2.24f)], .10f, .02f,
                 new Material(Palette.Bone, Lift: -.14f, Grain: p => .12f * Sin(p.X * 50)));
         }
-        m.Part(.06f).Box(new(0, .18f, 1.2f), new(.94f, .2f, 1.7f), Bark, .08f).Part(.05f).Box(new(0, -.14f, .52f), new(1.0f, .66f, .24f), Bark, .08f)
+        m.Part(.06f).Box(new(0, .18f, 1.2f), new(.94f, .2f, 1.7f), Bark, round: .08f).Part(.05f).Box(new(0, -.14f, .52f), new(1.0f, .66f, .24f), Bark, round: .08f)
             .Part(.04f).Blob(new(0, -.16f, .66f), new(.42f, .26f, .06f), new Material(Palette.Blood, Lift: -.04f));
         for (int i = 0; i < 22; i++)
         {
@@ -202,9 +202,9 @@ public static partial class Churchyard
                 Grain: p => Mottled(Surface.Noise(p.X * 36 + 300 + i * 9, p.Z * 70 + 300, 4, 8), (.64f, .13f), (.36f, -.07f))));
             if (i % 2 == 0) m.Part(.03f).Blob(new(x, .36f, z + .2f), new(.22f, .14f, .07f), Snow);
         }
-        foreach (int s in (int[])[-1, 1]) m.Mark(new(s * .14f, .02f, 1.66f), Palette.Moss[5], 3, 1, .9f);
+        foreach (int s in (int[])[-1, 1]) m.Mark(new(s * .14f, .02f, 1.66f), Palette.Moss[5], 3, 1, glow: .9f);
         m.Part(.05f).Blob(new(-.8f, -.3f, 0), new(.34f, .2f, .1f), Snow).Blob(new(.86f, -.26f, 0), new(.3f, .2f, .09f), Snow);
-    }, 224);
+    }, size: 224);
 
     static void Mound(Model m, float wide = .46f, float y = -.05f) => m.Part(.05f).Blob(new(-.06f, y, .02f), new(wide, .22f, .11f), Snow)
         .Blob(new(wide * .55f, y - .05f, .01f), new(wide * .45f, .16f, .07f), OldSnow);

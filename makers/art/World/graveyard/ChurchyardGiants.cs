@@ -39,12 +39,12 @@ public static partial class Churchyard
         Grow(new(.12f, 0, .88f), .66f, 1.44f, .22f, 5);
         Grow(new(.10f, 0, .86f), -.05f, 1.15f, .18f, 8);
         m.Part(.06f).Blob(new(-.1f, -.28f, .02f), new(.95f, .32f, .12f), Snow);
-    }, 300);
+    }, size: 300);
 
     static Sprite FrozenWashing() => Prop(m =>
     {
-        Material sheet = new(Palette.Pale, .1f, Lift: .06f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 3)),
-            gown = new(Palette.Bone, .1f, Lift: .04f, Grain: p => .08f * Sin(p.X * 30));
+        Material sheet = new(Palette.Pale, Gloss: .1f, Lift: .06f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 3)),
+            gown = new(Palette.Bone, Gloss: .1f, Lift: .04f, Grain: p => .08f * Sin(p.X * 30));
         float Sags(float x) => 1.92f - .16f * (1 - x * x / 6.3f);
         foreach (float x in (float[])[-2.5f, 2.5f])
             m.Part().Limb(new(x, 0, 0), new(x, 0, 2.14f), .075f, .06f, Oak).Part().Limb(new(x, -.4f, 1.98f), new(x, .4f, 1.98f), .05f, .05f, Oak)
@@ -53,21 +53,21 @@ public static partial class Churchyard
         m.Part().Tube([.. Enumerable.Range(0, 11).Select(i => -2.5f + .5f * i).Select(x => new Vector3(x, 0, Sags(x)))], .018f, .018f, Rope);
         foreach (var (x, wide, long_) in ((float, float, float)[])[(-1.72f, 1.14f, 1.26f), (1.74f, 1.10f, 1.34f)])
         {
-            m.Part(.02f).Box(new(x, -.02f, Sags(x) - long_ / 2), new(wide, .05f, long_), sheet, .02f);
+            m.Part(.02f).Box(new(x, -.02f, Sags(x) - long_ / 2), new(wide, .05f, long_), sheet, round: .02f);
             for (int i = 0; i < 5; i++)
                 m.Part(.01f).Limb(new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_),
                     new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_ - .10f - .07f * (i % 2)), .028f, .008f, Snow);
-            m.Part().Box(new(x + wide * .32f, -.06f, Sags(x) - long_ + .16f), new(.12f, .02f, .12f), Ribbon, .01f);
+            m.Part().Box(new(x + wide * .32f, -.06f, Sags(x) - long_ + .16f), new(.12f, .02f, .12f), Ribbon, round: .01f);
         }
         foreach (var (x, up) in ((float, float)[])[(-.50f, -.5f), (.52f, .62f)]) // nightgowns, as stiff as boards
         {
             float top = Sags(x);
-            m.Part(.02f).Cone(new(x, -.02f, top - 1.36f), new(x, -.02f, top - .04f), .40f, .17f, gown, .22f, .01f)
-                .Part(.01f).Box(new(x, -.05f, top - 1.34f), new(.80f, .10f, .07f), Pale, .02f);
+            m.Part(.02f).Cone(new(x, -.02f, top - 1.36f), new(x, -.02f, top - .04f), .40f, .17f, gown, flat: .22f, round: .01f)
+                .Part(.01f).Box(new(x, -.05f, top - 1.34f), new(.80f, .10f, .07f), Pale, round: .02f);
             foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(x + side * .18f, -.03f, top - .12f), new(x + side * .50f, -.05f, top - .16f + up * .55f), .06f, .085f, gown);
             for (int i = 0; i < 3; i++) m.Mark(new(x, -.12f, top - .2f - .15f * i), Palette.Blood[3]);
         }
-    }, 260);
+    }, size: 260);
 
     /// <summary>Draws a hedge in the shape of a goat.</summary>
     static Sprite ClippedGoat() => Prop(m =>
@@ -77,7 +77,7 @@ public static partial class Churchyard
             face = new(Palette.Moss, Lift: -.14f, Grain: Needles),
             deep = new(Palette.Moss, Lift: -.50f, Grain: Needles);
         static float Needles(Vector3 p) => Mottled(Surface.Noise(p.X * 36 + 300, p.Z * 46 + p.Y * 30 + 300, 4, 9), (.64f, .12f), (.36f, -.08f));
-        m.Part(.06f).Box(new(0, .20f, .34f), new(4.3f, 1.4f, .68f), deep, .16f)
+        m.Part(.06f).Box(new(0, .20f, .34f), new(4.3f, 1.4f, .68f), deep, round: .16f)
             .Part(.05f).Blob(new(-1.5f, .2f, .72f), new(.62f, .55f, .08f), Snow).Blob(new(1.55f, .2f, .72f), new(.58f, .55f, .08f), Snow);
         m.Part(.16f).Blob(new(0, .62f, 1.14f), new(1.30f, .60f, .62f), yew).Blob(new(0, .10f, 1.40f), new(.70f, .50f, .84f), yew)
             .Limb(new(0, .0f, 1.7f), new(0, -.06f, 2.6f), .50f, .40f, yew);
@@ -107,13 +107,13 @@ public static partial class Churchyard
             m.Mark(new(side * .11f, -1.22f, 2.32f), Palette.Ink, 2, 2);
         }
         m.Part(.08f).Blob(new(0, -.60f, .02f), new(2.3f, .40f, .12f), OldSnow);
-    }, 320);
+    }, size: 320);
 
     /// <summary>Draws a stone hand with a key.</summary>
     static Sprite LandlordsHand() => Prop(m =>
     {
-        m.At(Frame.World.Turn(roll: .10f)).Part(.03f).Cone(new(0, 0, -.1f), new(0, 0, .62f), .74f, .62f, Stone, .74f, .04f)
-            .Part(.02f).Cone(new(0, 0, .56f), new(0, 0, .74f), .70f, .70f, Pale, .74f, .03f);
+        m.At(Frame.World.Turn(roll: .10f)).Part(.03f).Cone(new(0, 0, -.1f), new(0, 0, .62f), .74f, .62f, Stone, flat: .74f, round: .04f)
+            .Part(.02f).Cone(new(0, 0, .56f), new(0, 0, .74f), .70f, .70f, Pale, flat: .74f, round: .03f);
         for (int i = 0; i < 5; i++) m.Mark(new(-.26f + .13f * i, -.54f, .32f), Palette.Ink, i == 2 ? 1 : 2, 3);
         m.Part(.10f).Limb(new(0, 0, .7f), new(0, 0, 1.04f), .40f, .46f, Pale).Blob(new(0, 0, 1.42f), new(.62f, .30f, .50f), Pale);
         for (int i = 0; i < 4; i++) // closed round it
@@ -123,12 +123,12 @@ public static partial class Churchyard
             m.Part(.03f).Blob(new(x, -.14f, z + .22f), new(.14f, .13f, .05f), Snow);
         }
         m.Part(.05f).Limb(new(-.58f, -.08f, 1.26f), new(-.66f, -.34f, 1.58f), .17f, .15f, Pale).Limb(new(-.66f, -.34f, 1.58f), new(-.34f, -.46f, 1.66f), .15f, .12f, Pale);
-        Material old = new(Palette.Gold, .5f, .12f, -.06f);
+        Material old = new(Palette.Gold, Gloss: .5f, Glow: .12f, Lift: -.06f);
         m.Part(.01f).Limb(new(-.9f, -.36f, 1.44f), new(1.42f, -.36f, 1.62f), .075f, .075f, old);
         m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-1.16f + .28f * Sin(i * PI / 6), -.36f, 1.42f + .28f * Cos(i * PI / 6)))], .07f, .07f, old);
-        foreach (float x in (float[])[1.10f, 1.34f]) m.Part(.005f).Box(new(x, -.36f, 1.40f), new(.12f, .08f, .40f), old, .01f);
+        foreach (float x in (float[])[1.10f, 1.34f]) m.Part(.005f).Box(new(x, -.36f, 1.40f), new(.12f, .08f, .40f), old, round: .01f);
         m.At(Frame.World).Part(.10f).Blob(new(.05f, -.26f, .03f), new(1.05f, .42f, .16f), OldSnow).Blob(new(-.5f, -.36f, .02f), new(.7f, .30f, .10f), Snow);
-    }, 240);
+    }, size: 240);
 
     static Sprite FallenAngel() => Prop(m =>
     {
@@ -151,12 +151,12 @@ public static partial class Churchyard
         m.Mark(new(-.13f, -.44f, 1.88f), Palette.Ink, 3, 1).Mark(new(.13f, -.44f, 1.88f), Palette.Ink, 3, 1).Mark(new(0, -.44f, 1.70f), Palette.Ink, 2, 1);
         m.Part(.05f).Blob(new(0, .06f, 2.28f), new(.28f, .24f, .07f), Snow).At(Frame.World);
         m.Part(.10f).Blob(new(-.2f, -.30f, .04f), new(1.5f, .60f, .22f), OldSnow).Blob(new(.7f, -.44f, .02f), new(1.1f, .40f, .14f), OldSnow);
-    }, 240);
+    }, size: 240);
 
     /// <summary>Draws a hearse without horses.</summary>
     static Sprite Hearse() => Prop(m =>
     {
-        Material lacquer = new(Palette.Night, .45f, Lift: -.12f), plume = new(Palette.Night, Lift: -.24f, Grain: p => .08f * Sin(p.Z * 50 + p.X * 20));
+        Material lacquer = new(Palette.Night, Gloss: .45f, Lift: -.12f), plume = new(Palette.Night, Lift: -.24f, Grain: p => .08f * Sin(p.Z * 50 + p.X * 20));
         foreach (float x in (float[])[-1.25f, 1.2f])
         {
             float r = x < 0 ? .42f : .52f;
@@ -164,27 +164,27 @@ public static partial class Churchyard
             for (int i = 0; i < 4; i++)
                 m.Part().Limb(new(x + r * Sin(i * PI / 4), -.60f, r + r * Cos(i * PI / 4)), new(x - r * Sin(i * PI / 4), -.60f, r - r * Cos(i * PI / 4)), .025f, .025f, Brass);
         }
-        m.Part().Box(new(0, 0, .82f), new(3.0f, 1.0f, .30f), lacquer, .05f).Part().Box(new(0, -.52f, .92f), new(2.9f, .04f, .05f), Brass, 0);
-        m.Part().Box(new(.1f, .1f, 1.36f), new(2.3f, .72f, .86f), new Material(Palette.Frost, Glow: .25f, Lift: -.30f), .02f)
-            .Part().Box(new(.1f, -.28f, 1.18f), new(1.7f, .10f, .34f), Oak, .06f)
-            .Part().Box(new(.1f, -.34f, 1.28f), new(.5f, .05f, .05f), Brass, 0); // the coffin, behind glass
+        m.Part().Box(new(0, 0, .82f), new(3.0f, 1.0f, .30f), lacquer, round: .05f).Part().Box(new(0, -.52f, .92f), new(2.9f, .04f, .05f), Brass, round: 0);
+        m.Part().Box(new(.1f, .1f, 1.36f), new(2.3f, .72f, .86f), new Material(Palette.Frost, Glow: .25f, Lift: -.30f), round: .02f)
+            .Part().Box(new(.1f, -.28f, 1.18f), new(1.7f, .10f, .34f), Oak, round: .06f)
+            .Part().Box(new(.1f, -.34f, 1.28f), new(.5f, .05f, .05f), Brass, round: 0); // the coffin, behind glass
         foreach (float x in (float[])[-1.1f, -.3f, .5f, 1.3f]) m.Part().Limb(new(x, -.34f, .95f), new(x, -.34f, 1.84f), .05f, .05f, lacquer);
-        m.Part(.03f).Box(new(.1f, 0, 1.88f), new(2.7f, 1.0f, .14f), lacquer, .04f).Part(.05f).Blob(new(.1f, .1f, 1.98f), new(1.25f, .40f, .07f), Snow);
+        m.Part(.03f).Box(new(.1f, 0, 1.88f), new(2.7f, 1.0f, .14f), lacquer, round: .04f).Part(.05f).Blob(new(.1f, .1f, 1.98f), new(1.25f, .40f, .07f), Snow);
         foreach (float x in (float[])[-1.1f, .1f, 1.3f])
             m.Part(.05f).Limb(new(x, -.2f, 1.95f), new(x, -.2f, 2.34f), .07f, .13f, plume).Limb(new(x, -.2f, 2.34f), new(x + .16f, -.2f, 2.62f), .14f, .05f, plume)
                 .Limb(new(x, -.2f, 2.34f), new(x - .18f, -.2f, 2.56f), .12f, .05f, plume);
-        m.Part().Box(new(-1.66f, -.2f, .96f), new(.50f, .56f, .24f), lacquer, .04f).Part().Box(new(-1.66f, -.2f, 1.12f), new(.44f, .40f, .08f), Oak, .04f)
-            .Part().Box(new(-1.44f, -.1f, 1.34f), new(.08f, .52f, .44f), lacquer, .03f) // the driver's seat
+        m.Part().Box(new(-1.66f, -.2f, .96f), new(.50f, .56f, .24f), lacquer, round: .04f).Part().Box(new(-1.66f, -.2f, 1.12f), new(.44f, .40f, .08f), Oak, round: .04f)
+            .Part().Box(new(-1.44f, -.1f, 1.34f), new(.08f, .52f, .44f), lacquer, round: .03f) // the driver's seat
             .Part().Limb(new(-1.9f, -.3f, .7f), new(-2.6f, -.5f, .08f), .05f, .05f, lacquer);
         m.Part().Ball(new(-1.36f, -.56f, 1.44f), .10f, Amber).Part().Limb(new(-1.36f, -.56f, 1.55f), new(-1.36f, -.56f, 1.60f), .05f, .05f, Brass)
             .Part().Limb(new(-1.36f, -.56f, 1.06f), new(-1.36f, -.56f, 1.34f), .03f, .05f, Brass);
-    }, 220);
+    }, size: 220);
 
     /// <summary>Draws the skull of a giant ram.</summary>
     static Sprite RamSkull() => Prop(m =>
     {
         Material bone = new(Palette.Bone, Lift: -.10f, Grain: p => Surface.Noise(p.X * 24 + 200, p.Z * 20 + 200, 7, 3) > .66f ? -.10f : 0),
-            horn = new(Palette.Felt, .1f, Lift: .04f,
+            horn = new(Palette.Felt, Gloss: .1f, Lift: .04f,
             Grain: p => Sin(Sqrt((Abs(p.X) - 1.35f) * (Abs(p.X) - 1.35f) + (p.Z - 1) * (p.Z - 1)) * 3 + Atan2(p.Z - 1, Abs(p.X) - 1.35f) * 13) > .4f ? -.12f : 0);
         m.Part(.16f).Blob(new(0, .1f, 1.12f), new(.74f, .56f, .62f), bone).Limb(new(0, -.1f, .90f), new(0, -.66f, .16f), .50f, .28f, bone);
         m.Part(.05f).Limb(new(-.56f, -.24f, 1.24f), new(-.20f, -.46f, 1.20f), .10f, .08f, bone).Limb(new(.56f, -.24f, 1.24f), new(.20f, -.46f, 1.20f), .10f, .08f, bone);
@@ -195,13 +195,13 @@ public static partial class Churchyard
                 .Select(i => new Vector3(side * (1.30f - (.74f - .036f * i) * Cos(i * .56f)), -.02f - .05f * i, 1.12f + (.74f - .036f * i) * Sin(i * .56f)))], .32f, .06f, horn);
         }
         m.Part(.05f).Blob(new(0, .16f, 1.72f), new(.50f, .34f, .08f), Snow).Part(.06f).Blob(new(0, -.5f, .03f), new(1.7f, .50f, .10f), OldSnow);
-    }, 220);
+    }, size: 220);
 
     /// <summary>Draws an unfinished face of stone.</summary>
     static Sprite HalfAFace() => Prop(m =>
     {
         Material raw = new(Palette.Stone, Lift: -.08f, Grain: p => Sin(p.X * 31 + p.Z * 44) > .5f ? -.10f : .02f);
-        m.Part(.05f).Box(new(.35f, .3f, 1.35f), new(2.5f, 1.1f, 2.7f), raw, .14f);
+        m.Part(.05f).Box(new(.35f, .3f, 1.35f), new(2.5f, 1.1f, 2.7f), raw, round: .14f);
         m.Part(.12f).Blob(new(-.25f, -.25f, 1.40f), new(.95f, .52f, 1.22f), Pale).Limb(new(-.25f, -.72f, 1.80f), new(-.25f, -.98f, 1.26f), .10f, .17f, Pale)
             .Limb(new(-.92f, -.56f, 1.92f), new(-.30f, -.80f, 1.96f), .11f, .10f, Pale).Limb(new(-.56f, -.78f, .82f), new(.02f, -.80f, .82f), .09f, .08f, Pale)
             .Blob(new(-.25f, -.62f, .42f), new(.30f, .2f, .2f), Pale);
@@ -211,12 +211,12 @@ public static partial class Churchyard
         for (int i = 1; i < 9; i++) m.Part().Limb(new(.72f - .013f * i, -.95f + .066f * i, .33f * i), new(1.12f - .013f * i, -.95f + .066f * i, .33f * i), .035f, .035f, Oak);
         m.Part(.06f).Blob(new(.3f, .2f, 2.76f), new(1.2f, .5f, .12f), Snow);
         for (int i = 0; i < 9; i++) m.Part(.01f).Blob(new(-1.3f + .33f * i, -1.0f - .12f * (i % 3), .06f), new(.14f, .10f, .09f), raw);
-    }, 220);
+    }, size: 220);
 
     static Sprite FallenBell() => Prop(m =>
     {
-        Material bronze = new(Palette.Corpse, .35f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 200, 9, 3) > .62f ? -.09f : 0),
-            rim = new(Palette.Khaki, .4f, Lift: -.04f);
+        Material bronze = new(Palette.Corpse, Gloss: .35f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 200, 9, 3) > .62f ? -.09f : 0),
+            rim = new(Palette.Khaki, Gloss: .4f, Lift: -.04f);
         Vector3 mouth = new(-.62f, -.30f, .86f), crown = new(1.15f, .30f, 1.18f), way = Vector3.Normalize(crown - mouth);
         m.Part(.06f).Cone(mouth, mouth + way * .5f, 1.22f, .96f, bronze).Cone(mouth + way * .5f, mouth + way * 1.5f, .96f, .74f, bronze)
             .Limb(mouth + way * 1.4f, mouth + way * 1.72f, .70f, .46f, bronze);
@@ -229,20 +229,20 @@ public static partial class Churchyard
         m.Part().Limb(crown + new Vector3(.1f, 0, -.1f), crown + new Vector3(.42f, .1f, .06f), .14f, .14f, Iron)
             .Part().Limb(crown + new Vector3(.5f, -.9f, -.9f), crown + new Vector3(.5f, .5f, .4f), .15f, .15f, Oak);
         m.Part(.06f).Blob(new(.3f, .2f, 2.02f), new(.7f, .3f, .08f), Snow).Part(.08f).Blob(new(0, -.6f, .03f), new(1.9f, .55f, .13f), OldSnow);
-    }, 220);
+    }, size: 220);
 
     static Sprite HoledStone() => Prop(m =>
     {
         m.Part().Cone(new(0, .20f, 2.26f), new(0, .24f, 2.26f), .66f, .66f, new Material(Palette.Frost, Glow: 1, Lift: .40f));
         m.Part(.08f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(.80f * Sin(i * PI / 8), 0, 2.26f + .82f * Cos(i * PI / 8)))], .25f, .25f, Stone);
-        m.Part(.08f).Box(new(0, 0, .62f), new(1.7f, .52f, 1.3f), Stone, .16f).Limb(new(-.1f, 0, 3.12f), new(.26f, 0, 3.36f), .24f, .12f, Stone);
+        m.Part(.08f).Box(new(0, 0, .62f), new(1.7f, .52f, 1.3f), Stone, round: .16f).Limb(new(-.1f, 0, 3.12f), new(.26f, 0, 3.36f), .24f, .12f, Stone);
         m.Part(.04f).Blob(new(.05f, 0, 3.36f), new(.34f, .2f, .09f), Snow).Part(.05f).Blob(new(0, -.14f, .03f), new(1.1f, .42f, .10f), OldSnow);
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.45f + .2f * i, -.46f, .62f + .05f * (i % 2)), new(-.38f + .2f * i, -.46f, .90f), .022f, .022f, Dark);
-    }, 180);
+    }, size: 180);
 
     static Sprite VeiledWidow() => Prop(m =>
     {
-        m.Part().Box(new(0, .1f, .20f), new(1.9f, 1.2f, .40f), Stone, .05f).Part().Box(new(0, .2f, .58f), new(1.3f, .8f, .40f), Stone, .04f);
+        m.Part().Box(new(0, .1f, .20f), new(1.9f, 1.2f, .40f), Stone, round: .05f).Part().Box(new(0, .2f, .58f), new(1.3f, .8f, .40f), Stone, round: .04f);
         m.Part(.14f).Limb(new(0, .14f, 1.0f), new(0, .10f, 1.90f), .44f, .34f, Pale).Limb(new(-.30f, -.05f, 1.02f), new(-.28f, -.50f, .96f), .25f, .22f, Pale)
             .Limb(new(.30f, -.05f, 1.02f), new(.28f, -.50f, .96f), .25f, .22f, Pale)
             .Limb(new(-.28f, -.52f, .92f), new(-.34f, -.56f, .44f), .23f, .30f, Pale).Limb(new(.28f, -.52f, .92f), new(.34f, -.56f, .44f), .23f, .30f, Pale);
@@ -251,9 +251,9 @@ public static partial class Churchyard
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.16f + .08f * i, -.34f, 2.42f), new(-.26f + .13f * i, -.44f, 1.60f), .025f, .03f, Stone);
         m.Part(.04f).Limb(new(-.42f, -.1f, 1.62f), new(-.10f, -.56f, 1.22f), .11f, .09f, Pale).Limb(new(.42f, -.1f, 1.62f), new(.10f, -.56f, 1.22f), .11f, .09f, Pale);
         // the lamp in her lap
-        m.Part().Box(new(0, -.66f, 1.30f), new(.26f, .20f, .30f), Amber, .03f).Part().Cone(new(0, -.66f, 1.46f), new(0, -.66f, 1.60f), .18f, .04f, Iron);
+        m.Part().Box(new(0, -.66f, 1.30f), new(.26f, .20f, .30f), Amber, round: .03f).Part().Cone(new(0, -.66f, 1.46f), new(0, -.66f, 1.60f), .18f, .04f, Iron);
         m.Part(.05f).Blob(new(0, .04f, 2.66f), new(.24f, .2f, .06f), Snow).Blob(new(0, -.36f, .42f), new(.84f, .2f, .05f), Snow);
-    }, 190);
+    }, size: 190);
 
     static Sprite IronAppleTree() => Prop(m =>
     {
@@ -284,24 +284,24 @@ public static partial class Churchyard
         }
         m.Part(.02f).Limb(new(0, 0, 2.1f), new(0, 0, 2.9f), .06f, .02f, Iron).Part(.02f).Ball(new(0, -.02f, 2.62f), .12f, Ribbon);
         m.Part(.08f).Blob(new(0, -.28f, .03f), new(1.0f, .36f, .12f), Snow);
-    }, 256);
+    }, size: 256);
 
     /// <summary>Draws the heavy door of a vault.</summary>
     static Sprite VaultDoor() => Prop(m =>
     {
-        Material steel = new(Palette.Steel, .3f, Lift: -.16f, Grain: Workshop.Worn),
-            bolt = new(Palette.Steel, .5f, Lift: .08f),
+        Material steel = new(Palette.Steel, Gloss: .3f, Lift: -.16f, Grain: Workshop.Worn),
+            bolt = new(Palette.Steel, Gloss: .5f, Lift: .08f),
             cold = new(Palette.Frost, Glow: .7f, Lift: -.16f);
         Vector3 Round(float r, float turn, float y) => new(r * Sin(turn) - .5f, y, 1.56f + r * Cos(turn));
-        m.Part().Box(new(-.5f, .34f, 1.5f), new(3.5f, .4f, 3.0f), Stone, .06f).Part().Cone(new(-.5f, .2f, 1.56f), new(-.5f, .06f, 1.56f), 1.40f, 1.40f, cold)
+        m.Part().Box(new(-.5f, .34f, 1.5f), new(3.5f, .4f, 3.0f), Stone, round: .06f).Part().Cone(new(-.5f, .2f, 1.56f), new(-.5f, .06f, 1.56f), 1.40f, 1.40f, cold)
             .Part().Cone(new(-.5f, .08f, 1.56f), new(-.5f, .02f, 1.56f), .98f, .98f, new Material(Palette.Frost, Glow: .9f, Lift: .04f));
         m.Part(.01f).Tube([.. Enumerable.Range(0, 33).Select(i => Round(1.44f, i * PI / 16, .04f))], .16f, .16f, steel);
         for (int i = 0; i < 16; i++) m.Mark(Round(1.45f, i * PI / 8, -.16f), Palette.Steel[4], 2, 2);
-        m.Part().Box(new(-.5f, -.34f, .30f), new(1.1f, 1.2f, .10f), Iron, .01f).Part(.02f).Box(new(-.5f, -.30f, .60f), new(.84f, 1.3f, .44f), Oak, .05f)
-            .Part().Box(new(-.5f, -.30f, .84f), new(.92f, 1.38f, .07f), new Material(Palette.Wood, Lift: .06f), .03f)
-            .Part().Box(new(-.5f, -.98f, .60f), new(.30f, .04f, .20f), Pale, .01f).Mark(new(-.5f, -1.02f, .60f), Palette.Ink, 5, 2);
+        m.Part().Box(new(-.5f, -.34f, .30f), new(1.1f, 1.2f, .10f), Iron, round: .01f).Part(.02f).Box(new(-.5f, -.30f, .60f), new(.84f, 1.3f, .44f), Oak, round: .05f)
+            .Part().Box(new(-.5f, -.30f, .84f), new(.92f, 1.38f, .07f), new Material(Palette.Wood, Lift: .06f), round: .03f)
+            .Part().Box(new(-.5f, -.98f, .60f), new(.30f, .04f, .20f), Pale, round: .01f).Mark(new(-.5f, -1.02f, .60f), Palette.Ink, 5, 2);
         m.At(Frame.World.Move(1.48f, -.52f, 1.50f).Turn(yaw: -.92f)).Part(.02f).Cone(new(0, .18f, 0), new(0, -.18f, 0), 1.30f, 1.36f, steel)
-            .Part().Cone(new(0, -.16f, 0), new(0, -.22f, 0), 1.08f, 1.08f, new Material(Palette.Steel, .3f, Lift: -.06f));
+            .Part().Cone(new(0, -.16f, 0), new(0, -.22f, 0), 1.08f, 1.08f, new Material(Palette.Steel, Gloss: .3f, Lift: -.06f));
         for (int i = 0; i < 8; i++)
             m.Part().Limb(new(1.20f * Sin(i * PI / 4), 0, 1.20f * Cos(i * PI / 4)), new(1.54f * Sin(i * PI / 4), 0, 1.54f * Cos(i * PI / 4)), .085f, .085f, bolt);
         for (int i = 0; i < 12; i++)
@@ -310,5 +310,5 @@ public static partial class Churchyard
         for (int i = 0; i < 3; i++)
             m.Part().Limb(new(.60f * Sin(i * PI / 3), -.34f, .60f * Cos(i * PI / 3)), new(-.60f * Sin(i * PI / 3), -.34f, -.60f * Cos(i * PI / 3)), .04f, .04f, Brass);
         m.At(Frame.World);
-    }, 256);
+    }, size: 256);
 }

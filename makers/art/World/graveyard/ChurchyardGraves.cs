@@ -9,7 +9,7 @@ public static partial class Churchyard
     [
         ("headstone", RoundStone, true), ("headstone2", CrossStone, true), ("headstone3", BrokenStone, true), ("headstone4", Obelisk, true),
         .. PegNumbers.Select((number, i) => ($"grave_peg{(i == 0 ? "" : i + 1)}", (Func<Sprite>)(() => Peg(number, i % 3 == 1)), true)),
-        ("grave_peg88", () => Peg(88, true), true), ("grave_bell", Bell, true),
+        ("grave_peg88", () => Peg(88, hasRibbon: true), true), ("grave_bell", Bell, true),
         ("open_grave", OpenGrave, false), ("grave_lantern", Lantern, true), ("railing", Railing, true), ("iron_tree", IronTree, true), ("urn_angel", Angel, true),
         ("widows_bench", Bench, true), ("lych_stone", LychStone, true),
     ];
@@ -30,8 +30,8 @@ public static partial class Churchyard
 
     static Sprite CrossStone() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .11f), new(.66f, .34f, .22f), Stone, .02f).At(Frame.World.Turn(roll: .09f))
-            .Part(.01f).Box(new(0, 0, .74f), new(.17f, .15f, 1.16f), Stone, .02f).Box(new(0, 0, .94f), new(.62f, .14f, .16f), Stone, .02f);
+        m.Part().Box(new(0, 0, .11f), new(.66f, .34f, .22f), Stone, round: .02f).At(Frame.World.Turn(roll: .09f))
+            .Part(.01f).Box(new(0, 0, .74f), new(.17f, .15f, 1.16f), Stone, round: .02f).Box(new(0, 0, .94f), new(.62f, .14f, .16f), Stone, round: .02f);
         for (int i = 0; i < 12; i++) m.Part(.01f).Ball(new(.23f * Cos(i * PI / 6), 0, .94f + .23f * Sin(i * PI / 6)), .045f, Stone);
         m.Part(.02f).Blob(new(0, 0, 1.34f), new(.12f, .10f, .05f), Snow).Part(.02f).Blob(new(-.23f, 0, 1.04f), new(.11f, .09f, .045f), Snow)
             .Blob(new(.24f, 0, 1.04f), new(.10f, .09f, .04f), Snow).At(Frame.World).Part(.02f).Blob(new(-.2f, -.05f, .24f), new(.16f, .12f, .05f), Snow);
@@ -40,18 +40,18 @@ public static partial class Churchyard
 
     static Sprite BrokenStone() => Prop(m =>
     {
-        m.At(Frame.World.Turn(roll: .13f, pitch: -.1f)).Part(.01f).Box(new(0, 0, .32f), new(.68f, .16f, .64f), Stone, .02f)
-            .Box(new(-.18f, 0, .70f), new(.32f, .16f, .30f), Stone, .05f);
+        m.At(Frame.World.Turn(roll: .13f, pitch: -.1f)).Part(.01f).Box(new(0, 0, .32f), new(.68f, .16f, .64f), Stone, round: .02f)
+            .Box(new(-.18f, 0, .70f), new(.32f, .16f, .30f), Stone, round: .05f);
         for (int i = 0; i < 3; i++) m.Mark(new(-.08f, -.10f, .58f - .13f * i), Palette.Stone[1], 11 - 2 * i, 1);
         m.Part(.02f).Blob(new(-.2f, 0, .86f), new(.15f, .10f, .05f), Snow).Blob(new(.18f, 0, .65f), new(.16f, .10f, .05f), Snow)
-            .At(Frame.World.Move(.38f, -.26f, .05f).Turn(yaw: .5f)).Part(.02f).Box(default, new(.36f, .3f, .13f), Stone, .04f).At(Frame.World);
+            .At(Frame.World.Move(.38f, -.26f, .05f).Turn(yaw: .5f)).Part(.02f).Box(default, new(.36f, .3f, .13f), Stone, round: .04f).At(Frame.World);
         m.Part(.02f).Blob(new(.36f, -.25f, .13f), new(.12f, .08f, .04f), Snow);
         Mound(m, .42f, -.02f);
     });
 
     static Sprite Obelisk() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .10f), new(.72f, .48f, .20f), Stone, .02f).Part().Box(new(0, 0, .32f), new(.52f, .36f, .26f), Stone, .02f)
+        m.Part().Box(new(0, 0, .10f), new(.72f, .48f, .20f), Stone, round: .02f).Part().Box(new(0, 0, .32f), new(.52f, .36f, .26f), Stone, round: .02f)
             .Mark(new(0, -.2f, .36f), Palette.Stone[1], 9, 1).Mark(new(0, -.2f, .30f), Palette.Stone[1], 6, 1);
         // an urn, and the cloth over it
         m.Part().Cone(new(0, 0, .44f), new(0, 0, .56f), .19f, .13f, Stone).Part(.03f).Blob(new(0, 0, .82f), new(.22f, .20f, .24f), Pale)
@@ -65,7 +65,7 @@ public static partial class Churchyard
     static Sprite Peg(int number, bool hasRibbon) => Prop(m =>
     {
         m.Part().Limb(new(-.04f, 0, 0), new(-.02f, 0, .66f), .05f, .045f, Oak)
-            .Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f), .01f);
+            .Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f), round: .01f);
         foreach (var (digit, left) in ((int, int)[])[(number / 10, -3), (number % 10, 1)])
             for (int row = 0; row < 5; row++)
                 for (int column = 0; column < 3; column++)
@@ -76,7 +76,7 @@ public static partial class Churchyard
         if (hasRibbon)
             m.Part(.01f).Ball(new(-.02f, -.08f, .32f), .055f, Ribbon).Limb(new(-.04f, -.08f, .31f), new(-.14f, -.1f, .11f), .028f, .034f, Ribbon)
                 .Limb(new(.0f, -.08f, .31f), new(.08f, -.1f, .14f), .028f, .034f, Ribbon);
-    }, 64);
+    }, size: 64);
 
     /// <summary>Draws a bell whose string goes through a pipe into the ground.</summary>
     static Sprite Bell() => Prop(m =>
@@ -93,42 +93,36 @@ public static partial class Churchyard
     });
 
     /// <summary>Draws an open grave from above and from the front: only the far side shows its earth and its roots.</summary>
-    static Sprite OpenGrave()
+    static Sprite OpenGrave() => Surface.Paint(72, 46, Surface.Flat, (x, y) =>
     {
-        var hole = Surface.Paint(72, 46, Surface.Flat, (x, y) =>
+        float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f,
+            side = Math.Min(x - 6, 65 - x) + ragged,
+            near = 38 - y + ragged,
+            far = y - 8 + ragged,
+            edge = Min(side, Min(near, far));
+        if (edge < -4.5f) return default;
+        if (edge < -1.5f) return new(Palette.Snow, y > 30 ? .64f : .56f, Height: 2);
+        if (edge < 0) return new(Palette.Felt, .34f, Height: 1);
+        int deep = y - 8;
+        if (deep < 15)
         {
-            float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f,
-                side = Math.Min(x - 6, 65 - x) + ragged,
-                near = 38 - y + ragged,
-                far = y - 8 + ragged,
-                edge = Min(side, Min(near, far));
-            if (edge < -4.5f) return default;
-            if (edge < -1.5f) return new(Palette.Snow, y > 30 ? .64f : .56f, 2);
-            if (edge < 0) return new(Palette.Felt, .34f, 1);
-            int deep = y - 8;
-            if (deep < 15)
-            {
-                bool root = Abs((x + 3 * Sin(y * .5f)) % 17 - 8) < .8f && deep < 11, stone = Surface.Hash(x / 4, y / 3, 9) > .88f;
-                return deep < 3 ? new(Palette.Snow, .25f)
-                    : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep, root ? 1 : .4f);
-            }
-            return new(Palette.Night, deep < 19 ? .06f : .02f);
-        });
-        hole.PivotX = 36;
-        hole.PivotY = 24;
-        return hole;
-    }
+            bool root = Abs((x + 3 * Sin(y * .5f)) % 17 - 8) < .8f && deep < 11, stone = Surface.Hash(x / 4, y / 3, 9) > .88f;
+            return deep < 3 ? new(Palette.Snow, .25f)
+                : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep, root ? 1 : .4f);
+        }
+        return new(Palette.Night, deep < 19 ? .06f : .02f);
+    }).PivotAt(36, 24);
 
     static Sprite Lantern() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .05f), new(.28f, .24f, .10f), Stone, .02f).Part().Cone(new(0, 0, .1f), new(0, 0, .48f), .045f, .035f, Iron)
-            .Part().Box(new(0, 0, .50f), new(.25f, .22f, .04f), Iron, 0);
-        m.Part().Box(new(0, 0, .63f), new(.19f, .17f, .23f), Amber, .01f);
+        m.Part().Box(new(0, 0, .05f), new(.28f, .24f, .10f), Stone, round: .02f).Part().Cone(new(0, 0, .1f), new(0, 0, .48f), .045f, .035f, Iron)
+            .Part().Box(new(0, 0, .50f), new(.25f, .22f, .04f), Iron, round: 0);
+        m.Part().Box(new(0, 0, .63f), new(.19f, .17f, .23f), Amber, round: .01f);
         foreach (float x in (float[])[-.11f, 0, .11f]) m.Part().Limb(new(x, -.10f, .52f), new(x, -.10f, .76f), .014f, .014f, Iron);
         m.Part().Cone(new(0, 0, .75f), new(0, 0, .88f), .18f, .05f, Iron).Part(.02f).Blob(new(-.02f, 0, .85f), new(.13f, .11f, .05f), Snow)
             .Part().Ball(new(0, 0, .92f), .035f, Iron);
         m.Part(.03f).Blob(new(.04f, -.05f, .0f), new(.24f, .15f, .06f), Snow);
-    }, 96);
+    }, size: 96);
 
     static Sprite Railing() => Prop(m =>
     {
@@ -138,7 +132,6 @@ public static partial class Churchyard
             .Limb(new(.57f, -.08f, .83f), new(.65f, -.1f, .62f), .03f, .035f, Ribbon);
     });
 
-    /// <summary>Draws an iron tree.</summary>
     static Sprite IronTree() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .16f), .24f, .18f, Stone).Part(.03f).Limb(new(0, 0, .1f), new(.03f, 0, .9f), .07f, .05f, Iron)
@@ -151,7 +144,7 @@ public static partial class Churchyard
                 knee = new(side * reach * .6f, -.06f + .05f * (i % 3), z + .24f),
                 tip = new(side * reach, -.08f + .06f * (i % 3), z + .20f);
             m.Part(.01f).Limb(from, knee, .035f, .028f, Iron).Limb(knee, tip, .028f, .018f, Iron).Limb(tip, tip + new Vector3(side * .05f, 0, -.10f), .018f, .012f, Iron);
-            m.Part(.01f).Ball(tip + new Vector3(side * .05f, 0, -.16f), .06f, i == 3 ? Ribbon : new Material(Palette.Night, .6f, Lift: -.06f))
+            m.Part(.01f).Ball(tip + new Vector3(side * .05f, 0, -.16f), .06f, i == 3 ? Ribbon : new Material(Palette.Night, Gloss: .6f, Lift: -.06f))
                 .Part(.02f).Blob(knee + new Vector3(0, 0, .045f), new(.10f, .05f, .03f), Snow);
         }
         m.Part(.02f).Blob(new(-.02f, 0, 1.55f), new(.08f, .06f, .04f), Snow);
@@ -163,7 +156,7 @@ public static partial class Churchyard
     {
         Material robe = new(Palette.Stone, Lift: .16f, Grain: p => .10f * Sin(p.X * 46 + p.Z * 3) + (Surface.Noise(p.X * 30 + 300, p.Z * 20 + 300, 6, 4) > .70f ? -.10f : 0)),
             skin = new(Palette.Stone, Lift: .26f);
-        m.Part().Box(new(0, 0, .13f), new(.84f, .62f, .26f), Stone, .02f).Part().Box(new(0, 0, .33f), new(.66f, .50f, .16f), Stone, .02f)
+        m.Part().Box(new(0, 0, .13f), new(.84f, .62f, .26f), Stone, round: .02f).Part().Box(new(0, 0, .33f), new(.66f, .50f, .16f), Stone, round: .02f)
             .Mark(new(0, -.33f, .14f), Palette.Stone[1], 13, 1);
         foreach (int s in (int[])[-1, 1]) // folded, and higher than her head
             for (int i = 0; i < 5; i++)
@@ -190,8 +183,8 @@ public static partial class Churchyard
         foreach (float x in (float[])[-.86f, .86f])
             m.Part(.02f).Limb(new(x, -.18f, 0), new(x, -.16f, .44f), .035f, .03f, Iron).Limb(new(x, .18f, 0), new(x, .24f, .92f), .035f, .03f, Iron)
                 .Limb(new(x, -.2f, .62f), new(x, .2f, .66f), .03f, .03f, Iron);
-        for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.15f + i * .15f, .44f), new(1.86f, .12f, .05f), Oak, .01f);
-        foreach (float z in (float[])[.64f, .82f]) m.Part().Box(new(0, .22f, z), new(1.86f, .05f, .12f), Oak, .01f);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.15f + i * .15f, .44f), new(1.86f, .12f, .05f), Oak, round: .01f);
+        foreach (float z in (float[])[.64f, .82f]) m.Part().Box(new(0, .22f, z), new(1.86f, .05f, .12f), Oak, round: .01f);
         m.Part(.05f).Blob(new(-.46f, 0, .49f), new(.40f, .2f, .07f), Snow).Blob(new(-.12f, .04f, .48f), new(.2f, .14f, .04f), Snow)
             .Part(.03f).Blob(new(-.2f, .22f, .90f), new(.66f, .05f, .045f), Snow);
         m.Part(.03f).Blob(new(-.9f, -.2f, 0), new(.16f, .10f, .06f), Snow).Blob(new(.9f, -.2f, 0), new(.14f, .09f, .05f), Snow);
@@ -199,8 +192,8 @@ public static partial class Churchyard
 
     static Sprite LychStone() => Prop(m =>
     {
-        foreach (float x in (float[])[-.74f, .74f]) m.Part().Box(new(x, 0, .26f), new(.30f, .56f, .52f), Stone, .02f);
-        m.Part().Box(new(0, 0, .60f), new(2.1f, .76f, .16f), new Material(Palette.Stone, Lift: .08f, Grain: Weathered), .02f);
+        foreach (float x in (float[])[-.74f, .74f]) m.Part().Box(new(x, 0, .26f), new(.30f, .56f, .52f), Stone, round: .02f);
+        m.Part().Box(new(0, 0, .60f), new(2.1f, .76f, .16f), new Material(Palette.Stone, Lift: .08f, Grain: Weathered), round: .02f);
         for (int i = 0; i < 6; i++) m.Mark(new(-.5f + i * .2f, -.40f, .60f), Palette.Stone[1], i % 3 == 0 ? 3 : 4, 2);
         m.Part(.06f).Blob(new(-.72f, .05f, .70f), new(.26f, .28f, .08f), Snow).Blob(new(-.4f, .22f, .69f), new(.3f, .12f, .05f), Snow)
             .Part(.05f).Blob(new(.78f, .08f, .70f), new(.22f, .24f, .08f), Snow).Blob(new(.4f, .24f, .69f), new(.3f, .1f, .05f), Snow);

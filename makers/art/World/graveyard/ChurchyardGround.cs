@@ -16,7 +16,7 @@ public static class ChurchyardGround
         ("fog2", OpenGround.Fog(300, 64, 9, Palette.Snow[3])),
     ];
 
-    static readonly Material Wrought = new(Palette.Night, .35f, Lift: -.18f), Powder = new(Palette.Snow, Lift: .10f),
+    static readonly Material Wrought = new(Palette.Night, Gloss: .35f, Lift: -.18f), Powder = new(Palette.Snow, Lift: .10f),
         GateStone = new(Palette.Stone, Lift: .06f, Grain: p => (p.Z + 9) % .31f < .07f ? -.2f : Workshop.Worn(p));
 
     /// <summary>Draws an iron gate.</summary>
@@ -25,7 +25,7 @@ public static class ChurchyardGround
         Gates.Blocks(m, GateStone, 1.86f);
         foreach (int side in (int[])[-1, 1])
         {
-            m.Part().Box(new(side * .91f, 0, 1.90f), new(.38f, .36f, .10f), GateStone, .02f)
+            m.Part().Box(new(side * .91f, 0, 1.90f), new(.38f, .36f, .10f), GateStone, round: .02f)
                 .Part(.03f).Blob(new(side * .92f, 0, 1.98f), new(.19f, .17f, .08f), Powder).Ball(new(side * .91f, .02f, 2.06f), .09f, Powder);
             for (int i = 0; i < 4; i++)
             {
@@ -34,7 +34,7 @@ public static class ChurchyardGround
                     .Limb(new(x, 0, top), new(x, 0, top + .13f), .042f, .004f, Wrought);
             }
             if (open) continue;
-            foreach (float z in (float[])[.28f, .96f, 1.42f]) m.Part().Box(new(side * .42f, -.02f, z), new(.74f, .04f, .06f), Wrought, 0);
+            foreach (float z in (float[])[.28f, .96f, 1.42f]) m.Part().Box(new(side * .42f, -.02f, z), new(.74f, .04f, .06f), Wrought, round: 0);
             m.Part(.02f).Blob(new(side * .42f, -.03f, 1.01f), new(.30f, .05f, .035f), Powder);
         }
         for (int i = 0; i < 10; i++)
@@ -43,8 +43,8 @@ public static class ChurchyardGround
         foreach (int i in (int[])[2, 3, 6, 7]) m.Part(.03f).Limb(Arch(i) + new Vector3(0, -.02f, .21f), Arch(i + 1) + new Vector3(0, -.02f, .21f), .045f, .04f, Powder);
         // a lamp
         m.Part().Limb(new(0, -.04f, 2.36f), new(0, -.04f, 2.12f), .014f, .014f, Wrought)
-            .Part().Box(new(0, -.06f, 1.98f), new(.17f, .15f, .22f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .02f)
-            .Part().Cone(new(0, -.06f, 2.09f), new(0, -.06f, 2.18f), .15f, .04f, Wrought).Part().Box(new(0, -.06f, 1.86f), new(.20f, .18f, .03f), Wrought, 0);
+            .Part().Box(new(0, -.06f, 1.98f), new(.17f, .15f, .22f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), round: .02f)
+            .Part().Cone(new(0, -.06f, 2.09f), new(0, -.06f, 2.18f), .15f, .04f, Wrought).Part().Box(new(0, -.06f, 1.86f), new(.20f, .18f, .03f), Wrought, round: 0);
 
         static Vector3 Arch(int i) => new(-.9f + .18f * i, 0, 2.04f + .34f * Sin(i * PI / 10));
     }
@@ -76,7 +76,7 @@ public static class ChurchyardGround
     static readonly OpenGround.Cover Cover = new(new(Palette.Snow, .60f), new(Palette.Snow, .34f), new(Palette.Snow, .44f), Depth: 3);
 
     /// <summary>Draws snow without anything that the eye could find again four tiles further on.</summary>
-    static Sprite Snow() => Surface.Ground(128, (x, y) =>
+    static Sprite Snow() => Surface.Ground(size: 128, (x, y) =>
     {
         float swell = Surface.Drift(x, y, 64, 3), grain = Surface.Hash(x, y, 17);
         return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
@@ -88,7 +88,7 @@ public static class ChurchyardGround
         int cell = y / 6, lean = (int)(Surface.Hash(x / 4, cell, 5) * 3) - 1, iv = y % 6;
         bool blade = (x + 90 + lean * iv / 3) % 4 == 0 && Surface.Hash((x + lean * iv / 3) / 4, cell, 7) > .42f;
         float old = Surface.Noise(x, y, 15, 4);
-        return blade ? new(Palette.Corpse, iv < 2 ? .40f : .31f, .8f) : new(Palette.Corpse, old > .6f ? .20f : .24f);
+        return blade ? new(Palette.Corpse, iv < 2 ? .40f : .31f, Height: .8f) : new(Palette.Corpse, old > .6f ? .20f : .24f);
     }
 
     /// <summary>Paints trodden snow, and here and there the gravel that comes through.</summary>
@@ -121,7 +121,7 @@ public static class ChurchyardGround
             pool = Surface.Noise(x + 80, y * 2.4f + 40, 21, 6);
         if (far < 33) return new(Palette.Night, Surface.Noise(x, y, 3, 5) > .66f ? .22f : .15f);
         if (far < 58 && pool > .70f) return new(Palette.Ooze, pool > .80f ? .50f : pool > .73f ? .36f : .20f);
-        if (far < 58) return new(Palette.Stone, Surface.Noise(x, y * 1.6f, 6, 8) > .60f ? .33f : .26f, .3f);
+        if (far < 58) return new(Palette.Stone, Surface.Noise(x, y * 1.6f, 6, 8) > .60f ? .33f : .26f, Height: .3f);
         return Grass(x, y);
     }
 
@@ -141,7 +141,7 @@ public static class ChurchyardGround
     {
         var (along, across) = turn(x, y);
         bool isLong = across == (along > 44 ? 2 : along > 38 ? 3 : 4) && along is > 1 and < 50, isShort = across == (along > 33 ? 6 : 7) && along is > 12 and < 38;
-        return isLong || isShort ? new(Palette.Snow, .55f + .4f * along / 52, 0, .45f) : default;
+        return isLong || isShort ? new(Palette.Snow, .55f + .4f * along / 52, Height: 0, Glow: .45f) : default;
     });
 
     static Sprite Footprints() => Surface.Paint(74, 20, Surface.Flat, (x, y) =>
@@ -165,10 +165,10 @@ public static class ChurchyardGround
         return default;
     });
 
-    static Sprite Twigs() => new Brush(30, 16, 15, 8).Line(-12, -2, 8, 3, Palette.Wood, 1, 0).Line(-4, 0, 2, 6, Palette.Wood, 1, 0).Line(2, 1, 10, -3, Palette.Wood, 2, 0)
-        .Dot(9, 3, Palette.Wood, 2, 0).Dot(3, 6, Palette.Wood, 2, 0).Done;
+    static Sprite Twigs() => new Brush(30, 16, 15, 8).Line(-12, -2, 8, 3, Palette.Wood, tone: 1, 0).Line(-4, 0, 2, 6, Palette.Wood, 1, 0).Line(2, 1, 10, -3, Palette.Wood, 2, 0)
+        .Dot(9, 3, Palette.Wood, tone: 2, glow: 0).Dot(3, 6, Palette.Wood, tone: 2, glow: 0).Done;
     static Sprite LostRibbon() => new Brush(24, 14, 12, 7).Line(-8, -1, -3, 2, Palette.Blood, 3, 0).Line(-3, 2, 2, -1, Palette.Blood, 4, 0).Line(2, -1, 7, 1, Palette.Blood, 3, 0)
-        .Line(-8, -2, -3, 1, Palette.Blood, 2, 0).Line(2, -2, 7, 0, Palette.Blood, 2, 0).Done;
+        .Line(-8, -2, -3, 1, Palette.Blood, tone: 2, glow: 0).Line(2, -2, 7, 0, Palette.Blood, tone: 2, glow: 0).Done;
 
     static Sprite Wreath() => Prop(m =>
     {
@@ -177,44 +177,32 @@ public static class ChurchyardGround
         m.Part(.01f).Ball(new(.05f, -.26f, .14f), .06f, new Material(Palette.Blood, Lift: .1f))
             .Limb(new(.05f, -.26f, .12f), new(.14f, -.42f, .03f), .03f, .035f, new Material(Palette.Blood, Lift: .06f))
             .Limb(new(.03f, -.26f, .12f), new(-.05f, -.44f, .03f), .03f, .035f, new Material(Palette.Blood, Lift: .06f));
-    }, 64);
+    }, size: 64);
 
     /// <summary>Draws snow that has piled up behind something, with one sharp edge.</summary>
-    static Sprite Drift()
+    static Sprite Drift() => Surface.Paint(96, 34, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(96, 34, Surface.Flat, (x, y) =>
-        {
-            float dx = (x - 40) / (x < 40 ? 38f : 54f),
-                crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f),
-                foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
-                up = (y - crest) / (foot - crest);
-            if (foot <= crest + 1 || up < 0 || up > 1) return default;
-            return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);
-        });
-        s.PivotX = 42;
-        s.PivotY = 20;
-        return s;
-    }
+        float dx = (x - 40) / (x < 40 ? 38f : 54f),
+            crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f),
+            foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
+            up = (y - crest) / (foot - crest);
+        if (foot <= crest + 1 || up < 0 || up > 1) return default;
+        return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);
+    }).PivotAt(42, 20);
 
     /// <summary>Draws a fresh grave: frozen clods under a blanket.</summary>
-    static Sprite GraveMound()
+    static Sprite GraveMound() => Surface.Paint(46, 56, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(46, 56, Surface.Flat, (x, y) =>
+        float In(float ax, float ay, float half, float rough)
         {
-            float In(float ax, float ay, float half, float rough)
-            {
-                float dx = (x - ax) / half, dy = Max(0, Abs(y - ay) - 11) / half;
-                return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, 3) - .5f);
-            }
-            float earth = In(22, 26, 14, .7f), snow = In(19.5f, 23.5f, 12.5f, .5f);
-            if (snow > 0) return new(Palette.Snow, snow < .34f && x < 18 ? .66f : snow < .30f ? .45f : .59f);
-            if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
-            return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
-        });
-        s.PivotX = 21;
-        s.PivotY = 1;
-        return s;
-    }
+            float dx = (x - ax) / half, dy = Max(0, Abs(y - ay) - 11) / half;
+            return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, 3) - .5f);
+        }
+        float earth = In(22, 26, 14, .7f), snow = In(19.5f, 23.5f, 12.5f, .5f);
+        if (snow > 0) return new(Palette.Snow, snow < .34f && x < 18 ? .66f : snow < .30f ? .45f : .59f);
+        if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
+        return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
+    }).PivotAt(21, 1);
 
     /// <summary>Adds snow to the top of a wall.</summary>
     public static Sprite Snowed(Sprite s)

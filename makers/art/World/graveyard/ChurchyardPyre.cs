@@ -31,16 +31,16 @@ public static partial class Churchyard
         // pews
         Pew(-1.5f, -.62f, -.34f);
         Pew(1.34f, -.66f, .42f);
-        m.At(Frame.World.Move(.1f, -.74f, .62f).Turn(yaw: .1f, roll: -.5f)).Part().Box(default, new(1.5f, .10f, .46f), Oak, .03f)
-            .Part().Box(new(-.3f, -.06f, 0), new(.06f, .03f, .30f), Brass, 0)
-            .Part().Box(new(-.3f, -.06f, .05f), new(.20f, .03f, .06f), Brass, 0).At(Frame.World);
+        m.At(Frame.World.Move(.1f, -.74f, .62f).Turn(yaw: .1f, roll: -.5f)).Part().Box(default, new(1.5f, .10f, .46f), Oak, round: .03f)
+            .Part().Box(new(-.3f, -.06f, 0), new(.06f, .03f, .30f), Brass, round: 0)
+            .Part().Box(new(-.3f, -.06f, .05f), new(.20f, .03f, .06f), Brass, round: 0).At(Frame.World);
         foreach (float side in (float[])[-.13f, .13f]) m.Part().Limb(new(2.1f + side, -.5f, .05f), new(.72f + side, -.1f, 3.3f), .04f, .035f, Oak);
         for (int i = 1; i < 9; i++)
             m.Part().Limb(new(2.1f - .154f * i - .13f, -.5f + .044f * i, .05f + .36f * i), new(2.1f - .154f * i + .13f, -.5f + .044f * i, .05f + .36f * i), .026f, .026f, Oak);
         for (int i = 0; i < 16; i++) m.Part(.05f).Ball(new(-1.8f + i * .24f, -.62f + .1f * Sin(i * 2), .12f + .05f * (i % 2)), .12f, Ember);
 
-        void Pew(float x, float y, float roll) => m.At(Frame.World.Move(x, y, .5f).Turn(roll: roll)).Part().Box(new(0, .1f, .2f), new(1.15f, .07f, .5f), Oak, .02f)
-            .Part().Box(new(0, -.08f, -.04f), new(1.15f, .30f, .07f), Oak, .02f).Part().Box(new(-.56f, 0, .02f), new(.07f, .40f, .74f), Oak, .02f)
-            .Part().Box(new(.56f, 0, .02f), new(.07f, .40f, .74f), Oak, .02f).At(Frame.World);
-    }, 300);
+        void Pew(float x, float y, float roll) => m.At(Frame.World.Move(x, y, .5f).Turn(roll: roll)).Part().Box(new(0, .1f, .2f), new(1.15f, .07f, .5f), Oak, round: .02f)
+            .Part().Box(new(0, -.08f, -.04f), new(1.15f, .30f, .07f), Oak, round: .02f).Part().Box(new(-.56f, 0, .02f), new(.07f, .40f, .74f), Oak, round: .02f)
+            .Part().Box(new(.56f, 0, .02f), new(.07f, .40f, .74f), Oak, round: .02f).At(Frame.World);
+    }, size: 300);
 }

@@ -13,36 +13,36 @@ public static partial class Expedition
     static Sprite PaperLantern() => Prop(m =>
     {
         m.Part().Limb(new(0, 0, .5f), new(0, 0, .72f), .012f, .012f, Rope).Part().Cone(new(0, 0, .44f), new(0, 0, .5f), .1f, .07f, Iron);
-        m.Part().Blob(new(0, 0, .25f), new(.21f, .21f, .23f), new Material(Palette.Gold, 0, 1, .18f, p => (p.Z + 2) % .11f < .025f ? -.22f : 0))
+        m.Part().Blob(new(0, 0, .25f), new(.21f, .21f, .23f), new Material(Palette.Gold, Gloss: 0, Glow: 1, Lift: .18f, p => (p.Z + 2) % .11f < .025f ? -.22f : 0))
             .Part().Cone(new(0, 0, 0), new(0, 0, .05f), .09f, .1f, Iron).Mark(new(-.03f, -.22f, .24f), Palette.Blood[3], 5, 1);
-    }, 96);
+    }, size: 96);
 
     /// <summary>Draws a cup on a folded blanket.</summary>
     static Sprite SecondCup() => Prop(m =>
     {
-        Material wool = new(Palette.Blood, Lift: -.06f), enamel = new(Palette.Bone, .3f), tea = new(Palette.Leather, Lift: -.14f);
-        m.Part(.02f).Box(new(0, 0, .04f), new(.72f, .46f, .08f), wool, .03f).Part(.02f).Box(new(.03f, .02f, .11f), new(.6f, .4f, .06f), wool, .03f);
+        Material wool = new(Palette.Blood, Lift: -.06f), enamel = new(Palette.Bone, Gloss: .3f), tea = new(Palette.Leather, Lift: -.14f);
+        m.Part(.02f).Box(new(0, 0, .04f), new(.72f, .46f, .08f), wool, round: .03f).Part(.02f).Box(new(.03f, .02f, .11f), new(.6f, .4f, .06f), wool, round: .03f);
         m.Part().Cone(new(0, -.04f, .14f), new(0, -.04f, .4f), .13f, .16f, enamel).Part().Cone(new(0, -.04f, .4f), new(0, -.04f, .405f), .12f, .12f, tea);
         m.Part().Limb(new(.15f, -.06f, .35f), new(.25f, -.06f, .31f), .026f, .026f, enamel).Limb(new(.25f, -.06f, .31f), new(.15f, -.06f, .21f), .026f, .026f, enamel);
-    }, 96);
+    }, size: 96);
 
     /// <summary>Draws a frozen couple that dances.</summary>
     static Sprite Couple(int which) => Prop(m =>
     {
-        Ramp suit = ((Ramp[])[Palette.Night, Palette.Leather, Palette.Khaki])[which].Under(Palette.Frost, .42f),
-            dress = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Violet])[which].Under(Palette.Frost, .22f),
-            skin = Palette.Skin.Under(Palette.Frost, .6f),
-            hair = ((Ramp[])[Palette.Leather, Palette.Blood, Palette.Night])[which].Under(Palette.Frost, .35f);
+        Ramp suit = ((Ramp[])[Palette.Night, Palette.Leather, Palette.Khaki])[which].Under(Palette.Frost, part: .42f),
+            dress = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Violet])[which].Under(Palette.Frost, part: .22f),
+            skin = Palette.Skin.Under(Palette.Frost, part: .6f),
+            hair = ((Ramp[])[Palette.Leather, Palette.Blood, Palette.Night])[which].Under(Palette.Frost, part: .35f);
         float yaw = ((float[])[.25f, -.5f, .7f])[which], lean = ((float[])[.1f, -.08f, .14f])[which];
-        Material cloth = new(suit, .2f, Lift: .02f),
-            silk = new(dress, .3f, Lift: .04f, Grain: p => .12f * Sin(Atan2(p.Y, p.X) * 9)),
-            face = new(skin, .2f, Lift: .06f),
-            curls = new(hair, .2f),
-            rime = new(Palette.Frost, .3f, .1f, .2f);
+        Material cloth = new(suit, Gloss: .2f, Lift: .02f),
+            silk = new(dress, Gloss: .3f, Lift: .04f, Grain: p => .12f * Sin(Atan2(p.Y, p.X) * 9)),
+            face = new(skin, Gloss: .2f, Lift: .06f),
+            curls = new(hair, Gloss: .2f),
+            rime = new(Palette.Frost, Gloss: .3f, Glow: .1f, Lift: .2f);
         m.At(Frame.World.Turn(yaw: yaw));
         // the man
         m.Part(.03f).Limb(new(-.3f, .06f, .05f), new(-.25f, .02f, .62f), .085f, .1f, cloth).Part(.03f).Limb(new(-.12f, -.06f, .05f), new(-.2f, -.02f, .62f), .085f, .1f, cloth);
-        m.Part(.05f).Cone(new(-.28f, 0, .42f), new(-.22f + lean, 0, 1.02f), .21f, .17f, cloth, .8f).Blob(new(-.2f + lean, 0, 1.06f), new(.19f, .2f, .12f), cloth);
+        m.Part(.05f).Cone(new(-.28f, 0, .42f), new(-.22f + lean, 0, 1.02f), .21f, .17f, cloth, flat: .8f).Blob(new(-.2f + lean, 0, 1.06f), new(.19f, .2f, .12f), cloth);
         m.Part(.03f).Ball(new(-.17f + lean, 0, 1.36f), .185f, face).Part(.02f).Blob(new(-.22f + lean, .01f, 1.45f), new(.2f, .2f, .13f), curls);
         // the woman and her skirt
         m.Part(.06f).Cone(new(.34f, -.02f, .03f), new(.2f + lean, 0, .82f), .44f, .13f, silk).Blob(new(.52f, -.06f, .16f), new(.3f, .32f, .13f), silk)
@@ -73,10 +73,10 @@ public static partial class Expedition
     {
         var block = Prop(m =>
         {
-            m.Part().Box(new(0, .02f, .82f), new(1.5f, .6f, 1.64f), new Material(Palette.Frost, .4f, .08f, -.1f, p => Abs(p.X) > .69f ? .2f : .1f * p.Z), .05f)
+            m.Part().Box(new(0, .02f, .82f), new(1.5f, .6f, 1.64f), new Material(Palette.Frost, Gloss: .4f, Glow: .08f, Lift: -.1f, p => Abs(p.X) > .69f ? .2f : .1f * p.Z), .05f)
                 .Part(.05f).Blob(new(-.3f, 0, 1.64f), new(.4f, .24f, .07f), Snow).Blob(new(.3f, .05f, 1.63f), new(.4f, .22f, .06f), Snow);
             m.Part(.05f).Blob(new(-.7f, -.3f, .02f), new(.3f, .16f, .12f), Snow).Part(.05f).Blob(new(.5f, -.34f, .02f), new(.4f, .12f, .08f), Snow);
-            m.Part().Box(new(.5f, -.31f, .5f), new(.3f, .03f, .18f), Brass, 0).Mark(new(.5f, -.34f, .52f), Palette.Ink, 6, 1).Mark(new(.5f, -.34f, .47f), Palette.Ink, 4, 1);
+            m.Part().Box(new(.5f, -.31f, .5f), new(.3f, .03f, .18f), Brass, round: 0).Mark(new(.5f, -.34f, .52f), Palette.Ink, 6, 1).Mark(new(.5f, -.34f, .47f), Palette.Ink, 4, 1);
         });
         var man = Prop(m =>
         {
@@ -109,8 +109,8 @@ public static partial class Expedition
             m.Part().SkinWorld(new(-1.95f + i * .3f, -.6f, .4f), new(-1.65f + i * .3f, -.6f, .4f), new(-1.8f + i * .3f, -.62f, .1f),
                 new Material(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Pale, Lift: -.02f));
         // a double bass
-        m.Part(.08f).Blob(new(-1.25f, .1f, .68f), new(.32f, .14f, .32f), new Material(Palette.Leather, .3f))
-            .Blob(new(-1.2f, .12f, 1.08f), new(.24f, .12f, .24f), new Material(Palette.Leather, .3f))
+        m.Part(.08f).Blob(new(-1.25f, .1f, .68f), new(.32f, .14f, .32f), new Material(Palette.Leather, Gloss: .3f))
+            .Blob(new(-1.2f, .12f, 1.08f), new(.24f, .12f, .24f), new Material(Palette.Leather, Gloss: .3f))
             .Part().Limb(new(-1.2f, .06f, 1.2f), new(-1.12f, .1f, 1.95f), .05f, .04f, Dark).Ball(new(-1.11f, .1f, 1.98f), .07f, Oak);
         foreach (int s in (int[])[-1, 1]) m.Mark(new(-1.23f + s * .14f, -.04f, .84f), Palette.Ink, 1, 4);
         // a drum
@@ -122,18 +122,18 @@ public static partial class Expedition
         for (int i = 0; i < 12; i++) m.Part().Limb(Line(i / 12f), Line((i + 1) / 12f), .012f, .012f, Rope);
         for (int i = 0; i < 5; i++)
             m.Part().Blob(Line((i + .5f) / 5) - new Vector3(0, .02f, .2f), new(.15f, .15f, .17f),
-                new Material(i % 2 == 0 ? Palette.Gold : Palette.Flame, 0, 1, i % 2 == 0 ? .2f : .02f, p => (p.Z + 2) % .1f < .025f ? -.2f : 0));
+                new Material(i % 2 == 0 ? Palette.Gold : Palette.Flame, Gloss: 0, Glow: 1, i % 2 == 0 ? .2f : .02f, p => (p.Z + 2) % .1f < .025f ? -.2f : 0));
         // a horn on a chair
-        m.Part().Box(new(1.2f, .1f, .74f), new(.46f, .4f, .05f), Oak, .01f).Part().Box(new(1.2f, .3f, 1.06f), new(.46f, .05f, .6f), Oak, .02f);
+        m.Part().Box(new(1.2f, .1f, .74f), new(.46f, .4f, .05f), Oak, round: .01f).Part().Box(new(1.2f, .3f, 1.06f), new(.46f, .05f, .6f), Oak, round: .02f);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(1.2f + s * .19f, -.06f, .34f), new(1.2f + s * .19f, -.06f, .74f), .03f, .03f, Oak);
         m.Part(.02f).Tube([new(1.08f, -.02f, .8f), new(1.34f, -.02f, .84f), new(1.36f, 0, 1.08f), new(1.14f, -.02f, 1.1f)], .05f, .05f, Brass)
             .Part().Cone(new(1.14f, -.04f, 1.08f), new(.94f, -.16f, 1.36f), .05f, .22f, Brass);
         m.Part(.05f).Blob(new(0, .06f, 1.34f), new(.26f, .14f, .06f), Snow).Part(.05f).Blob(new(-1.5f, -.4f, .36f), new(.36f, .2f, .06f), Snow)
             .Blob(new(.7f, -.3f, .36f), new(.4f, .24f, .06f), Snow).Part(.04f).Blob(new(1.2f, .3f, 1.38f), new(.22f, .07f, .05f), Snow);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws chains that are cut from charts.</summary>
-    static Sprite PaperChains() => Middle(Surface.Paint(168, 34, Surface.Upright, (x, y) =>
+    static Sprite PaperChains() => Surface.Paint(168, 34, Surface.Upright, (x, y) =>
     {
         for (int chain = 0; chain < 2; chain++)
         {
@@ -143,22 +143,15 @@ public static partial class Expedition
                 off = Abs(y - hang);
             int link = (x + (chain == 0 ? 0 : 28)) / 5;
             Ramp paper = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Teal, Palette.Pale, Palette.Violet])[link % 5];
-            if (off < 2.6f) return x % 5 == 0 ? new(Palette.Night, .14f) : off < 1.1f && x % 5 is 2 or 3 ? new(paper, .24f) : new(paper, y < hang - 1 ? .66f : .48f, 1);
-            if (x % 17 == 4 && y > hang && y < hang + 7 && chain == 0) return new(Palette.Frost, .6f, 1, .06f);
+            if (off < 2.6f) return x % 5 == 0 ? new(Palette.Night, .14f) : off < 1.1f && x % 5 is 2 or 3 ? new(paper, .24f) : new(paper, y < hang - 1 ? .66f : .48f, Height: 1);
+            if (x % 17 == 4 && y > hang && y < hang + 7 && chain == 0) return new(Palette.Frost, .6f, Height: 1, Glow: .06f);
         }
         return default;
-    }));
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+    }).Centred();
 
     static Sprite Punch() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(1.3f, .62f, .72f), new Material(Palette.Pale, Lift: -.1f, Grain: p => .1f * Sin(p.X * 26)), .03f);
+        m.Part().Box(new(0, 0, .36f), new(1.3f, .62f, .72f), new Material(Palette.Pale, Lift: -.1f, Grain: p => .1f * Sin(p.X * 26)), round: .03f);
         m.Part().Cone(new(0, 0, .72f), new(0, 0, 1.0f), .14f, .34f, Ice).Part().Cone(new(0, 0, .96f), new(0, 0, 1.0f), .29f, .29f, new Material(Palette.Blood, .4f, .15f, .08f))
             .Part().Limb(new(.08f, 0, 1.0f), new(.3f, .06f, 1.4f), .025f, .025f, Tin);
         for (int i = 0; i < 4; i++)
@@ -171,10 +164,10 @@ public static partial class Expedition
         m.Part().Limb(new(0, 0, 0), new(.1f, 0, 2.9f), .045f, .035f, Deal).Part().Ball(new(.1f, 0, 2.94f), .06f, Brass);
         Vector3 At(int i, float z) => new(.1f + i * .17f, .08f * Sin(i * 1.4f), z + .06f * Sin(i * 1.1f) - .015f * i * i);
         for (int i = 0; i < 6; i++)
-            m.Part().SkinWorld(At(i, 2.82f), At(i + 1, 2.82f), At(i, 2.16f + .03f * i), new Material(Palette.Pale, Lift: i % 2 == 0 ? -.04f : -.14f), .02f)
-                .SkinWorld(At(i + 1, 2.82f), At(i, 2.16f + .03f * i), At(i + 1, 2.16f + .03f * (i + 1)), new Material(Palette.Pale, Lift: i % 2 == 0 ? -.04f : -.14f), .02f);
+            m.Part().SkinWorld(At(i, 2.82f), At(i + 1, 2.82f), At(i, 2.16f + .03f * i), new Material(Palette.Pale, Lift: i % 2 == 0 ? -.04f : -.14f), thick: .02f)
+                .SkinWorld(At(i + 1, 2.82f), At(i, 2.16f + .03f * i), At(i + 1, 2.16f + .03f * (i + 1)), new Material(Palette.Pale, Lift: i % 2 == 0 ? -.04f : -.14f), thick: .02f);
         m.Part(.08f).Blob(new(-.1f, -.05f, .06f), new(.34f, .26f, .2f), Snow).Blob(new(.2f, -.1f, .02f), new(.26f, .2f, .12f), Snow);
-    }, 224);
+    }, size: 224);
 
     static Sprite Cairn() => Prop(m =>
     {
@@ -187,7 +180,7 @@ public static partial class Expedition
             m.Part().Blob(new(Cos(a) * r, Sin(a) * r * .7f, .14f + row * .25f), new(.24f, .2f, .15f), new Material(Palette.Steel, Lift: -.1f - .08f * Surface.Hash(i, 2)));
         }
         m.Part().Limb(new(0, 0, 1.0f), new(0, 0, 1.75f), .03f, .03f, Deal).Part().Limb(new(-.2f, -.02f, 1.52f), new(.2f, -.02f, 1.5f), .03f, .03f, Deal)
-            .Part().Box(new(0, -.36f, .46f), new(.4f, .05f, .2f), Brass, 0);
+            .Part().Box(new(0, -.36f, .46f), new(.4f, .05f, .2f), Brass, round: 0);
         m.Part(.05f).Blob(new(0, 0, 1.02f), new(.24f, .2f, .1f), Snow).Blob(new(-.3f, -.1f, .62f), new(.2f, .14f, .07f), Snow)
             .Part(.06f).Blob(new(0, -.42f, .02f), new(.6f, .2f, .12f), Snow);
     });
@@ -214,9 +207,9 @@ public static partial class Expedition
     });
 
     static Sprite Mitten() => Prop(m => m.Part(.03f).Blob(new(0, 0, .05f), new(.12f, .08f, .05f), Wool).Limb(new(.02f, -.06f, .05f), new(.08f, -.11f, .05f), .03f, .03f, Wool)
-        .Part().Cone(new(-.1f, 0, .05f), new(-.17f, 0, .05f), .07f, .07f, Paper), 64);
+        .Part().Cone(new(-.1f, 0, .05f), new(-.17f, 0, .05f), .07f, .07f, Paper), size: 64);
     static Sprite OldTin() => Prop(m => m.Part().Cone(new(-.08f, 0, .07f), new(.1f, .03f, .07f), .075f, .075f, Tin)
-        .Part().Cone(new(-.03f, .01f, .07f), new(.06f, .02f, .07f), .08f, .08f, Wool).Part().Cone(new(-.1f, -.06f, .02f), new(-.11f, -.05f, .1f), .07f, .07f, Tin), 64);
+        .Part().Cone(new(-.03f, .01f, .07f), new(.06f, .02f, .07f), .08f, .08f, Wool).Part().Cone(new(-.1f, -.06f, .02f), new(-.11f, -.05f, .1f), .07f, .07f, Tin), size: 64);
 
     /// <summary>Draws wet ice, through which one sees what lies there.</summary>
     static Sprite Thaw()
@@ -226,7 +219,7 @@ public static partial class Expedition
             for (int x = 0; x < s.W; x++)
             {
                 float dx = (x - 75) / 75f, dy = (y - 50) / 50f, d = Sqrt(dx * dx + dy * dy) + .2f * (Surface.Noise(x + 7, y * 1.5f + 7, 17, 3) - .5f);
-                if (d < .9f) s.Set(x, y, Palette.Frost[0] & 0xffffff | (d < .68f ? 56u : 28u) << 24, Sprite.PackLight(Surface.Flat, 0));
+                if (d < .9f) s.Set(x, y, Palette.Frost[0].WithAlpha(d < .68f ? 56 : 28), Sprite.PackLight(Surface.Flat, glow: 0));
             }
         return s;
     }
@@ -236,12 +229,12 @@ public static partial class Expedition
         var s = new Sprite(64, 64, 32, 52);
         s.Draw(Prop(m =>
         {
-            Material leather = new(Palette.Leather, .25f, Lift: .04f);
+            Material leather = new(Palette.Leather, Gloss: .25f, Lift: .04f);
             m.Part(.05f).Cone(new(.1f, 0, .1f), new(.13f, .02f, .72f), .15f, .18f, leather).Blob(new(-.1f, -.03f, .13f), new(.28f, .14f, .13f), leather)
                 .Part().Box(new(-.03f, -.02f, .03f), new(.52f, .27f, .06f), Dark, .02f).Part().Cone(new(.13f, .02f, .70f), new(.13f, .02f, .78f), .2f, .2f, new(Palette.Pale));
             for (int i = 0; i < 4; i++) m.Mark(new(-.06f, -.17f, .3f + i * .1f), Palette.Khaki[4], 4, 1);
             m.Part(.05f).Blob(new(0, -.06f, 0), new(.56f, .34f, .05f), new Material(Palette.Frost, Lift: .06f));
-        }, 96), 32, 52);
+        }, size: 96), 32, 52);
         foreach (var (fx, fy, size, turn) in ((int, int, float, float)[])[(-15, -2, 5.5f, .1f), (13, -3, 6.5f, .6f), (-8, -13, 4.5f, .3f), (8, -27, 7.5f, .9f)])
             for (int y = -8; y <= 8; y++)
                 for (int x = -8; x <= 8; x++)

@@ -4,11 +4,11 @@ namespace Art.World;
 public static partial class IceCity
 {
     public static readonly Sheet Sheet = new("icecity", All);
-    static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f), Sunk = Palette.Jade.Under(Palette.Frost, .4f);
+    static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, part: .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f), Sunk = Palette.Jade.Under(Palette.Frost, .4f);
 
-    static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn),
-        Dark = new(Palette.Night, Lift: -1), Ice = new(Palette.Frost, .5f, .1f, -.06f), Blue = new(Glacier, .3f, .03f, -.26f),
-        Snow = new(Palette.Snow, Lift: -.06f), Light = new(Palette.Jade, .3f, .85f, .1f), Dim = new(Palette.Jade, .2f, .4f, -.1f);
+    static readonly Material Rock = new(Stone, Gloss: .1f, Lift: -.1f, Grain: Workshop.Worn), Deep = new(Stone, Gloss: .1f, Lift: -.26f, Grain: Workshop.Worn),
+        Dark = new(Palette.Night, Lift: -1), Ice = new(Palette.Frost, Gloss: .5f, Glow: .1f, Lift: -.06f), Blue = new(Glacier, Gloss: .3f, Glow: .03f, Lift: -.26f),
+        Snow = new(Palette.Snow, Lift: -.06f), Light = new(Palette.Jade, Gloss: .3f, Glow: .85f, Lift: .1f), Dim = new(Palette.Jade, Gloss: .2f, Glow: .4f, Lift: -.1f);
 
     public static (string, Sprite)[] All() =>
     [
@@ -18,7 +18,7 @@ public static partial class IceCity
         ("wall_fives", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Reliefs((x + 128) % 128, y))),
         ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
-        .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Prop(m => Gate(m, false, i + 1), 200, 14))),
+        .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Prop(m => Gate(m, open: false, i + 1), size: 200, pitch: 14))),
         .. Ground(),
         .. IceCityRooms.All(), .. IceCityWonders.All(), ("tenth_kennel", IceCityKennel.TenthKennel()),
     ];
@@ -88,7 +88,7 @@ public static partial class IceCity
     /// <summary>Paints clear ice.</summary>
     static Texel Clear(int x, int y)
     {
-        float deep = Surface.Stain(x, y, 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
+        float deep = Surface.Stain(x, y, seed: 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
         if (crack < .008f && deep > .5f) return new(Palette.Frost, .36f);
         return new(Glacier, (fine < .008f && deep > .44f ? .32f : .25f) + .05f * Surface.Drift(x, y, 64, 43) + (deep > .62f ? .04f : 0));
     }
@@ -102,19 +102,19 @@ public static partial class IceCity
         return new(Palette.Teal, .19f + .04f * Surface.Hash(slab, 7) + (rim < 2.4f && isAbove ? .05f : 0) + .03f * (Surface.Drift(x, y, 32, 27) - .5f));
     }
 
-    static readonly Ramp Numb = Palette.Pale.Under(Palette.Frost, .55f);
+    static readonly Ramp Numb = Palette.Pale.Under(Palette.Frost, part: .55f);
 
     /// <summary>Paints the face of the glacier, with men and things in it.</summary>
     static Texel Sheer(int across, int y)
     {
         int x = across % 128;
-        if (y < 3) return new(Palette.Snow, .62f - .07f * y, 1);
+        if (y < 3) return new(Palette.Snow, .62f - .07f * y, Height: 1);
         float foot = Workshop.WallHeight - 4 - 6 * Surface.Drift(x, 3, 32, 19);
-        if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
+        if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, Height: 1.6f);
         float fringe = 2 + .8f * Fringe(x, 8);
-        if (y < fringe) return new(Glacier, .62f - .1f * (y / fringe), 1.2f, .05f);
+        if (y < fringe) return new(Glacier, .62f - .1f * (y / fringe), Height: 1.2f, Glow: .05f);
         float band = (y + 5 * Surface.Drift(x, 0, 64, 21)) % 17, crack = Abs(Surface.Drift(x, y, 32, 24) - .5f);
-        if (crack < .010f) return new(Palette.Frost, .62f, .4f, .05f);
+        if (crack < .010f) return new(Palette.Frost, .62f, Height: .4f, Glow: .05f);
         // two of them wave
         foreach (var (at, high, reach, coat) in ((int, int, int, Ramp)[])[(34, 30, 1, Palette.Khaki), (98, 36, -1, Palette.Blood), (166, 34, -1, Palette.Teal),
             (222, 29, 1, Palette.Violet)])
@@ -124,26 +124,26 @@ public static partial class IceCity
                 head = dx * dx / 13 + dy * dy / 17,
                 body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
                 arm = Abs(dy - 9 + reach * (dx - 4 * reach) * (at is 34 or 166 ? .9f : -.9f)) + (dx * reach is > 2 and < 14 ? 0 : 9);
-            Ramp cloth = coat.Under(Palette.Midnight, .55f);
+            Ramp cloth = coat.Under(Palette.Midnight, part: .55f);
             if (head < 1) return dy < -1 ? new(Palette.Steel, .14f) : new(Numb, dy < 1 && Abs(Abs(dx) - 1.6f) < .8f ? .14f : .42f);
             if (arm < 2) return dx * reach > 11 ? new(Numb, .38f) : new(cloth, .30f);
             if (body < 1) return new(dy < 26 ? cloth : Palette.Midnight, dy >= 26 ? .22f : Abs(dx) < .6f ? .18f : dx < 0 ? .38f : .28f);
             if (Min(head, body) < 1.35f) return new(Glacier, .24f);
         }
-        return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);
+        return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), Height: .6f, Glow: .03f);
     }
 
     /// <summary>Paints reliefs in rows.</summary>
     static Texel Reliefs(int x, int y)
     {
-        if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
-        if (y < 3 + .5f * Fringe(x, 6)) return new(Glacier, .5f, 1.2f, .05f);
-        if (y is < 12 or > 60) return new(Stone, y is 11 or 61 ? .12f : x % 32 == 0 ? .14f : .36f - .002f * y, 1.4f);
+        if (y < 3) return new(Palette.Snow, .6f - .07f * y, Height: 1);
+        if (y < 3 + .5f * Fringe(x, 6)) return new(Glacier, .5f, Height: 1.2f, Glow: .05f);
+        if (y is < 12 or > 60) return new(Stone, y is 11 or 61 ? .12f : x % 32 == 0 ? .14f : .36f - .002f * y, Height: 1.4f);
         int row = (y - 12) / 24, u = (x + row * 16) % 32 - 16, v = (y - 12) % 24 - 12;
         float d = Sqrt(u * u + v * v * 1.1f), arm = Abs((Atan2(u, -v) / Tau * 5 + 10.5f) % 1 - .5f) * 2;
-        if (d < 1.8f) return new(Palette.Gold, .5f, 1, .15f);
-        if (d < 10.5f - 6.5f * arm) return new(Sunk, v < 0 ? .40f : .32f, 1.6f);
-        return new(Stone, .17f + .04f * Surface.Hash((x + row * 16) % 128 / 32, row, 5) + (Abs(u) > 14 ? -.05f : 0), .4f);
+        if (d < 1.8f) return new(Palette.Gold, .5f, Height: 1, Glow: .15f);
+        if (d < 10.5f - 6.5f * arm) return new(Sunk, v < 0 ? .40f : .32f, Height: 1.6f);
+        return new(Stone, .17f + .04f * Surface.Hash((x + row * 16) % 128 / 32, row, 5) + (Abs(u) > 14 ? -.05f : 0), Height: .4f);
     }
 
     /// <summary>Returns how far down icicles hang there.</summary>
@@ -162,40 +162,40 @@ public static partial class IceCity
     static Texel Wall(int x, int y)
     {
         const int High = Workshop.WallHeight;
-        if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
+        if (y < 3) return new(Palette.Snow, .6f - .07f * y, Height: 1);
         float foot = High - 3 - 5 * Surface.Drift(x, 3, 32, 9) - 5 * Max(0, 1 - Abs(x - 101) / 22f);
-        if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
+        if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, Height: 1.6f);
         // a frozen waterfall
         foreach (var (at, wide, long_) in ((float, float, float)[])[(101, 6.5f, 90), (91, 4.5f, 58), (111, 5, 66), (84, 3.5f, 34), (118, 3.5f, 40), (96, 3, 80), (106.5f, 3, 84)])
         {
             float down = (y - 3) / long_,
                 half = wide * (1 - .75f * down * down) + .5f * Sin(y * .4f + at),
                 off = (x - at) / half;
-            if (down < 1 && Abs(off) < 1) return new(Glacier, (off < -.45f ? .55f : off < .25f ? .42f : .27f) - .08f * (y / (float)High), 0, .04f);
+            if (down < 1 && Abs(off) < 1) return new(Glacier, (off < -.45f ? .55f : off < .25f ? .42f : .27f) - .08f * (y / (float)High), Height: 0, Glow: .04f);
         }
         float fringe = 3 + Fringe(x, 5) * (x is > 12 and < 60 ? .45f : .8f);
-        if (y < fringe) return new(Glacier, y < 6 ? .58f : .44f + .12f * (y / fringe), 1.2f, .05f);
+        if (y < fringe) return new(Glacier, y < 6 ? .58f : .44f + .12f * (y / fringe), Height: 1.2f, Glow: .05f);
         float u = x - 36,
             v = (High - 4 - y) / 58f,
             half_ = v < .6f ? 14 + 9 * v / .6f : 23 * (1 - v) / .4f,
             into = half_ - Abs(u);
         if (v > 0 && into > 0)
         {
-            if (into < 1.5f) return new(Palette.Steel, .08f, -1);
-            if (into < 5) return new(Stone, u < 0 ? .16f : .26f, -1);
+            if (into < 1.5f) return new(Palette.Steel, .08f, Height: -1);
+            if (into < 5) return new(Stone, u < 0 ? .16f : .26f, Height: -1);
             float level = .30f + .02f * Sin(u * .5f);
-            return v < level ? new(Glacier, v > level - .04f ? .44f : Abs(u + v * 40 - 5) < 1.2f ? .36f : .18f + .10f * v, 0)
-                : new(Palette.Jade, .02f + .12f * Max(0, .62f - v), 0, .05f);
+            return v < level ? new(Glacier, v > level - .04f ? .44f : Abs(u + v * 40 - 5) < 1.2f ? .36f : .18f + .10f * v, Height: 0)
+                : new(Palette.Jade, .02f + .12f * Max(0, .62f - v), Height: 0, Glow: .05f);
         }
-        if (v > -.05f && into > -4.5f) return new(Stone, .40f - .0018f * y, 1.8f);
+        if (v > -.05f && into > -4.5f) return new(Stone, .40f - .0018f * y, Height: 1.8f);
         for (int i = 0; i < 5; i++) // tallies
         {
             float ex = x - 70.5f - 5 * Sin(Tau * i / 5), ey = y - 34.5f + 5 * Cos(Tau * i / 5);
-            if (ex * ex + ey * ey < 2.6f) return new(Palette.Jade, .56f, 1, .6f);
+            if (ex * ex + ey * ey < 2.6f) return new(Palette.Jade, .56f, Height: 1, Glow: .6f);
         }
         int row = (y - 3) / 23, s = (x + row % 2 * 30) % 128, iu = s % 64;
         if (iu == 0 || (y - 3) % 23 == 0) return new(Palette.Steel, .07f);
-        return new(Stone, .23f + .06f * Surface.Hash(s / 64, row, 3) + (iu < 3 || (y - 3) % 23 == 1 ? .05f : 0), 1);
+        return new(Stone, .23f + .06f * Surface.Hash(s / 64, row, 3) + (iu < 3 || (y - 3) % 23 == 1 ? .05f : 0), Height: 1);
     }
 
     /// <summary>Paints the tops of the walls, under snow.</summary>
@@ -205,10 +205,10 @@ public static partial class IceCity
         return out_ switch
         {
             < 0 => new(Palette.Snow, .5f),
-            0 => new(Glacier, .42f, .4f),
+            0 => new(Glacier, .42f, Height: .4f),
             1 => new(Stone, .16f),
             >= 15 => new(Palette.Night, .04f),
-            _ => out_ < end ? new(Palette.Snow, out_ < 4 ? .40f : .29f, out_ < 4 ? .8f : .5f) : new(Stone, (along % 16 == 0 ? .12f : .22f) - .012f * (out_ - 8), .3f),
+            _ => out_ < end ? new(Palette.Snow, out_ < 4 ? .40f : .29f, out_ < 4 ? .8f : .5f) : new(Stone, (along % 16 == 0 ? .12f : .22f) - .012f * (out_ - 8), Height: .3f),
         };
     }
 
@@ -225,16 +225,16 @@ public static partial class IceCity
         Vector3 middle = new(0, -.06f, .96f), back = new(0, .04f, 0);
         Vector3[] corners = [new(-.54f, -.06f, .02f), new(-.84f, -.06f, 1.14f), new(0, -.06f, 1.9f), new(.84f, -.06f, 1.14f), new(.54f, -.06f, .02f)];
         Material joint = new(Palette.Night, Lift: -.6f);
-        m.Part().Box(new(0, .1f, 1.1f), new(2.08f, .2f, 2.2f), Deep with { Lift = -.32f }, .02f);
-        for (int course = 1; course < 4; course++) m.Part().Box(new(0, -.01f, .55f * course), new(2.06f, .03f, .055f), joint, 0); // as in the wall around it
+        m.Part().Box(new(0, .1f, 1.1f), new(2.08f, .2f, 2.2f), Deep with { Lift = -.32f }, round: .02f);
+        for (int course = 1; course < 4; course++) m.Part().Box(new(0, -.01f, .55f * course), new(2.06f, .03f, .055f), joint, round: 0); // as in the wall around it
         foreach (var (x, z) in ((float, float)[])[(-.9f, .82f), (.9f, .82f), (-.55f, 1.92f), (.62f, 1.92f), (-.8f, .3f),
-            (.8f, .3f)]) m.Part().Box(new(x, -.01f, z), new(.05f, .03f, .5f), joint, 0);
-        foreach (int side in (int[])[-1, 1]) m.Part(.04f).Box(new(side * .88f, -.02f, .06f), new(.32f, .2f, .16f), Snow with { Lift = -.2f }, .05f);
+            (.8f, .3f)]) m.Part().Box(new(x, -.01f, z), new(.05f, .03f, .5f), joint, round: 0);
+        foreach (int side in (int[])[-1, 1]) m.Part(.04f).Box(new(side * .88f, -.02f, .06f), new(.32f, .2f, .16f), Snow with { Lift = -.2f }, round: .05f);
         for (int i = 0; i < 5; i++)
         {
             Vector3 a = corners[i], b = corners[(i + 1) % 5];
             if (open) m.Part().SkinWorld(middle, a, b, Dark);
-            else m.Part().SkinWorld(middle + back, a, b, new Material(Glacier, .3f, 0, i % 2 == 0 ? -.40f : -.34f)).Part().Limb(middle + back, a, .035f, .05f, Rock);
+            else m.Part().SkinWorld(middle + back, a, b, new Material(Glacier, Gloss: .3f, Glow: 0, i % 2 == 0 ? -.40f : -.34f)).Part().Limb(middle + back, a, .035f, .05f, Rock);
             if (i < 4) m.Part(.02f).Limb(a - back, b - back, .11f, .11f, Rock);
             if (open && i < 4) m.Part().SkinWorld(Lerp(a, middle, .3f), a, Lerp(a, b, .4f), Blue);
         }
@@ -244,7 +244,7 @@ public static partial class IceCity
             var at = (middle + 1.1f * (corners[(i + 1) % 5] + corners[(i + 2) % 5])) / 3.2f;
             m.Part().Ball(at, .13f, Deep).Part().Ball(at - back * 2, .095f, i < lit ? Light : Dark);
         }
-        m.Part(.04f).Box(new(0, -.02f, 2.2f), new(2.2f, .34f, .12f), Snow, .05f);
+        m.Part(.04f).Box(new(0, -.02f, 2.2f), new(2.2f, .34f, .12f), Snow, round: .05f);
         for (int i = 0; i < 12; i++)
             m.Part().Limb(new(-.96f + i * .175f, -.17f, 2.14f), new(-.96f + i * .175f, -.17f, 2.02f - .36f * Surface.Hash(i, 4) * Surface.Hash(i, 6)), .045f, .006f, Ice);
     }
@@ -252,7 +252,7 @@ public static partial class IceCity
     /// <summary>Draws a column of five ribs on two steps.</summary>
     static Sprite StarColumn() => Workshop.FadeUp(Prop(m =>
     {
-        Material pale = new(Stone, .1f, Lift: -.04f), cut = new(Stone, .1f, Lift: -.14f);
+        Material pale = new(Stone, Gloss: .1f, Lift: -.04f), cut = new(Stone, Gloss: .1f, Lift: -.14f);
         Vector3 At(float i, float z, float r) => new(Sin(Tau * i / 5 + PI) * r, -Cos(Tau * i / 5 + PI) * r, z);
         for (int i = 0; i < 5; i++)
         {
@@ -267,9 +267,9 @@ public static partial class IceCity
             m.Part().Limb(new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.92f),
                 new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.72f - .5f * Surface.Hash(i, 4) * Surface.Hash(i, 8)), .05f, .006f, Ice);
         for (int k = 0; k < 5; k++)
-            m.Mark(new(0, -.6f, .72f + k * .19f), Palette.Jade[3], 3, 3, .9f).Mark(new(0, -.6f, 2.3f + k * .17f), Palette.Jade[k < 3 ? 3 : 1], 3, 3, k < 3 ? .9f : 0);
+            m.Mark(new(0, -.6f, .72f + k * .19f), Palette.Jade[3], 3, 3, glow: .9f).Mark(new(0, -.6f, 2.3f + k * .17f), Palette.Jade[k < 3 ? 3 : 1], 3, 3, k < 3 ? .9f : 0);
         m.Part(.06f).Blob(new(-.5f, -.42f, .02f), new(.44f, .2f, .12f), Snow).Blob(new(.46f, -.5f, .02f), new(.3f, .16f, .08f), Snow);
-    }, 360), 34);
+    }, size: 360), rows: 34);
 
     /// <summary>Draws a glowing stone that is held by five stone fingers.</summary>
     static Sprite GlowStone() => Prop(m =>
@@ -279,10 +279,10 @@ public static partial class IceCity
             .Limb(new(0, -.2f, .1f), new(0, -.2f, -.08f), .1f, .01f, Light);
         for (int i = -2; i <= 2; i++)
             m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
-    }, 128, 8);
+    }, size: 128, pitch: 8);
 
     /// <summary>Draws a star with five arms, laid in green and blue, worn hollow in its middle.</summary>
-    static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
+    static Sprite StarMosaic() => Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
         float dx = (x + .5f - 84) / 83,
             dy = (y + .5f - 62) / 61,
@@ -293,24 +293,17 @@ public static partial class IceCity
         if (d > 1 || Surface.Noise(x, y, 21, 6) > .84f) return default; // some of it is lost
         int ring = (int)(d * 14), parts = Math.Max(5, ring * 5);
         float piece = a * parts % 1, joint = Min(piece, 1 - piece) / parts * Tau * d * 83;
-        if (d > .93f || d is > .82f and < .86f) return new(Stone, .42f, .5f);
+        if (d > .93f || d is > .82f and < .86f) return new(Stone, .42f, Height: .5f);
         if (joint < .6f || d * 14 % 1 < .14f) return new(Stone, .13f);
         float own = Surface.Hash(ring, (int)(a * parts) % parts, 3);
-        return d < star ? new(Palette.Jade, .25f + .12f * own + .1f * arm, .6f, .10f) : new(Glacier, .22f + .09f * own, .6f);
-    }));
-
-    static Sprite Middle(Sprite s)
-    {
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+        return d < star ? new(Palette.Jade, .25f + .12f * own + .1f * arm, Height: .6f, Glow: .10f) : new(Glacier, .22f + .09f * own, Height: .6f);
+    }).Centred();
 
     /// <summary>Returns how deep a pixel lies in a flower with five petals.</summary>
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));
-        return d < size * .2f ? new(Palette.Gold, .62f, 1, .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, 1, .4f)
+        return d < size * .2f ? new(Palette.Gold, .62f, Height: 1, Glow: .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, Height: 1, .4f)
             : d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
     }
 }

@@ -12,16 +12,16 @@ public static partial class IceCityRooms
     static Sprite EyeBelow(int look, float open)
     {
         const int W = 216, H = 104;
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float u = x + .5f - W / 2f, v = y + .5f - H / 2f, far = Sqrt(4 * u * u / (W * W) + 4 * v * v / (H * H)) + .18f * (Surface.Noise(x, y, 27, 4) - .5f);
             if (far > .90f) return default;
-            if (far > .86f) return new(Palette.Frost, .70f, 1, .08f);
-            if (far > .80f) return new(Palette.Snow, .54f + .1f * Surface.Noise(x, y, 6, 3), 1.5f);
+            if (far > .86f) return new(Palette.Frost, .70f, Height: 1, Glow: .08f);
+            if (far > .80f) return new(Palette.Snow, .54f + .1f * Surface.Noise(x, y, 6, 3), Height: 1.5f);
             if (far > .77f) return new(Glacier, .12f);
             float crack = Abs(Surface.Noise(x, y * 1.6f, 58, 11) - .5f);
-            if (crack < .009f) return new(Palette.Frost, .58f, .5f);
+            if (crack < .009f) return new(Palette.Frost, .58f, Height: .5f);
             float lid = 30 * (1 - u * u / (74 * 74)), edge = lid * open, ball = Abs(v) - edge; // an almond, as wide as a cart
             if (Abs(u) < 74 && lid > 0)
             {
@@ -31,18 +31,18 @@ public static partial class IceCityRooms
                     if (r < 27)
                     {
                         if (Abs(px) < 4.5f * (1 - v * v / 560)) return new(Palette.Night, .02f); // a slit
-                        if (r > 24) return new(Palette.Jade, .16f, 0, .2f);
+                        if (r > 24) return new(Palette.Jade, .16f, Height: 0, Glow: .2f);
                         float ray = Surface.Noise((int)(Atan2(v, px) * 18 + 90), (int)(r / 9), 3, 5);
                         return (px + 9) * (px + 9) + (v + 9) * (v + 9) < 9 ? new(Palette.Jade, .98f, 0, 1) : new(Palette.Jade, .40f + .22f * ray + .16f * (1 - r / 27), 0, .75f);
                     }
                     float vein = Abs(Surface.Noise(x, y * 2, 13, 8) - .5f);
-                    return new(Palette.Frost, (vein < .02f ? .24f : .40f) - .0016f * Abs(u) - (edge + v < 5 ? .12f : 0), 0, .12f);
+                    return new(Palette.Frost, (vein < .02f ? .24f : .40f) - .0016f * Abs(u) - (edge + v < 5 ? .12f : 0), Height: 0, Glow: .12f);
                 }
                 if (ball < 2.5f) return new(Glacier, .04f);
                 if (ball < 5) return new(Glacier, .40f);
             }
             float fold = Sqrt(u * u / 5 + v * v) / 7; // folds of skin around it
             return new(Glacier, .20f - .12f * (1 - far) + (fold % 1 < .22f ? -.05f : 0) + ((x + y * 2) % 120 is > 4 and < 14 ? .04f : 0));
-        }));
+        }).Centred();
     }
 }

@@ -9,7 +9,7 @@ public static partial class IceCity
         ("aeroplane", Aeroplane()), ("floes", Floes(3)), ("floes2", Floes(12)), ("seracs", Seracs(2)), ("seracs2", Seracs(9)), ("nunatak", Nunatak()),
     ];
 
-    static readonly Material Shadowed = new(Palette.Frost, .4f, .04f, -.16f), Plate = new(Palette.Frost, .5f, .05f, .02f);
+    static readonly Material Shadowed = new(Palette.Frost, Gloss: .4f, Glow: .04f, Lift: -.16f), Plate = new(Palette.Frost, Gloss: .5f, Glow: .05f, Lift: .02f);
 
     /// <summary>Draws a gate on the open ice: two poles, and a rope to hold on to.</summary>
     static void Gap(Model m, bool isSide, bool open)
@@ -18,7 +18,7 @@ public static partial class IceCity
         foreach (float end in (float[])[0, 1])
         {
             Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, 1.3f);
-            m.Part().Limb(foot, top, .06f, .05f, wood).Part().SkinWorld(top, top - new Vector3(0, 0, .30f), top + new Vector3(.46f, -.04f, -.12f), flag, .03f);
+            m.Part().Limb(foot, top, .06f, .05f, wood).Part().SkinWorld(top, top - new Vector3(0, 0, .30f), top + new Vector3(.46f, -.04f, -.12f), flag, thick: .03f);
             m.Part(.08f).Blob(foot + new Vector3(-.05f, -.04f, .04f), new(.26f, .18f, .14f), Snow).Blob(foot + new Vector3(.14f, -.08f, 0), new(.18f, .14f, .10f), Snow);
         }
         for (int i = 0; i < 8 && !open; i++) m.Part().Limb(Rope(i / 8f), Rope((i + 1) / 8f), .035f, .035f, i % 2 == 0 ? rope : flag);
@@ -33,17 +33,17 @@ public static partial class IceCity
             red = new(Palette.Blood, Lift: .06f),
             wire = new(Palette.Night, Lift: -.1f),
             wood = new(Palette.Wood, Lift: .06f),
-            tin = new(Palette.Steel, .5f, Lift: .02f),
+            tin = new(Palette.Steel, Gloss: .5f, Lift: .02f),
             sail = new(Palette.Canvas, Lift: -.06f),
-            glass = new(Palette.Night, .6f, Lift: .04f);
+            glass = new(Palette.Night, Gloss: .6f, Lift: .04f);
         Vector3 Up(float x, float y, float z) => new(x, y, z + x * .045f); // it leans on its left wing
         // the tail behind, and the body that comes forward
-        m.Part().Limb(Up(.3f, 2.2f, 1.5f), Up(0, .2f, 1.25f), .26f, .62f, cloth).Part().Box(Up(.3f, 2.2f, 2.35f), new(.12f, .5f, 1.5f), red, .03f)
-            .Part().Box(Up(.3f, 2.25f, 1.8f), new(2.9f, .5f, .10f), cloth, .04f);
+        m.Part().Limb(Up(.3f, 2.2f, 1.5f), Up(0, .2f, 1.25f), .26f, .62f, cloth).Part().Box(Up(.3f, 2.2f, 2.35f), new(.12f, .5f, 1.5f), red, round: .03f)
+            .Part().Box(Up(.3f, 2.25f, 1.8f), new(2.9f, .5f, .10f), cloth, round: .04f);
         for (int layer = 0; layer < 2; layer++)
         {
             float z = layer == 0 ? .72f : 2.45f, half = layer == 0 ? 4.7f : 5.4f;
-            m.Part(.02f).Limb(Up(-half, .1f, z), Up(half, .1f, z), .13f, .13f, cloth).Box(Up(0, .35f, z), new(2 * half - .5f, .8f, .10f), cloth, .04f);
+            m.Part(.02f).Limb(Up(-half, .1f, z), Up(half, .1f, z), .13f, .13f, cloth).Box(Up(0, .35f, z), new(2 * half - .5f, .8f, .10f), cloth, round: .04f);
             foreach (int side in (int[])[-1, 1])
                 m.Part().Box(Up(side * (half - .8f), .12f, z), new(.62f, .98f, .29f), red, .05f).Part(.08f).Blob(Up(side * 2.6f, .3f, z + .13f), new(1.5f, .34f, .10f), Snow);
         }
@@ -52,8 +52,8 @@ public static partial class IceCity
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Limb(Up(side * 2.3f, 0, 2.4f), Up(side * 4.2f, 0, .8f), .014f, .014f, wire).Part().Limb(Up(side * 4.2f, 0, 2.4f), Up(side * 2.3f, 0, .8f), .014f, .014f, wire);
-            m.Part().SkinWorld(Up(side * 2.25f, -.06f, 2.3f), Up(side * .8f, -.06f, 2.3f), Up(side * 2.25f, -.1f, .75f), sail, .02f)
-                .SkinWorld(Up(side * .8f, -.06f, 2.3f), Up(side * .95f, -.1f, .75f), Up(side * 2.25f, -.1f, .75f), sail, .02f);
+            m.Part().SkinWorld(Up(side * 2.25f, -.06f, 2.3f), Up(side * .8f, -.06f, 2.3f), Up(side * 2.25f, -.1f, .75f), sail, thick: .02f)
+                .SkinWorld(Up(side * .8f, -.06f, 2.3f), Up(side * .95f, -.1f, .75f), Up(side * 2.25f, -.1f, .75f), sail, thick: .02f);
             m.Part().Limb(Up(side * .45f, -.2f, .7f), Up(side * .85f, -.3f, .12f), .05f, .05f, wood)
                 .Part().Limb(Up(side * .85f, -.9f, .06f), Up(side * .85f, .3f, .10f), .07f, .07f, wood);
         }
@@ -63,11 +63,11 @@ public static partial class IceCity
             m.Part().Limb(Up(.16f * Sin(i * Tau / 9), -.58f, 1.2f + .16f * Cos(i * Tau / 9)), Up(.44f * Sin(i * Tau / 9), -.58f, 1.2f + .44f * Cos(i * Tau / 9)), .06f, .06f, tin);
         m.Part().Ball(Up(0, -.68f, 1.2f), .15f, tin).Part().Limb(Up(0, -.74f, 1.2f), Up(-.62f, -.76f, 2.1f), .07f, .10f, wood)
             .Part().Limb(Up(0, -.74f, 1.2f), Up(.40f, -.76f, .62f), .07f, .08f, wood);
-        m.Part().Box(Up(0, .1f, 1.98f), new(.7f, .2f, .26f), glass, .04f);
+        m.Part().Box(Up(0, .1f, 1.98f), new(.7f, .2f, .26f), glass, round: .04f);
         m.Part(.2f);
         for (int i = 0; i < 15; i++)
             m.Blob(new(-5.3f + i * .75f, -.05f - .3f * Surface.Hash(i, 4), -.05f), new(.66f, .34f, .30f + .34f * Surface.Hash(i, 7) + (i < 5 ? .2f : 0)), Snow);
-    }, 420, 30);
+    }, size: 420, pitch: 30);
 
     /// <summary>Draws plates of ice, pushed over each other.</summary>
     static Sprite Floes(int seed) => Prop(m =>
@@ -81,7 +81,7 @@ public static partial class IceCity
         }
         m.Part(.12f);
         for (int i = 0; i < 8; i++) m.Blob(new(-2 + i * .56f, -.4f, 0), new(.44f, .18f, .10f + .12f * Surface.Hash(i, 9, seed)), Snow);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws towers of ice: each block a little askew on the one below.</summary>
     static Sprite Seracs(int seed) => Prop(m =>
@@ -103,7 +103,7 @@ public static partial class IceCity
         }
         m.Part(.14f);
         for (int i = 0; i < 7; i++) m.Blob(new(-1.7f + i * .56f, -.3f, 0), new(.46f, .22f, .12f + .2f * Surface.Hash(i, 9, seed)), Snow);
-    }, 240);
+    }, size: 240);
 
     /// <summary>Draws the top of a mountain that the ice has left free.</summary>
     static Sprite Nunatak() => Prop(m =>
@@ -117,5 +117,5 @@ public static partial class IceCity
         }
         m.Part(.14f);
         for (int i = 0; i < 8; i++) m.Blob(new(-1.8f + i * .52f, -.34f, 0), new(.44f, .2f, .12f + .14f * Surface.Hash(i, 9)), Snow);
-    }, 224);
+    }, size: 224);
 }

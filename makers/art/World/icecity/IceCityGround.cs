@@ -5,7 +5,7 @@ public static partial class IceCity
 {
     static (string, Sprite)[] Ground() =>
     [
-        ("frost_flowers", FrostFlowers()), .. Enumerable.Range(1, 5).Select(i => ($"petals_{i}", Petals(i))), ("five_door_open", Prop(m => Gate(m, true, 0), 200, 14)),
+        ("frost_flowers", FrostFlowers()), .. Enumerable.Range(1, 5).Select(i => ($"petals_{i}", Petals(i))), ("five_door_open", Prop(m => Gate(m, true, 0), size: 200, pitch: 14)),
         ("icicle", Icicle()), ("fallen_tile", FallenTile()), ("snow_bank", SnowBank()), ("glacier_block", GlacierBlock()), ("pressure_ridge", PressureRidge(0)),
         ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()), .. Field(),
         ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()),
@@ -19,21 +19,21 @@ public static partial class IceCity
                 (50, 38, 32, .2f), (24, 30, 21, .8f), (82, 30, 23, .5f), (70, 54, 20, 0), (34, 56, 19, 1), (60, 17, 17, .7f), (98, 46, 13, .2f), (10, 46, 11, .6f)
             ],
             flowers = [(50, 37, 9, .1f), (24, 29, 7, .6f), (82, 29, 7.5f, .3f), (70, 54, 6, .9f), (34, 56, 5.5f, .2f), (61, 16, 5, .5f)];
-        return Middle(Surface.Paint(112, 80, Surface.Flat, (x, y) =>
+        return Surface.Paint(112, 80, Surface.Flat, (x, y) =>
         {
             foreach (var (fx, fy, size, turn) in flowers)
                 if (Flower(x - fx, (y - fy) * 1.2f, size, turn) is { Ramp: not null } flower) return flower;
             return Ferns(x, y, ferns) is { Ramp: not null } fern ? fern with { Shade = fern.Shade * .62f, Glow = .16f }
                 : Array.Exists(ferns, it => Sqrt((x - it.X) * (x - it.X) + (y - it.Y) * (y - it.Y) * 1.44f) < it.Size * (.74f + .1f * Surface.Noise(x, y, 5, 3)))
-                ? new(Palette.Frost, .26f, 0, .12f) : default;
-        }));
+                ? new(Palette.Frost, .26f, Height: 0, Glow: .12f) : default;
+        }).Centred();
     }
 
     /// <summary>Draws the flower at a hero's feet: the more petals, the colder he is. Those to come are outlined.</summary>
     static Sprite Petals(int grown)
     {
         const int W = 44, H = 36;
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             // the first grows in front, where nobody stands before it
             float dx = x + .5f - W / 2,
@@ -44,22 +44,22 @@ public static partial class IceCity
             float wide = Cos((turn % 1 - .5f) * PI), reach = 20 * (.3f + .7f * Sqrt(Max(0, wide)));
             if (d > reach) return default;
             bool isRim = d > reach - 1.6f;
-            return petal < grown ? new(Palette.Frost, isRim ? .72f : wide < .5f ? .66f : .96f, .6f, .75f) : isRim ? new(Palette.Frost, .4f, 0, .3f) : default;
-        }));
+            return petal < grown ? new(Palette.Frost, isRim ? .72f : wide < .5f ? .66f : .96f, Height: .6f, Glow: .75f) : isRim ? new(Palette.Frost, .4f, Height: 0, .3f) : default;
+        }).Centred();
     }
 
     static Sprite Icicle() => Prop(m =>
     {
         m.Part(.03f).Limb(new(0, 0, .05f), new(.02f, 0, 1.1f), .02f, .16f, Ice).Part(.02f).Limb(new(-.13f, 0, .55f), new(-.1f, 0, 1.1f), .015f, .08f, Blue)
             .Part(.02f).Limb(new(.14f, -.02f, .7f), new(.13f, 0, 1.1f), .015f, .07f, Blue);
-    }, 96);
+    }, size: 96);
 
     /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
-    static Sprite FallenTile() => Middle(Surface.Paint(22, 18, Surface.Flat, (x, y) =>
-        x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, 1)
-            : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, 0, .2f) :
-        x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, 0, .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, 0, .5f)
-            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))));
+    static Sprite FallenTile() => Surface.Paint(22, 18, Surface.Flat, (x, y) =>
+        x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, Height: 1)
+            : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f) :
+        x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, Height: 0, Glow: .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, Height: 0, Glow: .5f)
+            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))).Centred();
 
     /// <summary>Paints stars of ice with five arms, and arms on these.</summary>
     static Texel Ferns(int x, int y, (float X, float Y, float Size, float Turn)[] ferns)
@@ -75,7 +75,7 @@ public static partial class IceCity
             if (off < .7f + .8f * (1 - along / size)) best = Max(best, .74f);
             else if ((along - off * .7f + 40) % 5 < 2.2f && off < .46f * (size - along) + 1) best = Max(best, .62f);
         }
-        return best > 0 ? new(Palette.Frost, best, .6f, .42f) : default;
+        return best > 0 ? new(Palette.Frost, best, Height: .6f, Glow: .42f) : default;
     }
 
     /// <summary>Draws snow that the wind has piled up.</summary>
@@ -85,18 +85,18 @@ public static partial class IceCity
         for (int i = 0; i < 9; i++) m.Blob(new(-1.3f + i * .325f, .05f * Sin(i * 2), .1f), new(.36f, .3f, .26f + .2f * Surface.Hash(i, 7)), Snow);
         m.Part(.06f).Blob(new(-.8f, -.3f, .03f), new(.4f, .16f, .1f), Snow).Blob(new(.7f, -.32f, .02f), new(.5f, .16f, .09f), Snow);
         m.Part().Limb(new(.5f, .05f, .4f), new(.62f, .02f, .95f), .03f, .03f, new Material(Palette.Wood))
-            .Part().Box(new(.62f, .01f, .9f), new(.34f, .03f, .18f), new Material(Palette.Wood, Lift: .05f, Grain: Workshop.Planks), 0);
-    }, 160);
+            .Part().Box(new(.62f, .01f, .9f), new(.34f, .03f, .18f), new Material(Palette.Wood, Lift: .05f, Grain: Workshop.Planks), round: 0);
+    }, size: 160);
 
     static void Shard(Model m, Vector3 at, Vector3 size, float yaw, float roll, Material of) => m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(yaw: yaw, roll: roll))
-        .Part().Box(default, size, of, .02f).At(Frame.World);
+        .Part().Box(default, size, of, round: .02f).At(Frame.World);
 
     /// <summary>Draws a sawn block of clear ice.</summary>
     static Sprite GlacierBlock() => Prop(m =>
     {
-        Material clear = new(Palette.Frost, .5f, .1f, -.1f, p => Abs(p.X * .8f + p.Z - .12f) < .035f || Abs(p.X * .8f + p.Z + .02f) < .015f ? .2f : p.Z < -.2f ? -.1f : 0);
-        m.Part().Box(new(-.4f, 0, .4f), new(.76f, .56f, .8f), clear, .03f).Part().Box(new(.42f, .02f, .34f), new(.8f, .56f, .68f), clear, .03f)
-            .Part().Box(new(-.08f, .02f, .98f), new(.7f, .5f, .42f), clear, .03f);
+        Material clear = new(Palette.Frost, Gloss: .5f, .1f, -.1f, p => Abs(p.X * .8f + p.Z - .12f) < .035f || Abs(p.X * .8f + p.Z + .02f) < .015f ? .2f : p.Z < -.2f ? -.1f : 0);
+        m.Part().Box(new(-.4f, 0, .4f), new(.76f, .56f, .8f), clear, round: .03f).Part().Box(new(.42f, .02f, .34f), new(.8f, .56f, .68f), clear, round: .03f)
+            .Part().Box(new(-.08f, .02f, .98f), new(.7f, .5f, .42f), clear, round: .03f);
         m.Part(.06f).Blob(new(.5f, .02f, .7f), new(.34f, .24f, .07f), Snow).Part(.05f).Blob(new(-.08f, .02f, 1.2f), new(.34f, .22f, .07f), Snow)
             .Part(.05f).Blob(new(-.6f, -.3f, .02f), new(.3f, .14f, .1f), Snow);
     });
@@ -110,11 +110,11 @@ public static partial class IceCity
                 h = .7f + 1.5f * Surface.Hash(i, 3, seed) * Sin(PI * (i + 1) / 14),
                 lean = (i % 2 == 0 ? .5f : -.45f) * (.4f + Surface.Hash(i, 6, seed));
             Shard(m, new(x, .34f - .3f * (i % 3), h * .34f), new(.36f + .2f * Surface.Hash(i, 7, seed), .2f, h), .9f * (Surface.Hash(i, 8, seed) - .5f), lean,
-                new(Glacier, .4f, .05f, .02f + .07f * (i % 3), p => p.Z * .16f / h));
+                new(Glacier, Gloss: .4f, Glow: .05f, .02f + .07f * (i % 3), p => p.Z * .16f / h));
         }
         m.Part(.12f);
         for (int i = 0; i < 10; i++) m.Blob(new(-1.9f + i * .42f, -.42f, .02f), new(.34f, .18f, .10f + .12f * Surface.Hash(i, 9, seed)), Snow);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws a frosted floor with something below it that has five arms.</summary>
     static Sprite DanceFloor()
@@ -136,7 +136,7 @@ public static partial class IceCity
             (A: (i % 5 + .5f * Surface.Hash(i, 4) + .25f) / 5, D: .34f + .34f * Surface.Hash(i, 8), I: i))
             .Select(it => (W / 2 + Sin((it.A - .13f * it.D * it.D) * Tau) * it.D * W / 2, H / 2 - Cos((it.A - .13f * it.D * it.D) * Tau) * it.D * H / 2,
             9 + 9 * Surface.Hash(it.I, 5), 6 * Surface.Hash(it.I, 6)))];
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
@@ -146,25 +146,25 @@ public static partial class IceCity
                 edge = .93f + .06f * (Surface.Noise(x, y, 13, 4) - .5f);
             if (d > .68f && Ferns(x, y, ferns) is { Ramp: not null } fern) return fern with { Shade = fern.Shade - .08f, Glow = .1f };
             if (d > edge) return default;
-            if (d > edge - .05f - .05f * Surface.Noise(x, y, 9, 5)) return new(Palette.Frost, d > edge - .015f ? .5f : .42f, .5f, .06f);
-            if (worn[y * W + x] > 0) return new(Glacier, .42f, 0, .03f);
+            if (d > edge - .05f - .05f * Surface.Noise(x, y, 9, 5)) return new(Palette.Frost, d > edge - .015f ? .5f : .42f, Height: .5f, Glow: .06f);
+            if (worn[y * W + x] > 0) return new(Glacier, .42f, Height: 0, Glow: .03f);
             // five arms, slightly turned
             float turn = (a + .13f * d * d + .012f * Sin(d * 16)) * 5 % 1 - .5f,
                 arm = Abs(turn) * 2,
                 off = (1 - arm) * d,
                 half = d < .6f ? .20f * (1 - d / .64f) + .012f : 0;
             bool body = d < .15f || off < half;
-            if (body && d < .05f) return new(Palette.Jade, d < .024f ? .1f : .6f, 0, .5f);
-            if (body && d < .15f) return new(Sunk, Abs(turn) < .04f || d is > .09f and < .105f ? .22f : .5f, 0, .3f);
+            if (body && d < .05f) return new(Palette.Jade, d < .024f ? .1f : .6f, Height: 0, Glow: .5f);
+            if (body && d < .15f) return new(Sunk, Abs(turn) < .04f || d is > .09f and < .105f ? .22f : .5f, Height: 0, Glow: .3f);
             float foot = (d * 24 + 40) % 1 - .5f, beside = (off / half - .5f) * half * 24; // two rows of them along each arm
             if (body)
-                return foot * foot + beside * beside < .055f && half > .03f ? new(Palette.Jade, .58f - .3f * d, 0, Max(.06f, .5f - .7f * d))
-                    : new(Sunk, (off < half * .14f ? .48f : off > half * .8f ? .26f : .38f) - .22f * d, 0, Max(.03f, .2f - .3f * d));
+                return foot * foot + beside * beside < .055f && half > .03f ? new(Palette.Jade, .58f - .3f * d, Height: 0, Max(.06f, .5f - .7f * d))
+                    : new(Sunk, (off < half * .14f ? .48f : off > half * .8f ? .26f : .38f) - .22f * d, Height: 0, Max(.03f, .2f - .3f * d));
             if (off < half + .03f || d < .18f) return new(Glacier, .13f);
             if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // untouched frost
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
             return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
-        }));
+        }).Centred();
     }
 
     static Sprite Drift(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
@@ -200,7 +200,7 @@ public static partial class IceCity
             }
         }
         Walk(70, 60, 250, 80, -14); Walk(80, 66, 280, 150, 18); Walk(40, 120, 150, 150, -8);
-        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x - W / 2f) / (W / 2f),
@@ -209,7 +209,7 @@ public static partial class IceCity
             if (d > .9f) return default;
             if (prints[y * W + x] > 0) return new(Palette.Snow, prints[Math.Max(0, y - 1) * W + x] > 0 ? .48f : .4f);
             return new(Palette.Snow, d > .84f ? .45f : d > .76f ? .54f : Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f, 5 * Sqrt(Max(0, .9f - d)));
-        }));
+        }).Centred();
     }
 
     static Sprite Tracks() => Surface.Paint(128, 26, Surface.Flat, (x, y) =>
@@ -227,10 +227,10 @@ public static partial class IceCity
         float middle = 20 + 9 * Sin(x * .06f) + 4 * (Surface.Noise(x, 2, 9, 3) - .5f) * 2,
             wide = 2.2f * Sin(PI * x / 110) * (.5f + Surface.Noise(x, 5, 13, 4)),
             branch = Abs(y - middle - (x - 50) * .6f);
-        if (Abs(y - middle) < wide) return new(Palette.Frost, y < middle ? .06f : .22f, -1);
+        if (Abs(y - middle) < wide) return new(Palette.Frost, y < middle ? .06f : .22f, Height: -1);
         if (x is > 50 and < 74 && branch < .7f) return new(Palette.Frost, .14f);
-        return Abs(y - middle) < wide + 1 ? new(Palette.Frost, .44f, .6f) : default;
+        return Abs(y - middle) < wide + 1 ? new(Palette.Frost, .44f, Height: .6f) : default;
     });
 
-    static Sprite SnowLump() => Prop(m => m.Part(.05f).Blob(new(0, 0, .03f), new(.2f, .14f, .09f), Snow).Blob(new(.16f, -.05f, .02f), new(.1f, .08f, .06f), Snow), 64);
+    static Sprite SnowLump() => Prop(m => m.Part(.05f).Blob(new(0, 0, .03f), new(.2f, .14f, .09f), Snow).Blob(new(.16f, -.05f, .02f), new(.1f, .08f, .06f), Snow), size: 64);
 }

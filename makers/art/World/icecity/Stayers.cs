@@ -6,17 +6,17 @@ namespace Art.World;
 public abstract class Stayer : Humanoid
 {
     protected static readonly Material Fur = new(Palette.Bone, Lift: -.06f, Grain: p => .08f * Sin(p.X * 60) * Sin(p.Z * 60)), Sailcloth = new(Palette.Khaki, Lift: -.08f),
-    Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
+    Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, Gloss: .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Shoulders: .235f, Hips: .10f);
     protected virtual Material Coat => Sailcloth;
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Fur, .095f);
+        m.Legs(b, Palette.Felt, Fur, thick: .095f);
         m.Torso(b, Coat, .22f);
-        m.Tails(b, Coat, .30f, Fur, .165f);
-        m.Arms(b, Coat, Wool, .09f, .085f);
+        m.Tails(b, Coat, hem: .30f, Fur, wide: .165f);
+        m.Arms(b, Coat, Wool, thick: .09f, fist: .085f);
         m.Head(b, Skin, Palette.Frost[5], glow: .9f);
         // a frozen beard
         for (int i = -2; i <= 2; i++)
@@ -35,7 +35,7 @@ public abstract class Stayer : Humanoid
 /// <summary>The expedition's cook, with tea.</summary>
 public sealed class StayedCook : Stayer
 {
-    public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.Notes, new StayedCook());
+    public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.ClipNotes, new StayedCook());
     static readonly Material White = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
@@ -46,7 +46,7 @@ public sealed class StayedCook : Stayer
 
     // the kettle is held in front
     protected override Pose Rest =>
-        new(new(.28f, -.10f, .30f), new(-.14f, .56f, .02f), new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
+        new(HandR: new(.28f, -.10f, .30f), HandL: new(-.14f, .56f, .02f), Aim: new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
 
     protected override void Wear(Model m, Body b)
     {
@@ -64,8 +64,8 @@ public sealed class StayedCook : Stayer
 /// <summary>The expedition's dancer, who holds his partner.</summary>
 public sealed class StayedDancer : Stayer
 {
-    public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.Notes, new StayedDancer());
-    static readonly Material Tails = new(Palette.Night, .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
+    public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.ClipNotes, new StayedDancer());
+    static readonly Material Tails = new(Palette.Night, Gloss: .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
 
     protected override Stance Stance => Stance.Claws;
     protected override string Rages => "laugh";
@@ -106,7 +106,7 @@ public sealed class StayedDancer : Stayer
 /// <summary>The expedition's carpenter, with a plank and a lantern on its end.</summary>
 public sealed class StayedCarpenter : Stayer
 {
-    public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.Notes, new StayedCarpenter());
+    public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.ClipNotes, new StayedCarpenter());
     static readonly Material Deal = new(Palette.Wood, Lift: .08f);
 
     protected override Stance Stance => Stance.Heavy;
@@ -119,8 +119,8 @@ public sealed class StayedCarpenter : Stayer
     protected override void Wear(Model m, Body b)
     {
         Hood(m, b);
-        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, .005f)
-            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("blunt", new(0, .66f, 0));
+        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, round: .005f)
+            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, round: .01f).Anchor("blunt", new(0, .66f, 0));
         bool isLit = b.Pose.Glow < .5f && b.Pose.Lost <= 0;
         var end = b.Held.Point(new(0, .58f, .02f));
         var lantern = b.Pose.Lost > 0 ? b.Loose(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };
@@ -134,7 +134,7 @@ public sealed class StayedCarpenter : Stayer
 /// <summary>The expedition's sentry: he blows into his hands, and the rifle lies in the crook of his arm.</summary>
 public sealed class StayedWatch : Stayer
 {
-    public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());
+    public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.ClipNotes, new StayedWatch());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Rages => "stamp";

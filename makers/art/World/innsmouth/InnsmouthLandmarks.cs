@@ -10,13 +10,13 @@ public static partial class Innsmouth
     /// <summary>Draws an open tin as large as a bed, with men in it.</summary>
     static Sprite TwelveInOil() => Prop(m =>
     {
-        Material tin = new(Palette.Steel, .45f, Lift: -.06f, Grain: Workshop.Worn),
-            oil = new(Palette.Gold, .2f, Lift: -.34f),
-            paint = new(Palette.Blood, .2f, Lift: -.20f);
-        foreach (float x in (float[])[-1.7f, 1.7f]) m.Part().Box(new(x, .5f, .14f), new(.34f, 1.5f, .28f), Drift, .02f);
+        Material tin = new(Palette.Steel, Gloss: .45f, Lift: -.06f, Grain: Workshop.Worn),
+            oil = new(Palette.Gold, Gloss: .2f, Lift: -.34f),
+            paint = new(Palette.Blood, Gloss: .2f, Lift: -.20f);
+        foreach (float x in (float[])[-1.7f, 1.7f]) m.Part().Box(new(x, .5f, .14f), new(.34f, 1.5f, .28f), Drift, round: .02f);
         var face = Frame.World.Move(0, -.18f, .26f).Turn(pitch: .80f);
         // the oil and the rim of the tin
-        m.At(face).Part().Box(new(0, .10f, 1.02f), new(4.30f, .10f, 2.04f), oil, .04f);
+        m.At(face).Part().Box(new(0, .10f, 1.02f), new(4.30f, .10f, 2.04f), oil, round: .04f);
         m.Part(.05f).Limb(new(-2.0f, -.06f, .12f), new(2.0f, -.06f, .12f), .14f, .14f, tin).Limb(new(-2.12f, -.06f, .22f), new(-2.12f, -.06f, 1.86f), .14f, .14f, tin)
             .Limb(new(2.12f, -.06f, .22f), new(2.12f, -.06f, 1.86f), .14f, .14f, tin).Limb(new(-2.0f, -.06f, 1.96f), new(2.0f, -.06f, 1.96f), .13f, .13f, tin);
         Ramp[] coats = [Palette.Night, Palette.Leather, Palette.Teal, Palette.Felt, Palette.Violet];
@@ -24,29 +24,29 @@ public static partial class Innsmouth
         {
             float x = -1.56f + i * .78f, up = i % 2 == 0 ? 1 : -1;
             Vector3 At(float dx, float along, float y = -.10f) => new(x + dx, y, 1.04f + up * along);
-            Material coat = new(coats[i], .15f, Lift: -.12f), hat = new(i % 2 == 0 ? Palette.Felt : Palette.Night, .1f, Lift: -.02f);
+            Material coat = new(coats[i], Gloss: .15f, Lift: -.12f), hat = new(i % 2 == 0 ? Palette.Felt : Palette.Night, Gloss: .1f, Lift: -.02f);
             m.Part(.05f).Limb(At(0, .30f), At(0, -.34f), .27f, .25f, coat).Limb(At(-.25f, .26f, -.14f), At(-.10f, -.10f, -.30f), .09f, .08f, coat)
                 .Limb(At(.25f, .26f, -.14f), At(.10f, -.10f, -.30f), .09f, .08f, coat);
             m.Part(.02f).Ball(At(0, -.08f, -.38f), .08f, Palette.Pale); // folded hands
             m.Part(.02f).Ball(At(0, .58f), .17f, Palette.Pale).Part().Limb(At(-.20f, .68f, -.22f), At(.20f, .68f, -.22f), .055f, .055f, hat)
                 .Part(.02f).Blob(At(0, .76f, -.16f), new(.16f, .14f, .13f), hat);
             foreach (int s in (int[])[-1, 1]) m
-                .Part(.02f).Limb(At(s * .11f, -.56f), At(s * .11f, -.76f, -.24f), .09f, .10f, new Material(Palette.Leather, .5f, Lift: -.04f));
+                .Part(.02f).Limb(At(s * .11f, -.56f), At(s * .11f, -.76f, -.24f), .09f, .10f, new Material(Palette.Leather, Gloss: .5f, Lift: -.04f));
         }
         m.Part().Limb(new(-1.98f, -.16f, 2.22f), new(1.98f, -.16f, 2.22f), .23f, .23f, paint) // the lid, rolled up
             .Part().Limb(new(-1.90f, -.34f, 2.12f), new(1.90f, -.34f, 2.12f), .05f, .05f, Gold);
         // the key that has rolled the lid up
         m.Part().Limb(new(1.9f, -.16f, 2.22f), new(2.40f, -.16f, 2.22f), .06f, .06f, Brass)
             .Part().TubeWorld([.. Enumerable.Range(0, 13).Select(i => face.Point(new(2.56f + .17f * Cos(i * PI / 6), -.16f, 2.22f + .27f * Sin(i * PI / 6))))], .06f, .06f, Brass);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws a deep-sea fish with its lantern lit, and a pair of boots before its mouth.</summary>
     static Sprite LateCaller() => Prop(m =>
     {
-        Material hide = new(Palette.Ooze, .25f, Lift: -.08f, Grain: p => Surface.Noise(p.X * 18 + 200, p.Z * 18 + p.Y * 12 + 200, 5, 4) > .72f ? -.12f : 0),
-            belly = new(Palette.Corpse, .3f, Lift: -.06f),
-            gum = new(Palette.Blood, .2f, Lift: -.30f),
-            tooth = new(Palette.Bone, .3f, Lift: .06f);
+        Material hide = new(Palette.Ooze, Gloss: .25f, Lift: -.08f, Grain: p => Surface.Noise(p.X * 18 + 200, p.Z * 18 + p.Y * 12 + 200, 5, 4) > .72f ? -.12f : 0),
+            belly = new(Palette.Corpse, Gloss: .3f, Lift: -.06f),
+            gum = new(Palette.Blood, Gloss: .2f, Lift: -.30f),
+            tooth = new(Palette.Bone, Gloss: .3f, Lift: .06f);
         // the body
         m.Part(.16f).Blob(new(.25f, .25f, 1.00f), new(1.70f, .92f, .98f), hide).Blob(new(-.70f, .15f, 1.34f), new(1.00f, .80f, .66f), hide)
             .Limb(new(1.5f, .3f, .92f), new(2.5f, .3f, .84f), .46f, .20f, hide);
@@ -62,35 +62,35 @@ public static partial class Innsmouth
                 .Part().Limb(new(x + .08f, y - .04f, .56f), new(x + .03f, y - .08f, .78f + .12f * ((i + 1) % 2)), .06f, .012f, tooth);
         }
         // an eye
-        m.Part(.02f).Ball(new(-.44f, -.64f, 1.56f), .22f, new Material(Palette.Bone, .5f, .2f, .0f)).Mark(new(-.50f, -.90f, 1.58f), Palette.Ink, 4, 4)
-            .Mark(new(-.47f, -.91f, 1.62f), Palette.Bone[5], 1, 1, .6f);
+        m.Part(.02f).Ball(new(-.44f, -.64f, 1.56f), .22f, new Material(Palette.Bone, Gloss: .5f, Glow: .2f, Lift: .0f)).Mark(new(-.50f, -.90f, 1.58f), Palette.Ink, 4, 4)
+            .Mark(new(-.47f, -.91f, 1.62f), Palette.Bone[5], 1, 1, glow: .6f);
         for (int i = 0; i < 6; i++) // fins: rays, and the skin between them
         {
             Vector3 foot = new(.1f + i * .26f, .25f, 1.84f - .05f * i), tip = new(.34f + i * .34f, .3f, 2.42f - .10f * i - .10f * (i % 2));
             m.Part().Limb(foot, tip, .05f, .02f, hide)
-                .Part().SkinWorld(foot, tip, foot + new Vector3(.28f, 0, -.06f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
+                .Part().SkinWorld(foot, tip, foot + new Vector3(.28f, 0, -.06f), new Material(Palette.Violet, Gloss: .2f, Lift: -.02f), thick: .02f);
             Vector3 tail = new(2.4f, .3f, .84f), end = new(3.04f - .06f * Abs(i - 2), .3f, .22f + .26f * i);
             m.Part().Limb(tail, end, .05f, .025f, hide)
-                .Part().SkinWorld(tail, end, end + new Vector3(-.02f, 0, .24f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
+                .Part().SkinWorld(tail, end, end + new Vector3(-.02f, 0, .24f), new Material(Palette.Violet, Gloss: .2f, Lift: -.02f), thick: .02f);
         }
         m.Part(.03f).Limb(new(.18f, -.62f, .86f), new(.80f, -.86f, .50f), .10f, .04f, hide)
-            .Part().SkinWorld(new(.12f, -.66f, .96f), new(.98f, -.90f, .66f), new(.72f, -.92f, .20f), new Material(Palette.Violet, .2f, Lift: .02f), .02f);
+            .Part().SkinWorld(new(.12f, -.66f, .96f), new(.98f, -.90f, .66f), new(.72f, -.92f, .20f), new Material(Palette.Violet, Gloss: .2f, Lift: .02f), thick: .02f);
         // the lantern on its rod
         m.Part().Tube([new(-.70f, .05f, 1.92f), new(-1.10f, -.05f, 2.52f), new(-1.78f, -.14f, 2.66f), new(-2.28f, -.2f, 2.34f)], .07f, .03f, hide);
         m.Part().Cone(new(-2.28f, -.2f, 2.16f), new(-2.28f, -.2f, 2.32f), .20f, .05f, Iron)
             .Part(.02f).Cone(new(-2.28f, -.2f, 1.82f), new(-2.28f, -.2f, 2.15f), .13f, .15f, Kerosene)
             .Part().Cone(new(-2.28f, -.2f, 1.74f), new(-2.28f, -.2f, 1.82f), .17f, .17f, Iron);
         foreach (float x in (float[])[-2.62f, -2.38f]) // a pair of boots
-            m.Part(.03f).Limb(new(x, -.66f, .06f), new(x - .03f, -.86f, .05f), .075f, .07f, new Material(Palette.Leather, .5f, Lift: .02f))
-                .Limb(new(x, -.64f, .08f), new(x, -.64f, .30f), .07f, .08f, new Material(Palette.Leather, .5f, Lift: .08f));
-    }, 256);
+            m.Part(.03f).Limb(new(x, -.66f, .06f), new(x - .03f, -.86f, .05f), .075f, .07f, new Material(Palette.Leather, Gloss: .5f, Lift: .02f))
+                .Limb(new(x, -.64f, .08f), new(x, -.64f, .30f), .07f, .08f, new Material(Palette.Leather, Gloss: .5f, Lift: .08f));
+    }, size: 256);
 
     /// <summary>Draws a pump with its founder in stone, down to the hips.</summary>
     static Sprite FoundersPump() => Prop(m =>
     {
-        Material bronze = new(Palette.Teal, .35f, Lift: .02f, Grain: Workshop.Worn),
-            coat = new(Palette.Teal, .3f, Lift: -.12f, Grain: Workshop.Worn),
-            water = new(Palette.Frost, .5f, .35f, -.02f);
+        Material bronze = new(Palette.Teal, Gloss: .35f, Lift: .02f, Grain: Workshop.Worn),
+            coat = new(Palette.Teal, Gloss: .3f, Lift: -.12f, Grain: Workshop.Worn),
+            water = new(Palette.Frost, Gloss: .5f, Glow: .35f, Lift: -.02f);
         // the basin
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .16f), 1.32f, 1.28f, Stone, flat: .74f).Part().Cone(new(0, 0, .14f), new(0, 0, .42f), 1.16f, 1.20f, Stone, flat: .74f)
             .Part().Cone(new(0, 0, .40f), new(0, 0, .43f), 1.04f, 1.04f, Foam, flat: .70f);
@@ -109,12 +109,12 @@ public static partial class Innsmouth
             .Part().Blob(new(-.76f, -.70f, .44f), new(.20f, .13f, .04f), water);
         m.Part(.04f).Ball(new(0, .06f, 2.20f), .23f, bronze).Blob(new(0, -.10f, 2.08f), new(.19f, .14f, .12f), bronze) // his head, and a sou'wester
             .Part(.02f).Cone(new(0, .10f, 2.28f), new(0, .08f, 2.34f), .38f, .27f, coat, flat: .9f).Blob(new(0, .08f, 2.38f), new(.25f, .23f, .17f), coat);
-        m.Mark(new(-.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f).Mark(new(.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f)
+        m.Mark(new(-.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, glow: .9f).Mark(new(.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, glow: .9f)
             .Mark(new(0, -.25f, 2.05f), Palette.Ink, 7, 1);
         m.Part().Tube([new(.36f, .0f, .90f), new(.80f, -.10f, 1.20f), new(1.20f, -.22f, .86f), new(1.24f, -.26f, .60f)], .06f, .05f, Iron)
             .Ball(new(1.24f, -.26f, .56f), .085f, Red); // the handle
-        foreach (float x in (float[])[-.18f, 0, .18f]) m.Mark(new(x, -.24f, .74f), Palette.Gold[3], 3, 1, .2f);
-    }, 224);
+        foreach (float x in (float[])[-.18f, 0, .18f]) m.Mark(new(x, -.24f, .74f), Palette.Gold[3], 3, 1, glow: .2f);
+    }, size: 224);
 
     /// <summary>Draws a fallen bucket with a bed, a candle and a line of tins in it.</summary>
     static Sprite WellBucket() => Prop(m =>
@@ -128,7 +128,7 @@ public static partial class Innsmouth
         m.Part(.05f).Blob(new(.08f, -.32f, .36f), new(.66f, .16f, .18f), new Material(Palette.Blood, Lift: .04f, Grain: p => (p.X + 9) * 5 % 1 < .4f ? .16f : 0))
             .Part(.02f).Blob(new(-.50f, -.32f, .50f), new(.22f, .12f, .13f), Linen);
         // a table with a candle
-        m.Part().Box(new(.52f, -.34f, .74f), new(.26f, .12f, .22f), Drift, .01f).Flame(new(.52f, -.38f, .86f), 1.3f);
+        m.Part().Box(new(.52f, -.34f, .74f), new(.26f, .12f, .22f), Drift, round: .01f).Flame(new(.52f, -.38f, .86f), size: 1.3f);
         // the handle and its rope
         m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(1.30f * Cos(PI + i * PI / 12), -.40f - .34f * Sin(i * PI / 12), .10f + .04f * Sin(i * 2f)))],
             .045f, .045f, Iron);
@@ -137,5 +137,5 @@ public static partial class Innsmouth
         for (int i = 0; i < 4; i++) m
             .Part().Cone(new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, 0), new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, .18f), .09f, .09f,
             i == 1 ? Red : Steel);
-    }, 192);
+    }, size: 192);
 }

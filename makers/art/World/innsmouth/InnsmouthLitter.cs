@@ -25,17 +25,14 @@ public static partial class InnsmouthStreet
     static Sprite Wet(int seed)
     {
         const int W = 92, H = 36;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float dx = (x - W / 2f) / (W / 2f), dy = (y - H / 2f) / (H / 2f), rim = 1 - dx * dx * dx * dx - dy * dy + .9f * (Surface.Noise(x + 50, y * 2, 26, seed) - .55f);
             if (rim < .24f || x < 2 || y < 2 || x > W - 3 || y > H - 3) return default;
             if (rim < .31f) return new(Palette.Ooze, dy < 0 ? .26f : .60f);
             int line = y / 5, from = (int)(W * Surface.Hash(line, 2, seed)), length = 10 + (int)(26 * Surface.Hash(line, 3, seed));
             return y % 5 == 2 && x > from && x < from + length && rim > .42f ? new(Palette.Ooze, .70f) : new(Palette.Ooze, .44f - .06f * dy);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H / 2;
-        return s;
+        }).Centred();
     }
 
     static Sprite WeedDrift(int seed) => Flat(76, 34, s =>
@@ -119,7 +116,7 @@ public static partial class InnsmouthStreet
     {
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < rows[y].Length; x++)
-                if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, .45f);
+                if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, glow: .45f);
     });
 
     /// <summary>Draws bubbles on water.</summary>
@@ -138,9 +135,9 @@ public static partial class InnsmouthStreet
                 for (int u = -3; u <= 3; u++)
                 {
                     float far = Sqrt(u * u + v * v);
-                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, .75f);
+                    if (far < r + .5f) Dot(s, x + u, y + v, Palette.Eerie, far > r - .6f ? .56f : .30f, glow: .75f);
                 }
-            Dot(s, x - 1, y - 1, Palette.Eerie, .9f, 1);
+            Dot(s, x - 1, y - 1, Palette.Eerie, .9f, glow: 1);
         }
     });
 }

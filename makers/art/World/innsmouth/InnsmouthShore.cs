@@ -10,7 +10,7 @@ public static partial class InnsmouthStreet
     ];
 
     /// <summary>Draws boards towards the sea, grey where they are dry, and shining where they are wet.</summary>
-    static Sprite Planks() => Surface.Ground(128, (x, y) =>
+    static Sprite Planks() => Surface.Ground(size: 128, (x, y) =>
     {
         int board = x / 16, iu = x % 16, along = (y + board * 44) % 128, length = along / 64, end = Math.Min(along % 64, 63 - along % 64);
         if (iu == 0) return new(Palette.Night, .07f);
@@ -18,14 +18,14 @@ public static partial class InnsmouthStreet
         if (end == 4 && iu is 4 or 12) return new(Palette.Steel, .20f);
         float vein = Surface.Drift(x * 4 % 128, y, 16, 40 + board), shade = .36f + .045f * Surface.Hash(board, length, 6) + (vein > .72f ? -.035f : 0);
         bool wet = Surface.Hash(board, length, 9) > .70f, streak = iu is 5 or 6 && end > 9 + 3 * iu % 7 || iu == 10 && end > 20;
-        return wet ? new(Palette.Ooze, shade + (streak ? .20f : .10f), .3f) : new(Drift, shade, iu is 1 or 15 ? .5f : .8f);
+        return wet ? new(Palette.Ooze, shade + (streak ? .20f : .10f), Height: .3f) : new(Drift, shade, iu is 1 or 15 ? .5f : .8f);
     });
 
     /// <summary>Draws cobbles, polished by carts.</summary>
-    static Sprite Cobbles() => Surface.Ground(128, (x, y) =>
+    static Sprite Cobbles() => Surface.Ground(size: 128, (x, y) =>
     {
         var (rim, tint) = Lands.Stones(x, y, 16, 71);
-        float wet = Surface.Stain(x, y, 74);
+        float wet = Surface.Stain(x, y, seed: 74);
         if (rim < 1.5f) return new(Palette.Ooze, .22f);
         return new(Palette.Ooze, .43f + .075f * tint + (wet > .6f ? .04f : 0), Min(1.1f, rim * .26f));
     });
@@ -37,12 +37,12 @@ public static partial class InnsmouthStreet
         int line = (int)Floor((y + bend + 256) / 8) % 16, part = (x + line * 29 + 256) % 128 / 32, iu = (x + line * 29 + 256) % 32;
         float length = 34 * Surface.Hash(part, line, 4) - 12, mid = Abs(iu - 16);
         bool crest = (int)Floor(y + bend + 256) % 8 == 0 && mid < length / 2;
-        if (crest) return Surface.Hash(part, line, 6) > .88f ? new(Palette.Eerie, mid < 3 ? .55f : .36f, 0, .5f) : new(Sea, mid < length / 5 ? .66f : .5f, 0, .12f);
+        if (crest) return Surface.Hash(part, line, 6) > .88f ? new(Palette.Eerie, mid < 3 ? .55f : .36f, Height: 0, Glow: .5f) : new(Sea, mid < length / 5 ? .66f : .5f, 0, .12f);
         return new(Sea, .37f + .09f * swell, .4f * swell);
     });
 
     /// <summary>Draws the sea a hand deep, with the paving seen below.</summary>
-    static Sprite Shallows() => Surface.Ground(256, (x, y) =>
+    static Sprite Shallows() => Surface.Ground(size: 256, (x, y) =>
     {
         float bend = 3 * Sin(x * 2 * PI / 128 + y * 2 * PI / 64), drift = Surface.Drift(x, y, 64, 21, 256);
         int u = (int)(x + 1.6f * Sin(y * 2 * PI / 32)),
@@ -52,7 +52,7 @@ public static partial class InnsmouthStreet
             stone = (u + row % 2 * 32 + 256) % 256 / 64;
         int line = (int)Floor(y + bend + 256) % 16, part = (int)(y + bend + 256) / 16 % 16;
         float reach = 30 * Surface.Hash(part, x / 64, 31) - 9, mid = Abs(x % 64 - 32);
-        if (line == 0 && mid < reach) return new(Sea, mid < reach / 2 ? .74f : .62f, 0, .10f); // light on the water
+        if (line == 0 && mid < reach) return new(Sea, mid < reach / 2 ? .74f : .62f, Height: 0, Glow: .10f); // light on the water
         bool seam = iu is < 2 or > 62 || iv is < 2;
         float shade = .50f + .09f * (Surface.Hash(stone, row, 23) - .5f) - .16f * drift + .03f * Sin((y + bend) * 2 * PI / 16);
         if (seam) return new(Sea, shade - .12f);
@@ -67,7 +67,7 @@ public static partial class InnsmouthStreet
         if (y < 0 || y > 14) return default;
         if (y is 0 or 14) return new(Palette.Night, .1f);
         if (u == 0) return new(Palette.Night, .14f);
-        if (y > 9) return new(Palette.Stone, .24f - .02f * (y - 9), 0);
+        if (y > 9) return new(Palette.Stone, .24f - .02f * (y - 9), Height: 0);
         return new(Palette.Stone, (y == 1 ? .52f : .42f) + .04f * Surface.Hash((x + 1280) / 64 % 2, 1, 3) - (Surface.Noise(x, y, 7, 4) > .7f ? .07f : 0), u is 1 or 63 ? .3f : 1);
     });
 
@@ -77,15 +77,15 @@ public static partial class InnsmouthStreet
         float shore = 44 + 4 * Sin(x * .09f) + 2 * Sin(x * .23f + 1), under = y - shore;
         bool rail = Abs(x - 64) is > 33 and < 38;
         int board = y / 9, iv = y % 9;
-        if (Abs(under) < 1.3f) return new(Sea, .80f, 0, .3f);
-        if (Abs(under - 7 - 2 * Sin(x * .13f)) < .8f && Surface.Noise(x, 2, 9, 3) > .42f) return new(Sea, .58f, 0, .2f);
+        if (Abs(under) < 1.3f) return new(Sea, .80f, Height: 0, Glow: .3f);
+        if (Abs(under - 7 - 2 * Sin(x * .13f)) < .8f && Surface.Noise(x, 2, 9, 3) > .42f) return new(Sea, .58f, Height: 0, Glow: .2f);
         if (under > 0)
         {
             if (under > 36 + 5 * Sin(x * .17f)) return default;
             if (iv == 0) return new(Sea, .20f);
-            return rail ? new(Sea, .42f - .005f * under, .4f) : new(Sea, .36f - .0034f * under + .03f * Surface.Hash(board, x / 40, 3));
+            return rail ? new(Sea, .42f - .005f * under, Height: .4f) : new(Sea, .36f - .0034f * under + .03f * Surface.Hash(board, x / 40, 3));
         }
-        if (rail) return new(Palette.Leather, Abs(x - 64) == 34 ? .46f : .28f, 2);
+        if (rail) return new(Palette.Leather, Abs(x - 64) == 34 ? .46f : .28f, Height: 2);
         if (iv == 0) return new(Palette.Night, .06f);
         float weed = Surface.Noise(x, y, 10, 6) + (y - 20) * .012f;
         return weed > .78f ? new(Palette.Moss, .22f + (iv == 1 ? .05f : 0), .8f) : new(Drift, .36f - .0024f * y + .05f * Surface.Hash(board, x / 50, 4), iv is 1 or 8 ? .5f : .9f);
@@ -101,7 +101,7 @@ public static partial class InnsmouthStreet
             {
                 float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
                 int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
-                if (step > 0) s.Set(x, y, Fog[5] & 0xffffff | (uint)(step * 46) << 24, 0);
+                if (step > 0) s.Set(x, y, Fog[5].WithAlpha(step * 46), 0);
             }
         return s;
     }
@@ -121,7 +121,7 @@ public static partial class InnsmouthStreet
                 joint ? 0 : 1);
         }
         float off = far - stone - 1.5f - foam * .5f;
-        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, 0, .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f)
+        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, Height: 0, Glow: .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f)
             : off < -.9f ? new(Sea, .30f) : default;
     });
 }

@@ -5,8 +5,8 @@ public static partial class Jungle
 {
     public static readonly Sheet Sheet = new("jungle", All);
     static readonly Material Bark = new(Palette.Bark, Lift: -.03f, Grain: Furrows), Root = new(Palette.Bark, Lift: -.05f, Grain: p => .07f * Sin(p.X * 31 + p.Z * 9)),
-        Moss = new(Palette.Leaf, Lift: -.02f), Dark = new(Palette.Bark, Lift: -1), Wax = new(Palette.Bone, .1f, Lift: .04f),
-        Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .4f, Lift: -.04f),
+        Moss = new(Palette.Leaf, Lift: -.02f), Dark = new(Palette.Bark, Lift: -1), Wax = new(Palette.Bone, Gloss: .1f, Lift: .04f),
+        Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Iron = new(Palette.Steel, Gloss: .2f, Lift: -.2f), Brass = new(Palette.Gold, Gloss: .4f, Lift: -.04f),
         Board = new(Palette.Bark, Lift: -.06f, Grain: Workshop.Planks), Stone = new(Palette.Stone, Lift: .04f,
         Grain: p => .08f * (Surface.Noise(p.X * 30 + 300, p.Z * 26 + 300, 6, 4) - .5f)),
         Red = new(Palette.Blood, Lift: .02f), Linen = new(Palette.Pale, Lift: .02f), Rust = new(Palette.Leather, Lift: -.1f, Grain: Workshop.Worn);
@@ -14,7 +14,7 @@ public static partial class Jungle
     public static (string, Sprite)[] All() =>
     [
         .. Thicket.All(), .. Temple.All(), .. Belongings(),
-        ("trunk", Trunk(3, false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()),
+        ("trunk", Trunk(3, isHollow: false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()),
         ("first_tree", FirstTree()), ("root_candles", RootCandles()), ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         .. Underfoot(),
         .. Leavings(), .. Shore(),
@@ -56,7 +56,7 @@ public static partial class Jungle
         for (int i = 0; i < wide * 2; i++)
         {
             float depth = i / (wide * 2f), u = Surface.Hash(i, 1, seed) * 2 - 1, y = 5 + 22 * depth * (1 - .5f * u * u);
-            s.Leaf(s.PivotX + u * wide, y, -PI / 2 + .7f * u + (Surface.Hash(i, 3, seed) - .5f), 10 + 5 * Surface.Hash(i, 4, seed), 6, Palette.Leaf,
+            s.Leaf(s.PivotX + u * wide, y, -PI / 2 + .7f * u + (Surface.Hash(i, 3, seed) - .5f), 10 + 5 * Surface.Hash(i, 4, seed), width: 6, Palette.Leaf,
                 .12f + .26f * depth * depth + .05f * Surface.Hash(i, 5, seed), 1);
         }
         return IntoTheDark(s, 26);
@@ -76,7 +76,7 @@ public static partial class Jungle
             for (int i = 0; i < 8; i++)
                 m.Limb(new(.02f + .25f * Cos(i * PI / 4), -.37f, 1 + .56f * Sin(i * PI / 4)),
                     new(.02f + .25f * Cos((i + 1) * PI / 4), -.37f, 1 + .56f * Sin((i + 1) * PI / 4)), .06f, .06f, Root);
-        }, 256), 112).Overgrow(isHollow ? .12f : .24f, seed);
+        }, size: 256), 112).Overgrow(isHollow ? .12f : .24f, seed);
         s = s.Grown(14, 0, 14, 3);
         for (int i = 0; i < 4; i++) s.Liana(s.PivotX - 13 + 8 * i, 0, 40 + 30 * Surface.Hash(i, seed), Palette.Leaf, .40f, i + seed);
         for (int i = 0; i < 4; i++) s.Frond(s.PivotX - 15, s.PivotY + 4, PI * (.18f + .2f * i), 14, Palette.Leaf, .38f, 4);
@@ -97,7 +97,7 @@ public static partial class Jungle
                     end = new(x, y, 0);
                 m.Part(.10f).SkinWorld(trunk, top, knee, Bark, .075f).SkinWorld(trunk, knee, end, Bark, .07f).Limb(knee, end, .10f, .05f, Bark).Limb(top, knee, .08f, .10f, Bark);
             }
-        }, 288), 124).Overgrow(.24f, 5);
+        }, size: 288), 124).Overgrow(.24f, seed: 5);
         s = s.Grown(12, 0, 12, 5);
         for (int i = 0; i < 6; i++) s.Liana(s.PivotX - 26 + 10 * i, 0, 44 + 34 * Surface.Hash(i, 5), Palette.Leaf, .40f, i);
         for (int i = 0; i < 10; i++) s.Frond(s.PivotX + (i < 5 ? -46 : 50), s.PivotY + 2, PI * (.14f + .18f * (i % 5)), 13, Palette.Leaf, .40f, 5);
@@ -122,13 +122,13 @@ public static partial class Jungle
                 m.Limb(new(.56f * Cos(a), -.96f, 1.22f + 1.05f * Sin(a)), new(.56f * Cos(b), -.96f, 1.22f + 1.05f * Sin(b)), .12f, .12f, Root);
             }
             // candles
-            m.Part(.02f).Cone(new(0, -1.22f, .5f), new(0, -1.22f, .98f), .10f, .085f, Wax).Flame(new(0, -1.22f, 1.02f), 1.6f);
+            m.Part(.02f).Cone(new(0, -1.22f, .5f), new(0, -1.22f, .98f), .10f, .085f, Wax).Flame(new(0, -1.22f, 1.02f), size: 1.6f);
             foreach (var (x, y, z) in ((float, float, float)[])[(-1.2f, -.92f, .34f), (-.80f, -1.24f, .24f), (1.05f, -1.12f, .26f), (1.5f, -.7f, .3f), (.62f, -1.36f, .16f)])
-                m.Part(.02f).Cone(new(x, y, z - .1f), new(x, y, z + .14f), .06f, .05f, Wax).Flame(new(x, y, z + .16f), .8f);
-        }, 480);
+                m.Part(.02f).Cone(new(x, y, z - .1f), new(x, y, z + .14f), .06f, .05f, Wax).Flame(new(x, y, z + .16f), size: .8f);
+        }, size: 480);
         Sprite Dress(Sprite it)
         {
-            var r = Lit(CutAt(it, 190)).Overgrow(.14f, 8).Grown(20, 0, 20, 6);
+            var r = Lit(CutAt(it, 190)).Overgrow(.14f, seed: 8).Grown(20, 0, 20, 6);
             int x = r.PivotX;
             foreach (var (at, up) in ((int, int)[])[(-106, 122), (106, 140), (-66, 108), (70, 118), (84, 168)])
                 r.Tuft(x + at, r.PivotY - up, 24, 12, 46, 12, Palette.Leaf, .40f, at + 200);
@@ -157,8 +157,8 @@ public static partial class Jungle
         m.Part(.06f).Tube([new(-.46f, .05f, 0), new(-.2f, -.02f, .16f), new(.12f, .04f, .18f), new(.46f, -.06f, 0)], .09f, .06f, Root)
             .Tube([new(-.1f, .2f, 0), new(.05f, 0, .16f), new(.2f, -.2f, 0)], .07f, .05f, Root);
         foreach (var (x, y, h) in ((float, float, float)[])[(-.2f, -.06f, .16f), (.04f, -.02f, .28f), (.26f, -.06f, .10f)])
-            m.Part(.02f).Cone(new(x, y, .14f), new(x, y, .2f + h), .065f, .05f, Wax).Flame(new(x, y, .23f + h), .85f);
-    }, 80);
+            m.Part(.02f).Cone(new(x, y, .14f), new(x, y, .2f + h), .065f, .05f, Wax).Flame(new(x, y, .23f + h), size: .85f);
+    }, size: 80);
 
     static Sprite Ferns(int seed)
     {
@@ -177,8 +177,8 @@ public static partial class Jungle
             (.5f, 44, .38f, 2), (.16f, 38, .44f, 20), (.86f, 38, .40f, 20), (.36f, 34, .54f, 14), (.66f, 32, .50f, 14)])
         {
             float x = 48 + 9 * Cos(turn * PI), y = 76 - 14 * Sin(turn * PI);
-            for (float t = 0; t < 1; t += .04f) s.Set((int)(48 + (x - 48) * t), (int)(78 + (y - 78) * t), Palette.Leaf.Soft(.40f), Sprite.PackLight(Surface.Upright, 0));
-            s.Leaf(x, y, turn * PI, length, 13, Palette.Leaf, shade, droop);
+            for (float t = 0; t < 1; t += .04f) s.Set((int)(48 + (x - 48) * t), (int)(78 + (y - 78) * t), Palette.Leaf.Soft(.40f), Sprite.PackLight(Surface.Upright, glow: 0));
+            s.Leaf(x, y, turn * PI, length, width: 13, Palette.Leaf, shade, droop);
         }
         return s.Trim();
     }
@@ -187,9 +187,9 @@ public static partial class Jungle
     {
         var s = new Sprite(52, 60, 26, 56);
         for (int i = 0; i < 20; i++)
-            s.Leaf(10 + 32 * Surface.Hash(i, 1, 7), 56, PI / 2 + (Surface.Hash(i, 2, 7) - .5f) * .7f, 26 + 22 * Surface.Hash(i, 3, 7), 2.6f, Palette.Leaf, .24f + .012f * i,
+            s.Leaf(10 + 32 * Surface.Hash(i, 1, 7), 56, PI / 2 + (Surface.Hash(i, 2, 7) - .5f) * .7f, 26 + 22 * Surface.Hash(i, 3, 7), width: 2.6f, Palette.Leaf, .24f + .012f * i,
                 4 * Surface.Hash(i, 4, 7));
-        for (int i = 0; i < 4; i++) s.Leaf(14 + 8 * i, 20 + 5 * Surface.Hash(i, 8), PI / 2, 8, 4, Palette.Bark, .46f);
+        for (int i = 0; i < 4; i++) s.Leaf(14 + 8 * i, 20 + 5 * Surface.Hash(i, 8), PI / 2, 8, width: 4, Palette.Bark, .46f);
         return s.Trim();
     }
 
@@ -209,7 +209,7 @@ public static partial class Jungle
             m.Part(.02f).Blob(new(side * .17f * s, y, z + .12f * s), new(.12f * s, .05f, .08f * s), Stone)
                 .Part().Blob(new(side * .17f * s, y - .045f, z + .12f * s), new(.07f * s, .03f, .035f * s), Dark);
         m.Part(.02f).Blob(new(0, y - .03f, z - .02f * s), new(.07f * s, .08f, .12f * s), Stone)
-            .Part().Box(new(0, y - .02f, z - .24f * s), new(.42f * s, .06f, .11f * s), Dark, .01f);
+            .Part().Box(new(0, y - .02f, z - .24f * s), new(.42f * s, .06f, .11f * s), Dark, round: .01f);
         for (int i = 0; i < 4; i++) m.Part().Box(new((i - 1.5f) * .10f * s, y - .05f, z - .21f * s), new(.06f * s, .05f, .07f * s), new Material(Palette.Corpse, Lift: .1f), .01f);
     }
 }

@@ -6,14 +6,14 @@ public static partial class Jungle
     /// <summary>Draws a pram with a young tree creature in it.</summary>
     static Sprite SaplingPram() => Prop(m =>
     {
-        Material cane = new(Palette.Straw, .1f, Lift: -.02f, Grain: p => Sin(p.X * 44) * Sin(p.Z * 44) > .2f ? -.12f : .04f),
-            hood = new(Palette.Blood, .1f, Lift: .0f, Grain: p => .08f * Sin(p.X * 30)),
-            wheel = new(Palette.Steel, .5f, Lift: .0f),
-            bark = new(Palette.Bark, .1f, Lift: .06f, Grain: p => .10f * Sin(p.X * 40 + 3 * Sin(p.Z * 8))),
-            lace = new(Palette.Bone, .1f, Lift: .10f),
-            leaf = new(Palette.Leaf, .1f, Lift: .14f),
+        Material cane = new(Palette.Straw, Gloss: .1f, Lift: -.02f, Grain: p => Sin(p.X * 44) * Sin(p.Z * 44) > .2f ? -.12f : .04f),
+            hood = new(Palette.Blood, Gloss: .1f, Lift: .0f, Grain: p => .08f * Sin(p.X * 30)),
+            wheel = new(Palette.Steel, Gloss: .5f, Lift: .0f),
+            bark = new(Palette.Bark, Gloss: .1f, Lift: .06f, Grain: p => .10f * Sin(p.X * 40 + 3 * Sin(p.Z * 8))),
+            lace = new(Palette.Bone, Gloss: .1f, Lift: .10f),
+            leaf = new(Palette.Leaf, Gloss: .1f, Lift: .14f),
             dark = new(Palette.Night, Lift: -1),
-            blanket = new(Palette.Teal, .1f, Lift: .06f);
+            blanket = new(Palette.Teal, Gloss: .1f, Lift: .06f);
         // two wheels
         foreach (var (x, r) in ((float, float)[])[(-.96f, .52f), (.92f, .62f)])
         {
@@ -24,7 +24,7 @@ public static partial class Jungle
                     new(x - r * Sin(i * PI / 4), -.66f, r + .04f - r * Cos(i * PI / 4)), .022f, .022f, wheel);
         }
         // basket, lining and blanket
-        m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.56f, .70f, .52f), cane).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.48f), 1.54f, 1.58f, hood, .46f, .03f)
+        m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.56f, .70f, .52f), cane).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.48f), 1.54f, 1.58f, hood, flat: .46f, round: .03f)
             .Part(.05f).Blob(new(.24f, 0, 1.52f), new(1.10f, .56f, .20f), blanket);
         for (int i = 0; i < 6; i++) // the raised hood
         {
@@ -48,7 +48,7 @@ public static partial class Jungle
         // leaves on its head
         m.Part(.05f).Blob(new(.15f, .06f, 2.60f), new(.40f, .30f, .34f), hood);
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.15f, .0f, 2.9f), new(.15f + .34f * Sin((i - 2) * .6f), -.02f, 2.92f + .34f * Cos((i - 2) * .6f)), .08f, .02f, leaf);
-    }, 288);
+    }, size: 288);
 
     /// <summary>Draws a giant mosquito in bed, under a net.</summary>
     static Sprite FeverGuest()
@@ -58,28 +58,27 @@ public static partial class Jungle
         {
             float u = x - W / 2f + .5f, v = y, half = v < 16 ? 9 + v * .5f : 17 + 46 * Sqrt(Min(1, (v - 16) / 70));
             if (Abs(u) > half || v > 103 + 2 * Sin(x * .5f)) return default;
-            if (Abs(u) > half - 1.6f || v is > 14 and < 17) return new(Palette.Bone, .66f, 1, .4f);
+            if (Abs(u) > half - 1.6f || v is > 14 and < 17) return new(Palette.Bone, .66f, Height: 1, Glow: .4f);
             // the mosquito, dark before the lamp behind the net
-            float a = Abs(u), wing = Centrepieces.Far(a - 26, v - 50 - a * .20f, 24, 8), low = Centrepieces.Far(a - 20, v - 66 - a * .34f, 17, 6);
-            bool isBody = Centrepieces.Far(u, v - 46, 6, 8) < 1 || Centrepieces.Far(u, v - 61, 8, 9) < 1 || Centrepieces.Far(u, v - 82, 6, 15) < 1,
-                isNeedle = Abs(u) < 1 && v is > 26 and < 40 || Centrepieces.Far(u, v - 39, 4.4f, 4.4f) < 1;
+            float a = Abs(u), wing = Far(a - 26, v - 50 - a * .20f, 24, 8), low = Far(a - 20, v - 66 - a * .34f, 17, 6);
+            bool isBody = Far(u, v - 46, 6, 8) < 1 || Far(u, v - 61, 8, 9) < 1 || Far(u, v - 82, 6, 15) < 1,
+                isNeedle = Abs(u) < 1 && v is > 26 and < 40 || Far(u, v - 39, 4.4f, 4.4f) < 1;
             bool isLeg = Abs(a - 8 - Abs((v - 62) * .62f) - (v > 78 ? (v - 78) * .3f : 0)) < 1 && v is > 40 and < 98 || Abs(v - 40 + (a - 4) * .9f) < 1 && a is > 4 and < 15;
-            if (isBody || isNeedle || isLeg) return new(Palette.Night, .10f, 0, .1f);
-            if (v is > 84 and < 97 && a < 46) return new(Palette.Pale, v < 87 ? .50f : .36f, 0, .3f); // the sheet, drawn up to its chin
-            float light = Max(0, 1 - Centrepieces.Far(u - 6, v - 56, 58, 54)), mesh = x % 4 == 0 || y % 4 == 0 ? -.05f : 0;
-            if (wing < 1 || low < 1) return new(Palette.Ochre, (wing < 1 ? wing > .84f : low > .84f) || (int)(a + v) % 9 == 0 ? .30f : .44f + .16f * light + mesh, 0, .5f);
-            return new(Palette.Gold, .36f + .50f * light + mesh, 0, .35f + .5f * light);
+            if (isBody || isNeedle || isLeg) return new(Palette.Night, .10f, Height: 0, Glow: .1f);
+            if (v is > 84 and < 97 && a < 46) return new(Palette.Pale, v < 87 ? .50f : .36f, Height: 0, Glow: .3f); // the sheet, drawn up to its chin
+            float light = Max(0, 1 - Far(u - 6, v - 56, 58, 54)), mesh = x % 4 == 0 || y % 4 == 0 ? -.05f : 0;
+            if (wing < 1 || low < 1) return new(Palette.Ochre, (wing < 1 ? wing > .84f : low > .84f) || (int)(a + v) % 9 == 0 ? .30f : .44f + .16f * light + mesh, Height: 0, .5f);
+            return new(Palette.Gold, .36f + .50f * light + mesh, Height: 0, .35f + .5f * light);
         });
-        net.PivotX = W / 2;
-        net.PivotY = H - 6;
+        net.PivotAt(W / 2, H - 6);
         var s = new Sprite(180, 170, 90, 150);
         s.Draw(Prop(m =>
         {
             foreach (int side in (int[])[-1, 1])
                 m.Part().Limb(new(side * 1.7f, -.1f, 0), new(side * 1.7f, -.1f, .62f), .08f, .08f, White).Part().Ball(new(side * 1.7f, -.1f, .68f), .12f, White);
-            m.Part().Box(new(0, 0, .34f), new(3.5f, .9f, .14f), White, .03f).Part().Limb(new(0, 0, 3.7f), new(0, 0, 5.2f), .03f, .03f, Rope);
-        }, 340), 90, 150);
+            m.Part().Box(new(0, 0, .34f), new(3.5f, .9f, .14f), White, round: .03f).Part().Limb(new(0, 0, 3.7f), new(0, 0, 5.2f), .03f, .03f, Rope);
+        }, size: 340), 90, 150);
         s.Draw(net, 90, 150);
-        return Workshop.FadeUp(s.Trim(), 24);
+        return Workshop.FadeUp(s.Trim(), rows: 24);
     }
 }

@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>Draws things that stand in single rooms: a market, a chapel, a bath.</summary>
 public static partial class Jungle
 {
-    static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn),
+    static readonly Material Tin = new(Palette.Steel, Gloss: .4f, Lift: -.04f, Grain: Workshop.Worn),
         Plush = new(Palette.Blood, Lift: .02f, Grain: p => .05f * Sin(p.X * 60) * Sin(p.Z * 50)),
         Rope = new(Palette.Khaki, Lift: -.06f, Grain: p => .10f * Sin(p.X * 60 + p.Z * 40)), Paper = new(Palette.Bone, Lift: .08f),
         White = new(Palette.Bone, Lift: -.02f, Grain: Workshop.Planks), Cut = new(Palette.Khaki, Lift: .02f, Grain: p => Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 60) > .5f ? -.08f : 0);
@@ -25,38 +25,32 @@ public static partial class Jungle
     static Sprite DryStone(int seed)
     {
         const int W = 112, H = 84;
-        float Rise(int x, int y) => 1 - Far(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
-        return Centred(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        float Rise(int x, int y) => 1 - FromMiddle(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
+        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             float d = Rise(x, y);
-            if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, 0, .08f) : default;
-            float near = 99, next = 99, tint = 0;
+            if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, Height: 0, Glow: .08f) : default;
+            var nearest = new Nearest();
             for (int i = 0; i < 15; i++)
             {
                 float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f,
                     dy = y - H * Surface.Hash(i, 2, seed),
                     far = Sqrt(dx * dx + dy * dy);
-                if (far < near)
-                {
-                    next = near;
-                    near = far;
-                    tint = Surface.Hash(i, 3, seed);
-                }
-                else if (far < next) next = far;
+                nearest.Add(far, Surface.Hash(i, 3, seed));
             }
-            if (next - near < 1.3f) return new(Palette.Leaf, .14f);
+            if (nearest.Rim < 1.3f) return new(Palette.Leaf, .14f);
             float moss = Surface.Noise(x, y, 12, 14) + .4f * (1 - Min(1, d * 3));
-            return moss > .82f ? new(Palette.Leaf, .30f, .8f) : new(Palette.Corpse, .42f + .10f * tint - (d < .1f ? .08f : 0), Min(1.6f, (next - near) * .5f));
-        }));
+            return moss > .82f ? new(Palette.Leaf, .30f, Height: .8f) : new(Palette.Corpse, .42f + .10f * nearest.Tint - (d < .1f ? .08f : 0), Min(1.6f, nearest.Rim * .5f));
+        }).Centred();
     }
 
     static Sprite NoticePost() => Prop(m =>
     {
-        m.Part().Limb(new(0, .02f, 0), new(.03f, .02f, 1.3f), .06f, .05f, Bark).Part().Box(new(.02f, -.06f, 1.02f), new(.72f, .06f, .46f), White, .01f)
-            .Part().Box(new(.02f, -.1f, 1.02f), new(.54f, .02f, .33f), Paper, 0);
+        m.Part().Limb(new(0, .02f, 0), new(.03f, .02f, 1.3f), .06f, .05f, Bark).Part().Box(new(.02f, -.06f, 1.02f), new(.72f, .06f, .46f), White, round: .01f)
+            .Part().Box(new(.02f, -.1f, 1.02f), new(.54f, .02f, .33f), Paper, round: 0);
         for (int i = 0; i < 3; i++) m.Mark(new(.02f, -.12f, 1.1f - .09f * i), Palette.Ink, 11 - 3 * (i % 2), 1);
         m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
-    }, 80).Overgrow(.05f, 2);
+    }, size: 80).Overgrow(.05f, seed: 2);
 
     /// <summary>Draws a market stall with hats, shoes or tins.</summary>
     static Sprite Stall(int kind)
@@ -65,11 +59,11 @@ public static partial class Jungle
         return Prop(m =>
         {
             foreach (float x in (float[])[-.96f, .96f])
-                m.Part().Limb(new(x, .3f, 0), new(x, .3f, 1.5f), .045f, .04f, Bark).Part().Box(new(x * .92f, -.1f, .22f), new(.12f, .5f, .44f), Board, .01f);
-            m.Part(.01f).SkinWorld(new(-1.06f, .34f, 1.54f), new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), cloth, .03f)
-                .SkinWorld(new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), new(1.1f, -.16f, 1.28f), cloth, .03f);
-            for (int i = 0; i < 6; i++) m.Part().Box(new(-.92f + .37f * i, -.18f, 1.22f), new(.34f, .03f, .14f), cloth, .03f);
-            m.Part().Box(new(0, -.12f, .5f), new(2.08f, .62f, .07f), Board, .01f).Part().Box(new(0, -.42f, .38f), new(1.7f, .02f, .2f), cloth, 0);
+                m.Part().Limb(new(x, .3f, 0), new(x, .3f, 1.5f), .045f, .04f, Bark).Part().Box(new(x * .92f, -.1f, .22f), new(.12f, .5f, .44f), Board, round: .01f);
+            m.Part(.01f).SkinWorld(new(-1.06f, .34f, 1.54f), new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), cloth, thick: .03f)
+                .SkinWorld(new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), new(1.1f, -.16f, 1.28f), cloth, thick: .03f);
+            for (int i = 0; i < 6; i++) m.Part().Box(new(-.92f + .37f * i, -.18f, 1.22f), new(.34f, .03f, .14f), cloth, round: .03f);
+            m.Part().Box(new(0, -.12f, .5f), new(2.08f, .62f, .07f), Board, round: .01f).Part().Box(new(0, -.42f, .38f), new(1.7f, .02f, .2f), cloth, round: 0);
             if (kind == 0)
                 for (int i = 0; i < 5; i++)
                     m.Part().Cone(new(-.74f + .33f * i, -.32f, .58f), new(-.62f + .33f * i, .1f, .66f), .02f, .08f,
@@ -78,9 +72,9 @@ public static partial class Jungle
             else if (kind == 1)
                 for (int i = 0; i < 6; i++)
                     m.Part(.03f).Blob(new(-.80f + .31f * i, -.24f + .1f * (i % 2), .59f), new(.08f, .16f, .05f),
-                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2)))
+                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, Gloss: .3f, Lift: .05f + .05f * (i % 2)))
                         .Blob(new(-.80f + .31f * i, -.12f + .1f * (i % 2), .65f), new(.07f, .07f, .09f),
-                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2)));
+                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, Gloss: .3f, Lift: .05f + .05f * (i % 2)));
             else
                 for (int i = 0; i < 7; i++)
                     m.Part().Cone(new(-.84f + .28f * i, -.2f + .12f * (i % 2), .54f), new(-.84f + .28f * i, -.2f + .12f * (i % 2), .70f + .09f * (i % 3)), .09f, .08f,
@@ -105,13 +99,13 @@ public static partial class Jungle
         }
         float left = .90f - tilt; // a weight in one pan, a purse in the other
         m.Part(.02f).Blob(new(-1.06f, -.02f, left), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
-            .Part().Ball(new(-.86f, -.08f, left - .02f), .09f, new Material(Palette.Frost, .6f, Lift: .1f))
+            .Part().Ball(new(-.86f, -.08f, left - .02f), .09f, new Material(Palette.Frost, Gloss: .6f, Lift: .1f))
             .Part().Cone(new(-1.0f, .1f, left - .04f), new(-1.0f, .1f, left + .18f), .06f, .05f, Wax);
         if (tilt == 0)
             m.Part(.03f).Blob(new(.98f, -.04f, left + .02f), new(.20f, .17f, .15f), new Material(Palette.Violet, Lift: .08f))
                 .Cone(new(.98f, -.04f, left + .14f), new(.98f, -.04f, left + .26f), .05f, .10f, new Material(Palette.Violet, Lift: .14f))
                 .Part().Ball(new(.78f, -.16f, left - .06f), .05f, Brass);
-    }, 160);
+    }, size: 160);
 
     /// <summary>Draws a row of seedlings with faces.</summary>
     static Sprite Seedlings() => Prop(m =>
@@ -126,15 +120,15 @@ public static partial class Jungle
             foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
             m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
         }
-    }, 112);
+    }, size: 112);
 
     static Sprite WateringCan() => Prop(m =>
     {
-        Material red = new(Palette.Teal, .4f, Lift: .08f, Grain: Workshop.Worn);
+        Material red = new(Palette.Teal, Gloss: .4f, Lift: .08f, Grain: Workshop.Worn);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .36f), .21f, .18f, red).Part().Limb(new(.16f, -.03f, .1f), new(.48f, -.06f, .42f), .05f, .03f, red)
             .Part().Cone(new(.48f, -.06f, .41f), new(.55f, -.07f, .47f), .04f, .10f, Brass);
         m.Part().Tube([new(-.18f, 0, .12f), new(-.36f, 0, .26f), new(-.26f, 0, .48f), new(0, 0, .52f), new(.12f, 0, .36f)], .028f, .028f, Brass);
-    }, 64);
+    }, size: 64);
 
     /// <summary>Draws a tree creature that sleeps, its mouths shut.</summary>
     static Sprite SleepingParent()
@@ -157,7 +151,7 @@ public static partial class Jungle
             }
             foreach (var (x, z, w) in ((float, float, float)[])[(-.12f, 1.62f, .30f), (.26f, 2.16f, .2f)]) // closed mouths
                 m.Part().Tube([new(x - w, -.58f, z + .04f), new(x, -.66f, z - .05f), new(x + w, -.56f, z + .05f)], .035f, .035f, Dark);
-        }, 288), 128).Overgrow(.16f, 12).Grown(12, 0, 12, 3);
+        }, size: 288), 128).Overgrow(.16f, seed: 12).Grown(12, 0, 12, 3);
         for (int i = 0; i < 5; i++) s.Liana(s.PivotX - 30 + 15 * i, 4, 30 + 30 * Surface.Hash(i, 12), Palette.Leaf, .38f, i + 3);
         return IntoTheDark(s, 40);
     }
@@ -172,7 +166,7 @@ public static partial class Jungle
         foreach (float x in (float[])[-.44f, .44f])
             m.Part().Limb(new(x, -.62f, 0), new(x, -.54f, .62f), .05f, .04f, Board).Part().Ball(new(x, -.56f, .62f), .07f, new Material(Palette.Blood, Lift: .10f));
         m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
-    }, 96).Overgrow(-.08f, 6);
+    }, size: 96).Overgrow(-.08f, seed: 6);
 
     /// <summary>Draws a log that rolls.</summary>
     /// <param name="turn">how far its knots have turned, as a share of the way from one knot to the next</param>
@@ -186,30 +180,30 @@ public static partial class Jungle
             float a = (i - turn) * PI / 2;
             m.Part(.03f).Ball(new(-.5f + .34f * i, .27f * Cos(a), .30f + .27f * Sin(a)), .085f, new Material(Palette.Bark, Lift: .12f));
         }
-    }, 96);
+    }, size: 96);
 
     /// <summary>Draws a ship's boiler that is used as a kettle.</summary>
     static Sprite CocoaKettle() => Prop(m =>
     {
-        Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn),
-            band = new(Palette.Gold, .5f, Lift: -.04f),
-            cocoa = new(Palette.Leather, .5f, Lift: -.10f);
+        Material copper = new(Palette.Ochre, Gloss: .55f, Lift: -.06f, Grain: Workshop.Worn),
+            band = new(Palette.Gold, Gloss: .5f, Lift: -.04f),
+            cocoa = new(Palette.Leather, Gloss: .5f, Lift: -.10f);
         // stones and a fire
         for (int i = 0; i < 5; i++)
             m.Part(.04f).Blob(new(-.9f + .45f * i, -.20f - .16f * Sin(i * PI / 4), .10f), new(.27f, .20f, .19f), new Material(Palette.Corpse, Lift: -.14f + .04f * (i % 2)));
         for (int i = 0; i < 8; i++)
             m.Part().Limb(new(-.66f + i * .19f, -.24f, .08f), new(-.62f + i * .18f, -.2f, .34f + .22f * Surface.Hash(i, 4)), .10f, .02f, new(Palette.Flame, Glow: 1, Lift: .1f));
         // the boiler, open at the top
-        m.Part(.03f).Blob(new(0, 0, .98f), new(1.10f, .86f, .74f), copper).Part().Cone(new(0, 0, 1.34f), new(0, 0, 1.52f), 1.02f, 1.08f, band, .8f)
-            .Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.54f), .94f, .94f, cocoa, .8f);
+        m.Part(.03f).Blob(new(0, 0, .98f), new(1.10f, .86f, .74f), copper).Part().Cone(new(0, 0, 1.34f), new(0, 0, 1.52f), 1.02f, 1.08f, band, flat: .8f)
+            .Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.54f), .94f, .94f, cocoa, flat: .8f);
         for (int i = 0; i < 5; i++)
             m.Part().Blob(new(-.5f + .26f * i, -.1f + .2f * (i % 2), 1.55f), new(.13f, .09f, .03f), i % 2 == 0 ? new Material(Palette.Leather, Lift: .06f) : Paper);
         for (int i = 0; i < 9; i++) m.Mark(new(-.84f + .21f * i, -.80f + .04f * Abs(i - 4), 1.42f), Palette.Gold[1], 1, 1);
         // a ladle
         m.Part().Limb(new(.34f, .1f, 1.5f), new(.92f, .2f, 2.42f), .045f, .04f, Bark).Part(.02f).Ball(new(.94f, .2f, 2.46f), .07f, Bark);
         foreach (var (x, z, of) in ((float, float, Ramp)[])[(-1.16f, 1.14f, Palette.Teal), (-.92f, .90f, Palette.Bone), (1.12f, 1.10f, Palette.Blood)]) // three cups, on hooks
-            m.Part().Cone(new(x, -.5f, z - .12f), new(x, -.5f, z + .08f), .09f, .12f, new Material(of, .3f, Lift: .04f));
-    }, 160);
+            m.Part().Cone(new(x, -.5f, z - .12f), new(x, -.5f, z + .08f), .09f, .12f, new Material(of, Gloss: .3f, Lift: .04f));
+    }, size: 160);
 
     /// <param name="isPicked">whether its fruits are gone</param>
     static Sprite CocoaTree(bool isPicked)
@@ -221,13 +215,13 @@ public static partial class Jungle
             RootsOf(m, .16f, .3f, 5, 3, Bark);
             if (isPicked) return;
             foreach (var (x, z, ripe) in ((float, float, bool)[])[(-.18f, .62f, true), (.22f, .86f, false), (-.16f, 1.14f, false), (.26f, 1.32f, true), (-.30f, 1.62f, true)])
-                m.Part(.02f).Blob(new(x, -.14f, z), new(.095f, .095f, .17f), new Material(ripe ? Palette.Gold : Palette.Leather, .3f, Lift: .06f,
+                m.Part(.02f).Blob(new(x, -.14f, z), new(.095f, .095f, .17f), new Material(ripe ? Palette.Gold : Palette.Leather, Gloss: .3f, Lift: .06f,
                     Grain: p => Sin(p.X * 60) > .5f ? -.10f : 0));
-        }, 128).Overgrow(.06f, 8).Grown(36, 22, 36, 2);
+        }, size: 128).Overgrow(.06f, seed: 8).Grown(36, 22, 36, 2);
         for (int i = 0; i < 42; i++)
         {
             float u = Surface.Hash(i, 1, 31) * 2 - 1, deep = i / 42f;
-            s.Leaf(s.PivotX + 34 * u, 16 + 24 * deep * (1 - .5f * u * u), -PI / 2 + u * .9f + (Surface.Hash(i, 2, 31) - .5f) * .7f, 15, 6.5f, Palette.Leaf,
+            s.Leaf(s.PivotX + 34 * u, 16 + 24 * deep * (1 - .5f * u * u), -PI / 2 + u * .9f + (Surface.Hash(i, 2, 31) - .5f) * .7f, 15, width: 6.5f, Palette.Leaf,
                 .26f + .26f * deep + .06f * Surface.Hash(i, 3, 31), 3);
         }
         return s.Trim();
@@ -254,7 +248,7 @@ public static partial class Jungle
                 .Part().Tube([new(-.34f, -.2f, .56f), new(-.5f, -.4f, .36f), new(-.38f, -.42f, .12f)], .04f, .025f, fur);
             m.Part().Cone(new(.36f, -.14f, .80f), new(.39f, -.15f, .84f), .25f, .25f, straw).Part().Cone(new(.38f, -.15f, .83f), new(.42f, -.16f, .99f), .14f, .11f, straw)
                 .Part().Cone(new(.385f, -.15f, .85f), new(.395f, -.15f, .89f), .145f, .14f, Red);
-        }, 112);
+        }, size: 112);
     }
 
     /// <summary>Draws a warm pool, set in stone.</summary>
@@ -263,22 +257,22 @@ public static partial class Jungle
         const int W = 120, H = 86;
         var s = Surface.Paint(W, H + 5, Surface.Flat, (x, y) =>
         {
-            float far = Far(x, y, W, H),
+            float far = FromMiddle(x, y, W, H),
                 turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18,
                 joint = turn % 1;
-            if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
+            if (far > 1) return FromMiddle(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
             if (far > .80f)
-                return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, .6f)
-                    : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), 1.2f);
+                return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, Height: .6f)
+                    : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), Height: 1.2f);
             if (far > .74f && y < H / 2) return new(Palette.Corpse, .20f);
             float ring = Abs(far * 7 + .8f * Surface.Noise(x, y, 14, 7)) % 1;
-            return ring < .10f && Surface.Noise(x, y * 2, 18, 3) > .45f ? new(Palette.Teal, .62f, 0, .1f) : new(Palette.Teal, .20f + .16f * far * far, 0, .05f);
+            return ring < .10f && Surface.Noise(x, y * 2, 18, 3) > .45f ? new(Palette.Teal, .62f, Height: 0, Glow: .1f) : new(Palette.Teal, .20f + .16f * far * far, 0, Glow: .05f);
         });
-        return Centred(s);
+        return s.Centred();
     }
 
-    static Sprite Leech() => Centred(Surface.Paint(9, 4, Surface.Flat, (x, y) =>
-        Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default));
+    static Sprite Leech() => Surface.Paint(9, 4, Surface.Flat, (x, y) =>
+        Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default).Centred();
 
     /// <summary>Draws the skeleton of a bather.</summary>
     static Sprite Bather(int which) => Prop(m =>
@@ -291,8 +285,8 @@ public static partial class Jungle
             m.Part().Limb(new(0, .02f, .38f), new(side * .27f, .02f, .36f), .045f, .055f, bone).Limb(new(side * .27f, .02f, .36f), new(side * .46f, .08f, .1f), .05f, .04f, bone)
                 .Limb(new(side * .46f, .08f, .1f), new(side * .68f, .24f, .18f), .04f, .045f, bone);
         Workshop.SkullAt(m, new(lean, -.02f, .46f), 1.5f, which == 0 ? -1 : 1);
-        m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
-    }, 64);
+        m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, Gloss: .1f, Lift: .1f) : new(Palette.Blood, Gloss: .1f, Lift: .08f), .03f);
+    }, size: 64);
 
     /// <summary>Adds roots to the stump of a felled tree.</summary>
     static void Feet(Model m, float r, float reach, int count)
@@ -304,12 +298,12 @@ public static partial class Jungle
         }
     }
 
-    static Sprite FeverChart() => Centred(Surface.Paint(22, 27, Surface.Upright, (x, y) =>
+    static Sprite FeverChart() => Surface.Paint(22, 27, Surface.Upright, (x, y) =>
     {
-        if (y < 3) return x is > 7 and < 14 ? new(Palette.Gold, .50f, 1) : default;
-        if (x is 0 or 21 || y is 3 or 26) return new(Palette.Bark, .36f, 1);
+        if (y < 3) return x is > 7 and < 14 ? new(Palette.Gold, .50f, Height: 1) : default;
+        if (x is 0 or 21 || y is 3 or 26) return new(Palette.Bark, .36f, Height: 1);
         int[] line = [16, 15, 16, 15, 16, 15, 14, 15, 16, 15, 14, 12, 9, 7, 8, 22, 22, 22, 22, 22];
-        if (x is > 0 and < 21 && y == line[x - 1] || x == 16 && y is > 7 and < 23) return new(Palette.Blood, .62f, 1);
-        return new(Palette.Bone, y % 4 == 0 ? .54f : .68f, .4f);
-    }));
+        if (x is > 0 and < 21 && y == line[x - 1] || x == 16 && y is > 7 and < 23) return new(Palette.Blood, .62f, Height: 1);
+        return new(Palette.Bone, y % 4 == 0 ? .54f : .68f, Height: .4f);
+    }).Centred();
 }

@@ -6,12 +6,12 @@ public static partial class Jungle
     /// <summary>Draws a monkey with several spectacles on a throne.</summary>
     static Sprite MonkeyThrone() => Prop(m =>
     {
-        Material old = new(Palette.Stone, .1f, Lift: .06f, Grain: Workshop.Worn),
-            worn = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
-            face = new(Palette.Sand, .1f, Lift: -.16f, Grain: Workshop.Worn),
-            rim = new(Palette.Gold, .5f, Lift: .02f),
-            lens = new(Palette.Frost, .7f, .25f, -.06f);
-        m.Part().Box(new(0, .20f, .16f), new(3.0f, 1.5f, .32f), worn, .05f);
+        Material old = new(Palette.Stone, Gloss: .1f, Lift: .06f, Grain: Workshop.Worn),
+            worn = new(Palette.Stone, Gloss: .1f, Lift: -.10f, Grain: Workshop.Worn),
+            face = new(Palette.Sand, Gloss: .1f, Lift: -.16f, Grain: Workshop.Worn),
+            rim = new(Palette.Gold, Gloss: .5f, Lift: .02f),
+            lens = new(Palette.Frost, Gloss: .7f, Glow: .25f, Lift: -.06f);
+        m.Part().Box(new(0, .20f, .16f), new(3.0f, 1.5f, .32f), worn, round: .05f);
         // the body, arms and legs
         m.Part(.14f).Blob(new(0, .30f, 1.18f), new(.96f, .60f, .96f), old).Blob(new(0, .28f, 1.90f), new(.84f, .52f, .46f), old);
         foreach (int s in (int[])[-1, 1])
@@ -42,7 +42,7 @@ public static partial class Jungle
         // moss
         foreach (var (x, z, w) in ((float, float, float)[])[(-.80f, 2.30f, .34f), (.16f, 3.26f, .40f), (.92f, 2.26f, .26f), (-1.2f, .84f, .26f)]) m
             .Part(.05f).Blob(new(x, .02f, z), new(w, .28f, .08f), Moss).Limb(new(x, -.16f, z - .02f), new(x + .04f, -.20f, z - .26f), .06f, .02f, Moss);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws a belfry with umbrellas for a roof.</summary>
     static Sprite UmbrellaBelfry() => Prop(m =>
@@ -64,9 +64,9 @@ public static partial class Jungle
             {
                 Vector3 Rim(int k) => top + new Vector3(r * Cos(k * PI / 4 + .2f), r * .86f * Sin(k * PI / 4 + .2f), -.44f - lean * .8f * Cos(k * PI / 4 + .2f));
                 Vector3 Half(int k) => Vector3.Lerp(top, Rim(k), .56f) + new Vector3(0, 0, .13f);
-                Material cloth = new(i % 2 == 0 ? a : b, .1f, Lift: .02f);
-                m.Part().SkinWorld(top, Half(i), Half(i + 1), cloth, .02f).SkinWorld(Half(i), Half(i + 1), Rim(i), cloth, .02f)
-                    .SkinWorld(Half(i + 1), Rim(i), Rim(i + 1), cloth, .02f);
+                Material cloth = new(i % 2 == 0 ? a : b, Gloss: .1f, Lift: .02f);
+                m.Part().SkinWorld(top, Half(i), Half(i + 1), cloth, thick: .02f).SkinWorld(Half(i), Half(i + 1), Rim(i), cloth, thick: .02f)
+                    .SkinWorld(Half(i + 1), Rim(i), Rim(i + 1), cloth, thick: .02f);
             }
         }
         Umbrella(-.66f, .30f, 3.18f, -.16f, .72f, Palette.Night, Palette.Night);
@@ -74,5 +74,5 @@ public static partial class Jungle
         Umbrella(.02f, .10f, 3.56f, .02f, .80f, Palette.Gold, Palette.Bone);
         Umbrella(-.86f, -.36f, 2.84f, -.26f, .62f, Palette.Teal, Palette.Bone);
         Umbrella(.84f, -.36f, 2.80f, .28f, .62f, Palette.Violet, Palette.Violet);
-    }, 256);
+    }, size: 256);
 }

@@ -48,16 +48,16 @@ public static class Thicket
             leaf = new(Palette.Leaf, Lift: .02f),
             dark = new(Palette.Ooze, Lift: -1),
             wax = new(Palette.Bone, Lift: .04f);
-        m.Part().Box(new(0, .16f, 1.05f), new(1.7f, .02f, 2.1f), dark, 0);
+        m.Part().Box(new(0, .16f, 1.05f), new(1.7f, .02f, 2.1f), dark, round: 0);
         for (int i = 0; i < 4 && open; i++)
-            m.Part().Box(new(0, .1f - .1f * i, .62f - .19f * i), new(1.32f + .08f * i, .16f, .2f), new Material(Palette.Corpse, Lift: -.30f + .07f * i), .02f);
+            m.Part().Box(new(0, .1f - .1f * i, .62f - .19f * i), new(1.32f + .08f * i, .16f, .2f), new Material(Palette.Corpse, Lift: -.30f + .07f * i), round: .02f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part(.06f).Limb(new(side * .96f, 0, 0), new(side * .86f, 0, 1.1f), .19f, .13f, bark).Limb(new(side * .86f, 0, 1.1f), new(side * .92f, 0, 1.9f), .13f, .14f, bark)
                 .Limb(new(side * .92f, 0, 1.9f), new(side * .3f, -.02f, 2.34f), .13f, .09f, bark)
                 .Limb(new(side * .3f, -.02f, 2.34f), new(-side * .4f, -.06f, 2.22f), .09f, .05f, bark);
             m.Limb(new(side * .96f, -.05f, .16f), new(side * 1.24f, -.16f, 0), .09f, .03f, bark).Limb(new(side * .9f, -.05f, .16f), new(side * .72f, -.2f, 0), .08f, .03f, bark);
-            m.Part(.02f).Cone(new(side * 1.1f, -.24f, 0), new(side * 1.1f, -.24f, .16f), .055f, .045f, wax).Flame(new(side * 1.1f, -.24f, .19f), .8f);
+            m.Part(.02f).Cone(new(side * 1.1f, -.24f, 0), new(side * 1.1f, -.24f, .16f), .055f, .045f, wax).Flame(new(side * 1.1f, -.24f, .19f), size: .8f);
         }
         for (int i = 0; i < 8 && !open; i++)
             m.Part(.02f).Tube([new(-.70f + i * .2f, -.03f * (i % 2), 0), new(-.70f + i * .2f + .16f * Sin(i * 2.3f), -.10f + .06f * (i % 3), .7f),
@@ -72,7 +72,7 @@ public static class Thicket
     }
 
     /// <summary>The colours of leaves and earth in the shade: both are nearly blue, so that creatures stand out.</summary>
-    internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, .30f), Mould = Palette.Bark.Under(Palette.Midnight, .42f);
+    internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, part: .30f), Mould = Palette.Bark.Under(Palette.Midnight, part: .42f);
 
     /// <summary>Draws black earth with moss and old leaves.</summary>
     static Sprite Earth()
@@ -84,11 +84,11 @@ public static class Thicket
             float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33),
                 fine = Drift(4, 36),
                 soft = .7f * Drift(16, 35) + .3f * fine;
-            if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // neighbouring patches differ by half a tone
+            if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, Height: .2f); // neighbouring patches differ by half a tone
             return soft > .60f ? new(Shade, .18f) : new(Mould, soft < .36f ? .17f : .20f, .15f * fine);
         });
         for (int i = 0; i < 90; i++)
-            s.Leaf(6 + (Wide - 12) * Surface.Hash(i, 1, 41), 6 + (Wide - 12) * Surface.Hash(i, 2, 41), 6.3f * Surface.Hash(i, 3, 41), 4.5f, 2.4f, Mould, .26f);
+            s.Leaf(6 + (Wide - 12) * Surface.Hash(i, 1, 41), 6 + (Wide - 12) * Surface.Hash(i, 2, 41), 6.3f * Surface.Hash(i, 3, 41), 4.5f, width: 2.4f, Mould, .26f);
         return s;
     }
 
@@ -107,7 +107,7 @@ public static class Thicket
             .. Enumerable.Range(0, 6).Select(i => (i * 21.3f + 9 * Surface.Hash(i, 3, 62) + 4, 5.5f + 4.5f * Surface.Hash(i, 4, 62), 1))];
         var s = Surface.Paint(Tiles, H, Surface.Upright, (x, y) =>
         {
-            Texel found = new(Palette.Leaf, .04f + (y > H - 8 ? .05f : 0), -1);
+            Texel found = new(Palette.Leaf, .04f + (y > H - 8 ? .05f : 0), Height: -1);
             foreach (var (at, half, row) in all)
             {
                 float foot = row == 1 ? Max(0, y - (H - 16)) : 0,
@@ -121,7 +121,7 @@ public static class Thicket
             }
             return found;
         });
-        for (int i = 0; i < 7; i++) Around(false, (dx, _) => s.Liana(8 + i * 18.3f + dx, 0, 18 + 36 * Surface.Hash(i, 5, 63), Palette.Leaf, .30f, i));
+        for (int i = 0; i < 7; i++) Around(isFlat: false, (dx, _) => s.Liana(8 + i * 18.3f + dx, 0, 18 + 36 * Surface.Hash(i, 5, 63), Palette.Leaf, .30f, i));
         for (int i = 0; i < 30; i++)
             Around(false, (dx, _) => s.Leaf(i * 4.27f + dx, 4 * Surface.Hash(i, 6, 63) - 3, -PI / 2 + (Surface.Hash(i, 7, 63) - .5f) * 1.7f, 10 + 10 * Surface.Hash(i, 8, 63), 6,
                 Palette.Leaf, .20f + .18f * Surface.Hash(i, 9, 63), 2));
@@ -144,7 +144,7 @@ public static class Thicket
             for (int k = 0; k < 22; k++)
             {
                 float turn = k * 2.4f, far = size * (1 - k / 30f);
-                Around(true, (dx, dy) => s.Leaf(x + dx, y + dy, turn, far, 6.5f, Palette.Leaf, .20f + .012f * k, 3));
+                Around(isFlat: true, (dx, dy) => s.Leaf(x + dx, y + dy, turn, far, width: 6.5f, Palette.Leaf, .20f + .012f * k, 3));
             }
         }
         return s;
@@ -157,7 +157,7 @@ public static class Thicket
         for (int i = 0; i < 90; i++)
         {
             float depth = i / 90f, x = Tiles * Surface.Hash(i, 1, 81), y = 8 + 30 * depth - 8 * Surface.Hash(i, 2, 81);
-            Around(false, (dx, _) => s.Leaf(x + dx, y, -PI / 2 + (Surface.Hash(i, 3, 81) - .5f) * 2.6f, 9 + 8 * Surface.Hash(i, 4, 81), 6, Palette.Leaf,
+            Around(isFlat: false, (dx, _) => s.Leaf(x + dx, y, -PI / 2 + (Surface.Hash(i, 3, 81) - .5f) * 2.6f, 9 + 8 * Surface.Hash(i, 4, 81), width: 6, Palette.Leaf,
                 .10f + .26f * depth * depth + .06f * Surface.Hash(i, 5, 81), 1));
         }
         return s;
@@ -171,8 +171,8 @@ public static class Thicket
         {
             float depth = i / 70f, x = w * Surface.Hash(i, 1, seed + 90), y = 12 + (h - 10) * depth;
             float turn = PI / 2 + (Surface.Hash(i, 3, seed + 90) - .5f) * 2.2f;
-            Around(false,
-                (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90), 3));
+            Around(isFlat: false,
+                (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), width: 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90), 3));
         }
         return s;
     }
@@ -190,7 +190,7 @@ public static class Thicket
                 y = Tiles * depth;
             float turn = (way > 0 ? 0 : PI) - way * (.5f + (Surface.Hash(i, 3, 95) - .5f) * 1.8f);
             for (int dy = -Tiles; dy <= Tiles; dy += Tiles)
-                s.Leaf(x, y + dy, turn, 7 + 5 * Surface.Hash(i, 4, 95), 5, Palette.Leaf, .09f + .014f * inward + .07f * Surface.Hash(i, 5, 95), 2);
+                s.Leaf(x, y + dy, turn, 7 + 5 * Surface.Hash(i, 4, 95), width: 5, Palette.Leaf, .09f + .014f * inward + .07f * Surface.Hash(i, 5, 95), 2);
         }
         return s;
     }

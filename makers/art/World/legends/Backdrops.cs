@@ -14,7 +14,7 @@ public static class Backdrops
     /// <summary>Draws a painted canvas with battens around it.</summary>
     static Sprite Canvas(Func<float, float, Texel> scene) => Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
     {
-        if (x < 5 || x > Wide - 6 || y < 4) return new(Palette.Wood, .40f, 1);
+        if (x < 5 || x > Wide - 6 || y < 4) return new(Palette.Wood, .40f, Height: 1);
         var t = scene(x, y);
         float stroke = Surface.Noise(x * .4f + y * .3f, y, 9, 3);
         return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke > .64f ? .04f : stroke < .3f ? -.04f : 0) };
@@ -36,8 +36,8 @@ public static class Backdrops
         if (To(x, y, 352, 46) < 27) return Clock(x, y);
         foreach (float at in (float[])[96, 610]) // two lamps, and what they light
         {
-            if (To(x, y, at, 92, at, 168) < 2.5f || To(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, 1);
-            if (To(x, y, at, 84) < 7) return new(Palette.Gold, .86f, 0, 1);
+            if (To(x, y, at, 92, at, 168) < 2.5f || To(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, Height: 1);
+            if (To(x, y, at, 84) < 7) return new(Palette.Gold, .86f, Height: 0, Glow: 1);
             if (y > 90 && Abs(x - at) < (y - 86) * .55f && Abs(x - at) > 2.5f) return new(Palette.Khaki, .40f - .0022f * (y - 90));
         }
         bool rain = (int)(x + y * .34f + 600) % 23 == 0 && Surface.Hash((int)(x + y * .34f) / 23, (int)y / 19, 4) > .35f;
@@ -52,7 +52,7 @@ public static class Backdrops
             bool window = hx % 8 is > 2 and < 7 && (y - top) % 11 is > 4 and < 10 && hx > 6 && hx < wide - 6 && row == 1;
             if (row == 1)
             {
-                if (window && Surface.Hash(wx + house * 9, wy, 13) > .80f) return new(Palette.Gold, .62f, 0, .7f);
+                if (window && Surface.Hash(wx + house * 9, wy, 13) > .80f) return new(Palette.Gold, .62f, Height: 0, Glow: .7f);
                 return rain ? new(Palette.Steel, .40f) : new(Palette.Night, window ? .05f : .20f);
             }
             return rain ? new(Palette.Steel, .44f) : new(Palette.Khaki, .13f);
@@ -63,11 +63,11 @@ public static class Backdrops
     static Texel Clock(float x, float y)
     {
         float far = To(x, y, 352, 46);
-        if (far > 24) return new(Palette.Gold, .42f, 2); // the rim
+        if (far > 24) return new(Palette.Gold, .42f, Height: 2); // the rim
         bool isHand = To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f;
         if (isHand) return new(Palette.Night, .06f);
         bool isHour = far is > 19 and < 22 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0;
-        return isHour ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, 0, .8f);
+        return isHour ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, Height: 0, Glow: .8f);
     }
 
     /// <summary>Paints a laboratory: shelves, two coils with lightning between them, and a blackboard.</summary>
@@ -75,9 +75,9 @@ public static class Backdrops
     {
         foreach (float at in (float[])[232, 472])
         {
-            if (To(x, y, at, 40) < 20) return new(Palette.Gold, .46f + .012f * (at - x) - .006f * (y - 40), 2);
-            if (Abs(x - at) < 9 && y is > 56 and < 140) return new(Palette.Gold, (int)y % 6 < 2 ? .16f : .40f - .02f * Abs(x - at), 1);
-            if (Abs(x - at) < 24 && y >= 140) return new(Palette.Wood, .22f, 2);
+            if (To(x, y, at, 40) < 20) return new(Palette.Gold, .46f + .012f * (at - x) - .006f * (y - 40), Height: 2);
+            if (Abs(x - at) < 9 && y is > 56 and < 140) return new(Palette.Gold, (int)y % 6 < 2 ? .16f : .40f - .02f * Abs(x - at), Height: 1);
+            if (Abs(x - at) < 24 && y >= 140) return new(Palette.Wood, .22f, Height: 2);
         }
         for (int i = 0; i < 8; i++) // lightning
         {
@@ -85,12 +85,12 @@ public static class Backdrops
                 a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f),
                 b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f),
                 far = To(x, y, from, a, from + 25, b);
-            if (far < 1.3f) return new(Palette.Frost, .95f, 0, 1);
-            if (far < 3.5f) return new(Palette.Frost, .55f, 0, .5f);
+            if (far < 1.3f) return new(Palette.Frost, .95f, Height: 0, Glow: 1);
+            if (far < 3.5f) return new(Palette.Frost, .55f, Height: 0, Glow: .5f);
         }
         if (x is > 270 and < 434 && y is > 70 and < 150)
         {
-            if (x < 274 || x > 430 || y < 74 || y > 146) return new(Palette.Wood, .42f, 2);
+            if (x < 274 || x > 430 || y < 74 || y > 146) return new(Palette.Wood, .42f, Height: 2);
             float ring = Sqrt((x - 322) * (x - 322) + (y - 110) * (y - 110) * 3), second = Sqrt((x - 322) * (x - 322) * 3 + (y - 110) * (y - 110));
             bool sum = x is > 366 and < 422 && (int)y % 12 is > 3 and < 6 && Surface.Hash((int)x / 3, (int)y / 12, 22) > .35f;
             return Abs(ring - 34) < 1.4f || Abs(second - 30) < 1.2f || To(x, y, 322, 110) < 4 || sum ? new(Palette.Bone, .72f) : new(Palette.Moss, .16f);
@@ -99,10 +99,10 @@ public static class Backdrops
         float sy = (y - 22) % 36, bx = x % 17 - 8, tall = 12 + 14 * Surface.Hash(bottle, shelf, 23);
         if (x is < 200 or > 504 && y is > 22 and < 166)
         {
-            if (sy > 32) return new(Palette.Wood, .34f, 1);
+            if (sy > 32) return new(Palette.Wood, .34f, Height: 1);
             bool neck = sy > 32 - tall && Abs(bx) < 2, belly = sy > 32 - tall * .6f && Abs(bx) < 6;
             if ((neck || belly) && Surface.Hash(bottle, shelf, 24) > .2f)
-                return new(Surface.Hash(bottle, shelf, 25) > .6f ? Palette.Moss : Palette.Teal, bx < -2 ? .72f : .50f, 1, .5f);
+                return new(Surface.Hash(bottle, shelf, 25) > .6f ? Palette.Moss : Palette.Teal, bx < -2 ? .72f : .50f, Height: 1, Glow: .5f);
             return new(Palette.Teal, .08f);
         }
         return new(Palette.Teal, (int)(x + 8) / 44 % 2 == 0 ? .20f : .17f);
@@ -119,8 +119,8 @@ public static class Backdrops
             // awnings
             if (y < 84)
                 return y > 80 && Abs(hx % 14) is > 5 and < 9 ? new(Palette.Night, .05f)
-                    : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66), 2);
-            if (Abs(hx) > 38) return new(Palette.Wood, .26f, 1);
+                    : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66), Height: 2);
+            if (Abs(hx) > 38) return new(Palette.Wood, .26f, Height: 1);
             if (y > 150) return new(Palette.Wood, .18f);
             float sx = hx, sy = y - 118;
             bool goods = kind switch
@@ -130,14 +130,14 @@ public static class Backdrops
                 2 => Abs(sx) < 20 - Abs(sy) * .4f && sy is > -6 and < 14 || Abs(To(sx, sy, 0, -8) - 8) < 2, // a bag
                 _ => To(sx, sy, -9, -2) < 9 || To(sx, sy, 9, -2) < 9 || Abs(sx) < 12 && Abs(sy + 2) < 2, // spectacles
             };
-            return goods ? new(Palette.Violet, .10f) : new(Palette.Gold, .66f - .0034f * Abs(sx) - .002f * Abs(sy), 0, .7f);
+            return goods ? new(Palette.Violet, .10f) : new(Palette.Gold, .66f - .0034f * Abs(sx) - .002f * Abs(sy), Height: 0, Glow: .7f);
         }
         int house = (int)(x + 30) / 58;
         float top = 34 + 20 * Surface.Hash(house, 31), gx = (x + 30) % 58 - 29;
         if (house == 7 && Abs(gx) < 9 && y is > 48 and < 64) // the open window
         {
-            if (Abs(gx) > 7) return new(Palette.Bone, .5f, 1);
-            return gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, 0, .8f);
+            if (Abs(gx) > 7) return new(Palette.Bone, .5f, Height: 1);
+            return gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, Height: 0, Glow: .8f);
         }
         float roof = top + Abs(gx) * .5f;
         bool isChimney = gx is > 12 and < 20 && y > top - 8;
@@ -146,7 +146,7 @@ public static class Backdrops
             if (y < roof + 3) return new(Palette.Violet, .36f);
             return new(Palette.Violet, (int)(y * .5f) % 3 == 0 ? .16f : .20f); // tiles
         }
-        if (moon < 18 && bite > 15) return new(Palette.Gold, .84f, 0, .6f);
+        if (moon < 18 && bite > 15) return new(Palette.Gold, .84f, Height: 0, Glow: .6f);
         return new(Palette.Violet, .44f - .003f * y);
     }
 
@@ -172,12 +172,12 @@ public static class Backdrops
             if (To(x, y, cx, cy, cx - 9, cy - 5) < 1.6f || To(x, y, cx, cy, cx + 9, cy - 4) < 1.6f) return new(Palette.Night, .03f);
         }
         float fire = To(x, y * .7f, 180, 84);
-        if (fire < 15 - 6 * Surface.Hash((int)x / 3, 44) && y < 130) return new(Palette.Flame, .92f - .03f * fire, 0, 1);
+        if (fire < 15 - 6 * Surface.Hash((int)x / 3, 44) && y < 130) return new(Palette.Flame, .92f - .03f * fire, Height: 0, Glow: 1);
         if (y > hill) return new(Palette.Violet, y < hill + 3 ? .40f : .15f + Math.Max(0, .16f - .002f * To(x, y, 180, 130)));
         if (moon < 58)
         {
             bool isEye = To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6, isMouth = Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78;
-            return isEye || isMouth ? new(Palette.Blood, .36f) : new(Palette.Bone, moon > 54 ? .56f : .74f, 0, .5f);
+            return isEye || isMouth ? new(Palette.Blood, .36f) : new(Palette.Bone, moon > 54 ? .56f : .74f, Height: 0, Glow: .5f);
         }
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
     }
@@ -186,15 +186,15 @@ public static class Backdrops
     static Texel Churchyard(float x, float y)
     {
         bool rail = y is > 118 and < 168 && (x % 14 < 2.4f && y > 122 || Abs(y - 128) < 1.6f || Abs(y - 156) < 1.6f || x % 14 < 4 && y < 122 + Abs(x % 14 - 1.2f) * 2);
-        if (rail) return new(Palette.Night, .07f, 1);
+        if (rail) return new(Palette.Night, .07f, Height: 1);
         float cx = x - 352; // the chapel
         bool wall = Abs(cx) < 62 && y > 84 || Abs(cx) < 74 - (84 - y) * 1.5f && y is > 34 and <= 84,
             tower = Abs(cx - 70) < 15 && y > 40 || Abs(cx - 70) < (y - 6) * .44f && y is > 6 and <= 40;
         if (wall || tower)
         {
             float window = To(x, y, 352, 76);
-            if (window < 13) return window > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, 1) : new(Palette.Flame, .66f, 0, .9f);
-            if (Abs(cx) < 10 && y > 118 - 6) return new(Palette.Flame, .52f - .01f * Abs(cx), 0, .7f);
+            if (window < 13) return window > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, Height: 1) : new(Palette.Flame, .66f, Height: 0, Glow: .9f);
+            if (Abs(cx) < 10 && y > 118 - 6) return new(Palette.Flame, .52f - .01f * Abs(cx), Height: 0, Glow: .7f);
             return new(Palette.Stone, y < 84 && !tower ? .14f : ((int)y / 7 + (int)(x / 13 + (int)y / 7 % 2 * .5f)) % 3 == 0 ? .26f : .22f);
         }
         for (int row = 2; row >= 0; row--) // rows of gravestones, the nearest first
@@ -207,7 +207,7 @@ public static class Backdrops
             bool cross = Surface.Hash(stone, row, 53) > .72f;
             bool isStone = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f
                 : Abs(sx) < half && y > ground - tall || To(sx, y, 0, ground - tall) < half;
-            if (isStone && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), 1);
+            if (isStone && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), Height: 1);
             if (y > ground && (row == 2 || y < ground + 20)) return new(Palette.Moss, .13f + .035f * row);
         }
         return new(Palette.Teal, .38f - .0024f * y + .10f * Surface.Noise(x, y * 3, 70, 54));

@@ -12,23 +12,17 @@ public static class FloorCloths
     ];
 
     /// <summary>Draws a painted cloth with a hem, creases and worn places. It is dark, since people must be seen on it.</summary>
-    static Sprite Cloth(Func<float, float, Texel> scene)
+    static Sprite Cloth(Func<float, float, Texel> scene) => Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
-        {
-            float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3),
-                worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
-            if (edge < 0 || worn > .80f) return default;
-            if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, .6f);
-            if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, 1);
-            var t = scene(x, y);
-            bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
-            return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
-        });
-        s.PivotX = Middle;
-        s.PivotY = Half;
-        return s;
-    }
+        float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3),
+            worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
+        if (edge < 0 || worn > .80f) return default;
+        if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, Height: .6f);
+        if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, Height: 1);
+        var t = scene(x, y);
+        bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
+        return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
+    }).PivotAt(Middle, Half);
 
     static float To(float x, float y, float x1, float y1, float x2, float y2) => Backdrops.To(x, y, x1, y1, x2, y2);
 
@@ -43,10 +37,10 @@ public static class FloorCloths
         man = Min(man, Min(To(x, y, 308, 154, 318, 190) - 6, To(x, y, 304, 154, 276, 178) - 6));
         if (Abs(man) < 1.3f && Surface.Noise(x, y, 3, 4) > .22f) return new(Palette.Felt, .50f);
         foreach (float rail in (float[])[-9, 9])
-            if (Abs(y - 144 - rail - 26 * Sin((x - 60) * .008f)) < 1.4f) return new(Palette.Steel, .30f, 1);
+            if (Abs(y - 144 - rail - 26 * Sin((x - 60) * .008f)) < 1.4f) return new(Palette.Steel, .30f, Height: 1);
         bool isRoad = Abs(y - Half) < 66 || Abs(x - 130) < 46;
         if (isRoad && Abs(x - 196) < 12 && (int)y / 11 % 2 == 0 && Abs(y - Half) < 62) return new(Palette.Felt, .38f); // a crossing
-        if (isRoad && Surface.Noise(x, y * 1.7f, 30, 8) > .74f) return new(Palette.Steel, Abs(x - 430) < 3 + 2 * Sin(y) ? .44f : .20f, 0); // puddles
+        if (isRoad && Surface.Noise(x, y * 1.7f, 30, 8) > .74f) return new(Palette.Steel, Abs(x - 430) < 3 + 2 * Sin(y) ? .44f : .20f, Height: 0); // puddles
         if (isRoad) return new(Palette.Night, .24f + ((int)x / 9 + (int)y / 7) % 2 * .022f);
         bool joint = (int)x % 30 == 0 || (int)(y + (int)x / 30 % 2 * 13) % 26 == 0, kerb = Abs(Abs(y - Half) - 68) < 2.4f || Abs(Abs(x - 130) - 48) < 2.4f;
         return new(Palette.Felt, kerb ? .34f : joint ? .15f : .25f, joint ? 0 : .5f);
@@ -59,15 +53,15 @@ public static class FloorCloths
         for (int i = 0; i < 4; i++)
         {
             float orbit = 30 + 29 * i, px = Middle + orbit * Cos(1.1f + i * 2.2f), py = Half + orbit * Sin(1.1f + i * 2.2f);
-            if (Far(x, y, px, py) < 4 + i) return new(Palette.Frost, .52f, 1);
+            if (Far(x, y, px, py) < 4 + i) return new(Palette.Frost, .52f, Height: 1);
             if (Abs(r - orbit) < .9f && Surface.Noise(x, y, 4, i) > .25f) return new(Palette.Bone, .44f);
         }
-        if (r < 12) return new(Palette.Gold, r > 9 ? .34f : .48f, 1);
+        if (r < 12) return new(Palette.Gold, r > 9 ? .34f : .48f, Height: 1);
         // sums
         if (r > 128 && Abs(y % 22 - 9) < 5 && Surface.Hash((int)x / 7, (int)y / 22, 7) > .42f && Abs(x % 7 - 3 + 2 * Sin(y * (1 + (int)x / 7 % 3))) < .8f)
             return new(Palette.Bone, .36f);
         if (r < 122 && Abs(a * 12 / PI % 1) < .02f) return new(Palette.Teal, .34f);
-        return new(((int)x / 32 + (int)y / 32) % 2 == 0 ? Palette.Teal : Palette.Stone, (int)x % 32 == 0 || (int)y % 32 == 0 ? .10f : .21f, .4f);
+        return new(((int)x / 32 + (int)y / 32) % 2 == 0 ? Palette.Teal : Palette.Stone, (int)x % 32 == 0 || (int)y % 32 == 0 ? .10f : .21f, Height: .4f);
     }
 
     /// <summary>Paints the mosaic floor of an arcade.</summary>
@@ -76,7 +70,7 @@ public static class FloorCloths
         float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle), ray = Abs((a * 4 / PI + 8) % 1 - .5f) * 2, star = 62 + 56 * ray;
         bool joint = (int)x % 8 == 0 || (int)y % 8 == 0;
         float grain = .03f * Surface.Hash((int)x / 8, (int)y / 8, 3) - (joint ? .05f : 0);
-        if (Surface.Hash((int)x / 42, (int)y / 37, 9) > .90f && Far(x % 42, y % 37, 20, 18) < 3.4f) return new(Palette.Gold, .66f, 1); // a cent
+        if (Surface.Hash((int)x / 42, (int)y / 37, 9) > .90f && Far(x % 42, y % 37, 20, 18) < 3.4f) return new(Palette.Gold, .66f, Height: 1); // a cent
         if (r < 24) return new(Palette.Gold, .30f + grain);
         if (r < star) return new(((int)((a + PI) * 8 / PI) & 1) == 0 ? Palette.Blood : Palette.Leather, .29f + grain);
         if (Abs(r - 126) < 4) return new(Palette.Gold, .27f + grain);
@@ -94,10 +88,10 @@ public static class FloorCloths
                 float a = i * 2 * PI / 5 - PI / 2, b = (i + 2) * 2 * PI / 5 - PI / 2;
                 if (To(x, y, Middle + 88 * Cos(a), Half + 70 * Sin(a), Middle + 88 * Cos(b), Half + 70 * Sin(b)) < 1.5f) return new(Palette.Flame, .26f + .10f * blade, 0, .12f);
             }
-            return r > 86 ? new(Palette.Flame, .20f, 0, .08f) : new(Palette.Night, .15f + .05f * blade);
+            return r > 86 ? new(Palette.Flame, .20f, Height: 0, Glow: .08f) : new(Palette.Night, .15f + .05f * blade);
         }
         if (path < 17 + 5 * blade) return new(Palette.Leather, .24f + .04f * Surface.Noise(x, y, 5, 8));
-        return new(Palette.Moss, blade > .68f ? .31f : .20f + .05f * Surface.Noise(x, y, 34, 4), .4f);
+        return new(Palette.Moss, blade > .68f ? .31f : .20f + .05f * Surface.Noise(x, y, 34, 4), Height: .4f);
     }
 
     /// <summary>Paints graves in two rows, one of them open.</summary>
@@ -105,7 +99,7 @@ public static class FloorCloths
     {
         int row = y < Half ? 0 : 1, number = (int)(x - 28) / 80;
         float u = (x - 28) % 80 - 40, v = y - (row == 0 ? 76 : 212), soil = Surface.Noise(x, y, 5, 4);
-        if (Abs(y - Half) < 15 + 4 * soil) return new(Palette.Stone, .27f + .05f * soil, .4f);
+        if (Abs(y - Half) < 15 + 4 * soil) return new(Palette.Stone, .27f + .05f * soil, Height: .4f);
         if (x > 28 && number < 7 && Abs(u) < 21 && Abs(v) < 37)
         {
             bool isOpen = number == 4 && row == 1;
@@ -115,9 +109,9 @@ public static class FloorCloths
                 return v < -16 ? new(Palette.Bone, .42f) : new(Palette.Night, .06f);
             }
             if (Abs(u) < 1.6f && Abs(v + 10) < 15 || Abs(v + 15) < 1.6f && Abs(u) < 9) return new(Palette.Bone, .36f);
-            return new(Palette.Felt, .30f - .05f * Abs(u) / 21 + .04f * soil, 1);
+            return new(Palette.Felt, .30f - .05f * Abs(u) / 21 + .04f * soil, Height: 1);
         }
-        return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, .3f);
+        return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, Height: .3f);
     }
 
     /// <summary>Paints a very large moon with a face, clouds below it, and stars that hang on threads.</summary>
@@ -130,7 +124,7 @@ public static class FloorCloths
         {
             float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
             float eye = Far(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
-            if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, 1);
+            if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, Height: 1);
             if (eye < 17)
             {
                 if (Abs(eye - 15.5f) < 1.6f) return new(Palette.Violet, .16f); // the rim
@@ -141,7 +135,7 @@ public static class FloorCloths
             }
             if (Abs(dy + 52 - .014f * (side - 40) * (side - 40)) < 2.6f && Abs(side - 42) < 19) return new(Palette.Ochre, .20f); // brows
             float mouth = Far(dx, dy, 0, 52, .92f), nose = Far(dx, dy, 2, 10, .8f), cheek = Far(side, dy, 66, 26);
-            if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
+            if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, Height: 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
             if (nose < 15 && nose > 12.5f && dy > 8 || Abs(dx + 9 - .2f * dy) < 1.2f && dy is > -26 and < 4) return new(Palette.Ochre, .25f);
             if (cheek < 17 - 4 * stroke) return new(Palette.Ochre, .36f);
             foreach (var (cx, cy, size) in ((float, float, float)[])
@@ -158,7 +152,7 @@ public static class FloorCloths
         for (int i = 0; i < 2; i++) // two rows of clouds
         {
             float u = (x + 29 * i) % 58 - 29, top = High - 34 + 20 * i + 13 * Min(1, side / 260) * -1 + u * u * .022f;
-            if (y > top) return new(Palette.Dusk, y < top + 2 ? .62f : y < top + 5 ? .36f : .46f - .02f * i, 1);
+            if (y > top) return new(Palette.Dusk, y < top + 2 ? .62f : y < top + 5 ? .36f : .46f - .02f * i, Height: 1);
         }
         int column = (int)x / 58, row = (int)y / 52;
         float sx = x % 58 - 29, sy = y % 52 - 26, from = Abs(sx) + Abs(sy), star = 6 + 5 * Surface.Hash(column, row, 8);

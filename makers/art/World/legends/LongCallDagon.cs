@@ -4,12 +4,12 @@ namespace Art.World;
 public static partial class LongCall
 {
     static readonly Material
-        Hide = new(Palette.Teal, .14f, Lift: -.27f, Grain: Scales), Limb = new(Palette.Teal, .16f, Lift: -.25f), Far = new(Palette.Ooze, .14f, Lift: -.10f, Grain: Scales),
-        Belly = new(Palette.Pale, .2f, Lift: -.26f), Web = new(Palette.Blood, .1f, Lift: -.16f), Spine = new(Palette.Bone, .2f, Lift: -.14f),
-        Tooth = new(Palette.Bone, .4f, Lift: .04f),
-        Shell = new(Palette.Bone, Lift: -.22f), Maw = new(Palette.Blood, Lift: -.42f), Eye = new(Palette.Flame, .3f, 1, .10f), Lure = new(Palette.Eerie, .3f, 1, .26f),
-        Weed = new(Palette.Moss, .2f, Lift: -.14f), Iron = new(Palette.Steel, .4f, Lift: -.16f), Rust = new(Palette.Leather, .3f, Lift: -.06f),
-        Timber = new(Palette.Wood, .15f, Lift: -.04f, Grain: Workshop.Planks), Sailcloth = new(Palette.Bone, Lift: -.30f), Rope = new(Palette.Khaki, Lift: -.08f);
+        Hide = new(Palette.Teal, Gloss: .14f, Lift: -.27f, Grain: Scales), Limb = new(Palette.Teal, .16f, Lift: -.25f), Far = new(Palette.Ooze, .14f, Lift: -.10f, Grain: Scales),
+        Belly = new(Palette.Pale, Gloss: .2f, Lift: -.26f), Web = new(Palette.Blood, Gloss: .1f, Lift: -.16f), Spine = new(Palette.Bone, Gloss: .2f, Lift: -.14f),
+        Tooth = new(Palette.Bone, Gloss: .4f, Lift: .04f),
+        Shell = new(Palette.Bone, Lift: -.22f), Maw = new(Palette.Blood, Lift: -.42f), Eye = new(Palette.Flame, Gloss: .3f, Glow: 1, .10f), Lure = new(Palette.Eerie, .3f, 1, .26f),
+        Weed = new(Palette.Moss, Gloss: .2f, Lift: -.14f), Iron = new(Palette.Steel, Gloss: .4f, Lift: -.16f), Rust = new(Palette.Leather, Gloss: .3f, Lift: -.06f),
+        Timber = new(Palette.Wood, Gloss: .15f, Lift: -.04f, Grain: Workshop.Planks), Sailcloth = new(Palette.Bone, Lift: -.30f), Rope = new(Palette.Khaki, Lift: -.08f);
 
     /// <summary>Returns the grain of Dagon's skin: rows of scales, and pale spots.</summary>
     static float Scales(Vector3 p)
@@ -41,11 +41,11 @@ public static partial class LongCall
         for (int i = 0; i < 10; i++) // a sail, torn between its bones
         {
             Vector3 cut = Lerp(Lerp(tips[i], tips[i + 1], .5f), Lerp(roots[i], roots[i + 1], .5f), .22f + .24f * Surface.Hash(i, 3));
-            m.Part().SkinWorld(roots[i], tips[i], cut, Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f)
-                .SkinWorld(roots[i], cut, roots[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f)
-                .SkinWorld(roots[i + 1], cut, tips[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f);
+            m.Part().SkinWorld(roots[i], tips[i], cut, Web with { Lift = Web.Lift - .05f * (i % 2) }, thick: .03f)
+                .SkinWorld(roots[i], cut, roots[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, thick: .03f)
+                .SkinWorld(roots[i + 1], cut, tips[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, thick: .03f);
         }
-        for (int i = 0; i < 11; i++) m.Part().Tube(Giants.Smooth([roots[i], Lerp(roots[i], tips[i], .55f) + new Vector3(0, -.05f, 0), tips[i]], 3), .062f, .012f, Spine);
+        for (int i = 0; i < 11; i++) m.Part().Tube(Giants.Smooth([roots[i], Lerp(roots[i], tips[i], .55f) + new Vector3(0, -.05f, 0), tips[i]], between: 3), .062f, .012f, Spine);
         // a wrecked ship's mast
         Vector3 foot = new(.98f, .50f, .94f), top = new(1.62f, .46f, 2.96f);
         Vector3 Along(float u) => Lerp(foot, top, u);
@@ -55,10 +55,10 @@ public static partial class LongCall
         for (int i = 0; i < 4; i++)
         {
             Vector3 a = Along(.66f) + new Vector3(-.58f + .26f * i, -.02f, .20f - .09f * i), b = a + new Vector3(.26f, 0, -.09f);
-            m.SkinWorld(a, b, Lerp(a, b, .5f) + new Vector3(.04f, -.04f, -.34f - .26f * Surface.Hash(i, 8)), Sailcloth, .012f);
+            m.SkinWorld(a, b, Lerp(a, b, .5f) + new Vector3(.04f, -.04f, -.34f - .26f * Surface.Hash(i, 8)), Sailcloth, thick: .012f);
         }
         foreach (var (u, to) in ((float, Vector3)[])[(.95f, new(.30f, .40f, 1.54f)), (.66f, new(1.44f, .30f, .84f)), (.95f, new(1.62f, .30f, .74f))])
-            m.Part().Tube(Giants.Smooth([Along(u), Lerp(Along(u), to, .5f) + new Vector3(0, 0, -.14f), to], 4), .014f, .014f, Rope);
+            m.Part().Tube(Giants.Smooth([Along(u), Lerp(Along(u), to, .5f) + new Vector3(0, 0, -.14f), to], between: 4), .014f, .014f, Rope);
     }
 
     static void Arms(Model m)
@@ -74,7 +74,7 @@ public static partial class LongCall
             {
                 Vector3 root = Lerp(elbow, wrist, .04f + .17f * i) + new Vector3(s * .16f, 0, .06f), tip = root + new Vector3(s * (.46f - .05f * i), .02f, .34f - .14f * i),
                     next = Lerp(elbow, wrist, .21f + .17f * i) + new Vector3(s * .16f, 0, .06f);
-                m.SkinWorld(root, tip, next, Web, .02f).LimbWorld(root, tip, .038f, .008f, Spine);
+                m.SkinWorld(root, tip, next, Web, thick: .02f).LimbWorld(root, tip, .038f, .008f, Spine);
             }
             for (int i = 0; i < 18; i++)
             {
@@ -86,7 +86,7 @@ public static partial class LongCall
             {
                 Vector3 from = Lerp(shoulder, elbow, .16f + .14f * i) + new Vector3(0, -.30f, -.02f);
                 m.At(Frame.World).Part().Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f),
-                    from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))], 3), .040f, .010f, i % 2 == 0 ? Weed : Rope);
+                    from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))], between: 3), .040f, .010f, i % 2 == 0 ? Weed : Rope);
             }
             Hand(m, s, wrist);
         }
@@ -102,7 +102,7 @@ public static partial class LongCall
         {
             float a = (i - 2) * .34f - s * .10f;
             Vector3 way = new(Sin(a), -Cos(a), 0), knuckle = palm + way * .34f + new Vector3(0, 0, .08f), tip = palm + way * .66f + new Vector3(0, 0, -.12f);
-            if (before is { } other) m.Part(.01f).SkinWorld(palm, Lerp(palm, other, .86f), Lerp(palm, tip, .80f), Web with { Lift = -.24f }, .03f);
+            if (before is { } other) m.Part(.01f).SkinWorld(palm, Lerp(palm, other, .86f), Lerp(palm, tip, .80f), Web with { Lift = -.24f }, thick: .03f);
             m.Part(.02f).Limb(palm + way * .08f, knuckle, .105f, .092f, Limb).Limb(knuckle, tip, .090f, .058f, Limb)
                 .Part().Limb(tip, tip + way * .17f + new Vector3(0, 0, -.06f), .052f, .006f, Tooth);
             before = tip;
@@ -143,9 +143,9 @@ public static partial class LongCall
             {
                 Vector3 root = new(s * .78f, .10f, .32f - .16f * i), tip = new(s * (1.30f + .10f * open - .06f * Abs(i - 1)), .22f, .66f - .30f * i + .10f * open),
                     next = new(s * .78f, .10f, .16f - .16f * i);
-                m.At(head).Part(.01f).SkinWorld(head.Point(root), head.Point(tip), head.Point(next), Web, .02f)
+                m.At(head).Part(.01f).SkinWorld(head.Point(root), head.Point(tip), head.Point(next), Web, thick: .02f)
                     .SkinWorld(head.Point(tip), head.Point(next), head.Point(Lerp(tip, new(s * (1.30f - .06f * Abs(i)), .22f, .36f - .30f * i), .5f) * new Vector3(.93f, 1, 1)),
-                        Web, .02f)
+                        Web, thick: .02f)
                     .Part().Limb(root, tip, .048f, .010f, Spine);
             }
             foreach (float up in (float[])[0, .11f]) // a frown
@@ -173,7 +173,7 @@ public static partial class LongCall
             Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
             m.At(Frame.World).Part().LimbWorld(at.O, at.O + new Vector3(lean * .6f, -.10f, .58f), .026f, .020f, Iron)
                 .Part().Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f),
-                    at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4), .014f, .014f, Rope);
+                    at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], between: 4), .014f, .014f, Rope);
         }
         // an anchor through the lip
         Vector3 lip = head.Point(new(.58f, -.52f, -.24f - gape));
@@ -194,6 +194,6 @@ public static partial class LongCall
         m.Part(.02f).Ball(bulb - new Vector3(0, 0, .10f), .150f, Lure);
         for (int i = 0; i < 5; i++)
             m.Part().Tube(Giants.Smooth([bulb + new Vector3((i - 2) * .05f, 0, -.22f), bulb + new Vector3((i - 2) * .10f + .03f * late, 0, -.36f),
-                bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))], 3), .022f, .006f, Lure with { Lift = -.1f });
+                bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))], between: 3), .022f, .006f, Lure with { Lift = -.1f });
     }
 }

@@ -39,7 +39,7 @@ public static partial class OldestWood
         // wool, or roots
         for (int i = 0; i < 13; i++)
             m.Part().Tube(Giants.Smooth([new((i - 6) * .08f, .14f, 1.16f), new((i - 6) * .11f + .04f * Sin(i * 2), -.12f, .66f),
-                new((i - 6) * .12f + .10f * Sin(i * 3), -.10f, .30f - .10f * (i % 3))], 3), .075f, .012f, i % 3 == 0 ? Bark : Hair);
+                new((i - 6) * .12f + .10f * Sin(i * 3), -.10f, .30f - .10f * (i % 3))], between: 3), .075f, .012f, i % 3 == 0 ? Bark : Hair);
     }
 
     static void Fingers(Model m, Vector3 palm, Vector3 way, float length, float spread, float curl, Material skin)
@@ -67,14 +67,14 @@ public static partial class OldestWood
 
     /// <summary>Draws the hand that falls on the hero. Its arm fades out upwards.</summary>
     static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
-        Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), 120);
+        Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), rows: 120);
 
     static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way, float fingers = .46f, float spread = .34f)
     {
         m.Part(.03f).Limb(shoulder, elbow, .17f, .085f, Sleeve);
         for (int i = 1; i < 7; i++)
             m.Part().Limb(Lerp(shoulder, elbow, i / 7f), Lerp(shoulder, elbow, i / 7f) + new Vector3(.03f * (i % 3 - 1), -.05f, -.22f - .06f * (i % 2)), .07f, .008f, Hair);
-        m.Part(.02f).Ball(elbow, .088f, Arm).Tube(Giants.Smooth([elbow, Lerp(elbow, wrist, .5f) + new Vector3(0, -.04f, .03f), wrist], 3), .070f, .038f, Arm);
+        m.Part(.02f).Ball(elbow, .088f, Arm).Tube(Giants.Smooth([elbow, Lerp(elbow, wrist, .5f) + new Vector3(0, -.04f, .03f), wrist], between: 3), .070f, .038f, Arm);
         Fingers(m, wrist, way, fingers, spread, .35f, Hand);
     }
 
@@ -96,7 +96,7 @@ public static partial class OldestWood
         {
             float a = (i - 7) / 7f;
             m.Part().At(Frame.World).Tube(Giants.Smooth([head.Point(new(a * .24f, .10f, .12f)), head.Point(new(a * .44f, .02f, -.16f)), new(a * .62f, .02f, 1.94f - .10f * Abs(a)),
-                new(a * .70f + .05f * Sin(i * 2.2f), 0, 1.62f + .22f * (i % 3) - .16f * Abs(a))], 3), .10f, .012f, Hair);
+                new(a * .70f + .05f * Sin(i * 2.2f), 0, 1.62f + .22f * (i % 3) - .16f * Abs(a))], between: 3), .10f, .012f, Hair);
         }
         m.At(head).Part(.06f).Blob(new(0, 0, .06f), new(.27f, .27f, .27f), Skull).Limb(new(0, -.10f, -.04f), new(0, -.34f, -.42f), .19f, .12f, Skull)
             .Part(.03f).Limb(new(0, -.14f, -.18f), new(0, -.30f, -.50f), .12f, .08f, Skull with { Lift = -.16f });
@@ -109,12 +109,12 @@ public static partial class OldestWood
                 .014f, .014f, Glow);
             m.Part().Blob(new(s * .055f, -.46f, -.40f), new(.022f, .03f, .035f), Pit);
             Vector3[] beam = Giants.Smooth([.. ((Vector3[])[new(s * .13f, 0, .24f), new(s * .42f, .08f, .46f), new(s * .84f, .06f, .50f), new(s * 1.16f, 0, .76f),
-                new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], 4);
+                new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], between: 4);
             m.Part().At(Frame.World).Tube(beam, .115f, .020f, Horn);
             for (int i = 0; i < 6; i++) // antlers, or a crown of branches
             {
                 Vector3 from = beam[3 + 2 * i], up = new(s * (.10f + .05f * i) * (i % 2 == 0 ? 1 : -.4f), 0, .34f + .12f * (i % 3));
-                m.Part().Tube(Giants.Smooth([from, from + up * .5f + new Vector3(-s * .05f, 0, 0), from + up], 3), .055f, .010f, Horn);
+                m.Part().Tube(Giants.Smooth([from, from + up * .5f + new Vector3(-s * .05f, 0, 0), from + up], between: 3), .055f, .010f, Horn);
                 if (i % 2 == 0) m.Part().Limb(from + up * .55f, from + up * .55f + new Vector3(-s * .14f, 0, .18f), .028f, .006f, Horn);
                 m.Part(.02f).Limb(from + new Vector3(-.06f, -.01f, .095f - .008f * i), from + new Vector3(.07f, -.01f, .095f - .008f * i), .042f, .035f, Snow);
             }

@@ -5,10 +5,10 @@ public static partial class SleepersHall
 {
     public static readonly Sheet Sheet = new("sleepershall", All);
     static readonly Material
-        Skin = new(Palette.Moss, .20f, Lift: -.23f, Grain: Mottled), Limb = new(Palette.Moss, .22f, Lift: -.24f), Far = new(Palette.Teal, .14f, Lift: -.20f, Grain: Mottled),
-        FarLimb = new(Palette.Teal, .2f, Lift: -.14f), Sucker = new(Palette.Pale, .2f, Lift: -.16f),
-        Web = new(Palette.Teal, .1f, Lift: -.30f), Bone = new(Palette.Bone, .2f, Lift: -.08f), Shell = new(Palette.Bone, Lift: -.24f),
-        Eye = new(Palette.Eerie, .3f, 1, .05f), Wax = new(Palette.Bone, Glow: .25f, Lift: .06f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
+        Skin = new(Palette.Moss, Gloss: .20f, Lift: -.23f, Grain: Mottled), Limb = new(Palette.Moss, .22f, Lift: -.24f), Far = new(Palette.Teal, .14f, Lift: -.20f, Grain: Mottled),
+        FarLimb = new(Palette.Teal, Gloss: .2f, Lift: -.14f), Sucker = new(Palette.Pale, Gloss: .2f, Lift: -.16f),
+        Web = new(Palette.Teal, Gloss: .1f, Lift: -.30f), Bone = new(Palette.Bone, Gloss: .2f, Lift: -.08f), Shell = new(Palette.Bone, Lift: -.24f),
+        Eye = new(Palette.Eerie, Gloss: .3f, Glow: 1, Lift: .05f), Wax = new(Palette.Bone, Glow: .25f, Lift: .06f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     /// <summary>Returns the grain of Cthulhu's skin: an octopus's spots, and long shallow waves.</summary>
     static float Mottled(Vector3 p)
@@ -62,7 +62,7 @@ public static partial class SleepersHall
         for (int i = 0; i < tips.Length; i++)
         {
             Vector3 knee = Lerp(wrist, tips[i], .5f) + new Vector3(s * .07f, -.03f, .06f);
-            m.Part().Tube(Giants.Smooth([wrist, knee, tips[i]], 4), .065f, .018f, FarLimb);
+            m.Part().Tube(Giants.Smooth([wrist, knee, tips[i]], between: 4), .065f, .018f, FarLimb);
         }
         m.Part(.04f).LimbWorld(shoulder, wrist, .15f, .09f, FarLimb).Part().LimbWorld(wrist, wrist + new Vector3(s * .10f, -.05f, .30f), .07f, .008f, Bone);
     }
@@ -81,7 +81,7 @@ public static partial class SleepersHall
             for (int i = 0; i < 4; i++)
             {
                 Vector3 root = new(s * (1.30f + .10f * i), .05f, .50f - .08f * i), tip = new(s * (1.62f + .13f * i), .02f, .78f - .22f * i);
-                m.SkinWorld(root, tip, new(s * (1.40f + .10f * i), .05f, .42f - .08f * i), Web, .02f).LimbWorld(root, tip, .030f, .008f, FarLimb);
+                m.SkinWorld(root, tip, new(s * (1.40f + .10f * i), .05f, .42f - .08f * i), Web, thick: .02f).LimbWorld(root, tip, .030f, .008f, FarLimb);
             }
             for (int i = 0; i < 16; i++)
             {
@@ -133,8 +133,8 @@ public static partial class SleepersHall
             m.Part(.05f).At(head).Blob(new(s * .34f, -.34f, .10f), new(.25f, .20f, .20f), Skin);
             // fins for ears
             for (int i = 0; i < 3; i++) m.Part(.02f).Limb(new(s * .58f, -.10f, .02f + .12f * i), new(s * (.92f - .05f * i), .02f, .02f + .22f * i), .075f, .012f, Limb);
-            m.Part(.01f).SkinWorld(head.Point(new(s * .58f, -.06f, 0)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, .02f)
-                .SkinWorld(head.Point(new(s * .80f, .05f, .44f)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, .02f);
+            m.Part(.01f).SkinWorld(head.Point(new(s * .58f, -.06f, 0)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, thick: .02f)
+                .SkinWorld(head.Point(new(s * .80f, .05f, .44f)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, thick: .02f);
             m.HeavyEye(m.At(head).Skin(new(s * .33f, 0, .09f), new(s * .22f, -1, .1f)), .165f, open, Eye, Limb, Palette.Ink);
             m.HeavyEye(m.At(head).Skin(new(s * .52f, 0, .36f), new(s * .55f, -1, .2f)), .075f, open > .5f ? open : 0, Eye, Limb, Palette.Ink);
             m.Fold(head, new(s * .2f, -1, .2f), .050f, Limb, new(s * .08f, 0, .24f), new(s * .28f, 0, .34f), new(s * .50f, 0, .25f), new(s * .60f, 0, .10f));
@@ -173,7 +173,7 @@ public static partial class SleepersHall
             Vector3[] way = [root, Sway(1, root + new Vector3(x * .07f, -.14f, -.06f)), Sway(2, new(x * .60f, -.54f, .38f)), Sway(3, new(x * .66f, -.64f * far - .05f, .17f)),
                 Sway(4, new(x * .74f, -.86f * far - .05f, .07f)), Sway(5, new(x * .78f + .16f * Sin(i * 2f), -1.08f * far, .05f)),
                 Sway(6, new(x * .78f + .30f * Sin(i * 2f), -1.02f * far, .07f)), Sway(6, new(x * .78f + .24f * Sin(i * 2f), -.90f * far, .09f))];
-            var p = Giants.Smooth(way, 3);
+            var p = Giants.Smooth(way, between: 3);
             m.At(Frame.World).Part().Tube(p, .108f - .016f * (i % 3), .014f, i % 2 == 0 ? Limb : Limb with { Lift = -.24f });
             m.Part();
             for (int k = 10; k < p.Length - 1; k++)
@@ -195,7 +195,7 @@ public static partial class SleepersHall
 
     const int Tile = 32, HalfWidth = 512, Depth = 368;
 
-    static readonly Material Rock = new(Palette.Teal, .35f, Lift: -.20f, Grain: Workshop.Worn), WetRock = new(Palette.Teal, .4f, Lift: -.10f),
-        Light = new(Palette.Eerie, .3f, 1, .24f), Iron = new(Palette.Steel, .3f, Lift: -.20f), Copper = new(Palette.Leather, .35f, Lift: -.06f),
-        Verdigris = new(Palette.Teal, .3f, Lift: -.02f), Red = new(Palette.Blood, .4f, Lift: .10f), Brass = new(Palette.Gold, .35f, Lift: -.10f);
+    static readonly Material Rock = new(Palette.Teal, Gloss: .35f, Lift: -.20f, Grain: Workshop.Worn), WetRock = new(Palette.Teal, Gloss: .4f, Lift: -.10f),
+        Light = new(Palette.Eerie, Gloss: .3f, Glow: 1, Lift: .24f), Iron = new(Palette.Steel, Gloss: .3f, Lift: -.20f), Copper = new(Palette.Leather, Gloss: .35f, Lift: -.06f),
+        Verdigris = new(Palette.Teal, Gloss: .3f, Lift: -.02f), Red = new(Palette.Blood, Gloss: .4f, Lift: .10f), Brass = new(Palette.Gold, Gloss: .35f, Lift: -.10f);
 }

@@ -4,10 +4,10 @@ namespace Art.World;
 public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
-    static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
-        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => Bricks(p, 9, .24f)),
-        Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
-        Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
+    static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, Gloss: .45f, Lift: -.02f),
+        Brass = new(Palette.Gold, Gloss: .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: p => Bricks(p, 9, .24f)),
+        Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, Gloss: .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
+        Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, Gloss: .1f, Lift: -.06f);
 
     public static (string, Sprite)[] All() =>
     [
@@ -29,10 +29,10 @@ public static class NorthEnd
     }
 
     /// <summary>The colour of blue bricks.</summary>
-    static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, .5f);
+    static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, part: .5f);
 
     /// <summary>Draws bricks on edge, two and two.</summary>
-    static Sprite Floor() => Surface.Ground(128, (x, y) =>
+    static Sprite Floor() => Surface.Ground(size: 128, (x, y) =>
     {
         int u = x / 16,
             v = y / 16,
@@ -43,16 +43,16 @@ public static class NorthEnd
             along = (u + v) % 2 == 0 ? iu : iv;
         if (inner == 0 || along == 0) return new(Palette.Midnight, .12f);
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
-        return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
+        return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), Height: .35f);
     });
 
     /// <summary>Draws wet slate.</summary>
-    static Sprite RindsFloor() => Surface.Ground(128, (x, y) =>
+    static Sprite RindsFloor() => Surface.Ground(size: 128, (x, y) =>
     {
         int u = x / 32, v = y / 32;
         if (x % 32 == 0 || y % 32 == 0) return new(Palette.Midnight, .10f);
         float damp = Surface.Drift(x, y, 64, 33) + .25f * Surface.Drift(x, y, 16, 34);
-        return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp > .80f ? .04f : damp < .38f ? -.03f : 0), .35f);
+        return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp > .80f ? .04f : damp < .38f ? -.03f : 0), Height: .35f);
     });
 
     /// <summary>Draws the plate that is the kitchen's floor: blue willows, two doves, a bridge with three people, and a knife and a fork beside it.</summary>
@@ -61,7 +61,7 @@ public static class NorthEnd
         float dx = x - 223.5f, dy = (y - 122.5f) * 1.32f, d = Sqrt(dx * dx + dy * dy) / 161;
         if (d > 1) return Cutlery(x, y);
         if (d > .985f) return new(Palette.Night, .05f);
-        if (d > .965f) return new(Palette.Frost, .50f, 2);
+        if (d > .965f) return new(Palette.Frost, .50f, Height: 2);
         float turn = Atan2(dy, dx) / Tau + 1;
         Texel glaze = new(Palette.Frost, d is > .70f and < .72f ? .18f : d > .72f ? .37f : .33f, d > .72f ? 1.5f : 0);
         if (d > .74f) // a border of leaves and nets
@@ -98,18 +98,16 @@ public static class NorthEnd
         return isTrunk || isHanging || isBridge || isCousin || isHouse || isDove || isWave ? new(Palette.Midnight, .42f) : glaze;
     });
 
-    static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-
     static Texel Cutlery(int x, int y)
     {
         if (x is > 20 and < 44 && y is > 36 and < 212) // the fork
         {
             float u = x - 32, half = y < 84 ? 11 : y < 100 ? 11 - (y - 84) * .5f : 3 + (y - 100) * .02f;
-            return Abs(u) < half && !(y < 78 && (int)(u + 30) % 6 < 2) ? new(Palette.Steel, Abs(u) > half - 1.5f ? .24f : .40f, 2) : default;
+            return Abs(u) < half && !(y < 78 && (int)(u + 30) % 6 < 2) ? new(Palette.Steel, Abs(u) > half - 1.5f ? .24f : .40f, Height: 2) : default;
         }
         if (x is < 404 or > 430 || y is < 36 or > 212) return default;
         float blade = x - 414, wide = y < 130 ? 10 * Sqrt(Min(1, (y - 36) / 40f)) : 4;
-        return blade > -4 && blade < wide ? new(Palette.Steel, blade > wide - 2 ? .56f : blade < -2 ? .22f : .38f, 2) : default;
+        return blade > -4 && blade < wide ? new(Palette.Steel, blade > wide - 2 ? .56f : blade < -2 ? .22f : .38f, Height: 2) : default;
     }
 
     /// <summary>Draws limewash over brick, and a dado of blue tiles.</summary>
@@ -117,69 +115,66 @@ public static class NorthEnd
     {
         y -= Workshop.WallPiece;
         int row = (y + 600) / 6, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y + 600) % 6;
-        if (y >= 66) return new(Palette.Frost, y == 66 ? .30f : .16f, 1); // dusty glass
+        if (y >= 66) return new(Palette.Frost, y == 66 ? .30f : .16f, Height: 1); // dusty glass
         if (y >= 54)
         {
             int tu = (x + 1600) % 12 - 6, tv = y - 60;
-            if (y == 54) return new(Palette.Frost, .36f, 1);
-            return tu == -6 || y == 65 ? new(Palette.Felt, .28f) : Abs(tu) + Abs(tv) < 3 || Abs(tu) == 5 && Abs(tv) == 4 ? new(Palette.Frost, .26f, .6f)
-                : new(Palette.Bone, .38f - .03f * Surface.Hash((x + 1600) / 12 % 11, 1, 4), .8f);
+            if (y == 54) return new(Palette.Frost, .36f, Height: 1);
+            return tu == -6 || y == 65 ? new(Palette.Felt, .28f) : Abs(tu) + Abs(tv) < 3 || Abs(tu) == 5 && Abs(tv) == 4 ? new(Palette.Frost, .26f, Height: .6f)
+                : new(Palette.Bone, .38f - .03f * Surface.Hash((x + 1600) / 12 % 11, 1, 4), Height: .8f);
         }
         float damp = Surface.Drift((x + 384) % 384, y + 64, 32, 4, 384) - .04f;
         bool bare = damp > .74f || Surface.Hash(u / 12 % 11, row, 8) > .95f;
         if (iu == 0 || iv == 0) return new(bare ? Palette.Night : Palette.Snow, bare ? .10f : .30f);
-        return bare ? new(Engineering, .34f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f)
-            : new(Palette.Snow, .40f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
+        return bare ? new(Engineering, .34f + .06f * Surface.Hash(u / 12 % 11, row, 5), Height: .6f)
+            : new(Palette.Snow, .40f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, Height: .5f);
     });
 
     /// <summary>Draws the trolley that goes by overhead, lit and full of people.</summary>
     static Sprite TrolleyLine()
     {
         const int W = 320, H = 84, Deck = 62;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             x += 16; // drawn a little further to the left
             if (y >= Deck) // an iron girder, and rivets on it
             {
                 int v = y - Deck;
-                if (v < 3) return new(Palette.Steel, v == 0 ? .70f : .38f, 2);
-                if (v > H - Deck - 4) return new(Palette.Steel, v == H - Deck - 3 ? .50f : .16f, 2);
+                if (v < 3) return new(Palette.Steel, v == 0 ? .70f : .38f, Height: 2);
+                if (v > H - Deck - 4) return new(Palette.Steel, v == H - Deck - 3 ? .50f : .16f, Height: 2);
                 bool rib = x % 44 < 4, rivet = x % 11 == 6 && v is 5 or 16 || rib && v % 5 == 2;
                 return new(Palette.Blood, rivet ? .52f : rib ? .36f : .25f + (Surface.Noise(x, y * 2, 12, 7) > .62f ? -.05f : 0), rib ? 2 : rivet ? 1 : 0);
             }
-            if (y >= Deck - 4) return (x + 4) % 14 < 8 ? new(Palette.Wood, .40f, 1) : new(Palette.Night, .03f);
-            if (y >= Deck - 6) return new(Palette.Steel, .72f, 1, .1f);
+            if (y >= Deck - 4) return (x + 4) % 14 < 8 ? new(Palette.Wood, .40f, Height: 1) : new(Palette.Night, .03f);
+            if (y >= Deck - 6) return new(Palette.Steel, .72f, Height: 1, Glow: .1f);
             if (Car(x - 92, y - 12) is { Ramp: not null } car) return car;
-            if (y < 5) return new(Palette.Leather, x % 8 == 0 ? .12f : .36f - .03f * y, 1);
+            if (y < 5) return new(Palette.Leather, x % 8 == 0 ? .12f : .36f - .03f * y, Height: 1);
             float beam = x - 256; // the beam of the headlamp
             if (beam > 0 && Abs(y - 40) < 3.5f + beam * .18f) return new(Palette.Gold, (Abs(y - 40) < 2 + beam * .07f ? .50f : .34f) - beam * .0030f, 0, .5f - beam * .003f);
             int row = y / 6, u = x + row % 2 * 7, pier = x % 88;
-            if (pier < 9) return new(Palette.Leather, pier is 0 or 8 ? .14f : (y + 2) % 6 == 0 ? .14f : .28f, 2);
-            return new(Palette.Wood, y % 6 == 0 || u % 14 == 0 ? .05f : .11f + .03f * Surface.Hash(u / 14, row, 3), .3f);
-        });
-        s.PivotX = W / 2;
-        s.PivotY = H;
-        return s;
+            if (pier < 9) return new(Palette.Leather, pier is 0 or 8 ? .14f : (y + 2) % 6 == 0 ? .14f : .28f, Height: 2);
+            return new(Palette.Wood, y % 6 == 0 || u % 14 == 0 ? .05f : .11f + .03f * Surface.Hash(u / 14, row, 3), Height: .3f);
+        }).PivotAt(W / 2, H);
 
         static Texel Car(int x, int y)
         {
             const int Long = 164, High = 44;
             if (x < 0 || x >= Long || y < 0 || y >= High) return default;
-            if (y < 4) return x is > 3 and < Long - 4 ? new(Palette.Night, y == 0 ? .50f : .32f, 1) : default;
+            if (y < 4) return x is > 3 and < Long - 4 ? new(Palette.Night, y == 0 ? .50f : .32f, Height: 1) : default;
             if (x < 2 || x > Long - 3) return default;
-            if (y >= High - 4) return Abs(x % 40 - 20) < 8 ? new(Palette.Night, .22f, 1) : default;
-            if (Sqrt((x - Long + 7f) * (x - Long + 7f) + (y - 28f) * (y - 28f)) < 3.6f) return new(Palette.Flame, .98f, 1, 1);
+            if (y >= High - 4) return Abs(x % 40 - 20) < 8 ? new(Palette.Night, .22f, Height: 1) : default;
+            if (Sqrt((x - Long + 7f) * (x - Long + 7f) + (y - 28f) * (y - 28f)) < 3.6f) return new(Palette.Flame, .98f, Height: 1, Glow: 1);
             if (y is >= 8 and < 22 && x is > 9 and < Long - 12)
             {
                 int pane = (x - 10) / 16, u = (x - 10) % 16;
-                if (u < 2) return new(Palette.Bone, .42f, 1, .1f);
+                if (u < 2) return new(Palette.Bone, .42f, Height: 1, Glow: .1f);
                 float head = (u - 8.5f) * (u - 8.5f) / 7 + (y - 15f) * (y - 15f) / 9;
                 bool there = Surface.Hash(pane, 3, 15) > .18f,
                     hat = y is 11 or 12 && Abs(u - 8.5f) < (pane % 2 == 0 ? 4.6f : 3) || pane % 2 == 0 && y is 9 or 10 && Abs(u - 8.5f) < 2.6f;
-                return there && (head < 1 || hat || y > 17 && Abs(u - 8.5f) < 5) ? new(Palette.Leather, .16f, 0, .3f) : new(Palette.Gold, .92f - .012f * (y - 8), 0, .95f);
+                return there && (head < 1 || hat || y > 17 && Abs(u - 8.5f) < 5) ? new(Palette.Leather, .16f, Height: 0, .3f) : new(Palette.Gold, .92f - .012f * (y - 8), 0, .95f);
             }
-            if (y < 24) return new(Palette.Bone, y is 23 or 7 ? .32f : .54f, 1, .15f);
-            return new(Palette.Blood, y is 26 or 35 ? .86f : .56f - .01f * (y - 24), 1, .15f);
+            if (y < 24) return new(Palette.Bone, y is 23 or 7 ? .32f : .54f, Height: 1, Glow: .15f);
+            return new(Palette.Blood, y is 26 or 35 ? .86f : .56f - .01f * (y - 24), Height: 1, Glow: .15f);
         }
     }
 
@@ -187,14 +182,14 @@ public static class NorthEnd
     static Sprite Shelf(int seed, bool isMissing = false) => Prop(m =>
     {
         const float High = .70f;
-        m.Part().Box(new(0, .17f, 1.1f), new(2.36f, .05f, 2.2f), new Material(Palette.Night, Lift: -.08f), 0);
-        foreach (float x in (float[])[-1.18f, 1.18f]) m.Part().Box(new(x, 0, 1.12f), new(.08f, .40f, 2.24f), Painted, .01f);
-        m.Part().Box(new(0, -.02f, 2.27f), new(2.56f, .50f, .09f), new Material(Palette.Frost, Lift: -.74f), .02f);
+        m.Part().Box(new(0, .17f, 1.1f), new(2.36f, .05f, 2.2f), new Material(Palette.Night, Lift: -.08f), round: 0);
+        foreach (float x in (float[])[-1.18f, 1.18f]) m.Part().Box(new(x, 0, 1.12f), new(.08f, .40f, 2.24f), Painted, round: .01f);
+        m.Part().Box(new(0, -.02f, 2.27f), new(2.56f, .50f, .09f), new Material(Palette.Frost, Lift: -.74f), round: .02f);
         Ramp[] inside = [Palette.Gold, Palette.Moss, Palette.Leather, Palette.Blood, Palette.Teal, Palette.Gold, Palette.Violet];
         for (int row = 0; row < 3; row++)
         {
             float z = .10f + row * High;
-            m.Part().Box(new(0, -.02f, z), new(2.30f, .42f, .07f), Painted, .01f);
+            m.Part().Box(new(0, -.02f, z), new(2.30f, .42f, .07f), Painted, round: .01f);
             for (int i = 0; i < 19; i++) m.Mark(new(-1.08f + i * .12f, -.25f, z - .02f), Palette.Bone[3], 2, i % 2 == 0 ? 2 : 1); // paper lace
             for (int i = 0; i < 5; i++)
             {
@@ -204,44 +199,44 @@ public static class NorthEnd
                     for (int k = 0; k < 3; k++)
                         m.Part(.01f).Limb(new(x - .08f + k * .07f, -.1f, z + .05f), new(x + .10f + k * .03f, -.16f, z + .09f), .015f, .03f,
                             new Material(Palette.Violet, Lift: .3f));
-                    m.Mark(new(x, -.27f, z - .03f), Palette.Bone[5], 8, 5, .4f).Mark(new(x, -.30f, z - .02f), Palette.Blood[3], 4, 1, .4f);
+                    m.Mark(new(x, -.27f, z - .03f), Palette.Bone[5], 8, 5, glow: .4f).Mark(new(x, -.30f, z - .02f), Palette.Blood[3], 4, 1, glow: .4f);
                     continue;
                 }
                 int kind = (int)(Surface.Hash(i, row, seed + 3) * 7);
-                m.Part().Cone(new(x, -.08f, z + .04f), new(x, -.08f, z + .04f + h), r, r * .94f, new Material(inside[kind], .5f, Glow: .30f, Lift: .02f))
+                m.Part().Cone(new(x, -.08f, z + .04f), new(x, -.08f, z + .04f + h), r, r * .94f, new Material(inside[kind], Gloss: .5f, Glow: .30f, Lift: .02f))
                     .Part(.01f).Cone(new(x, -.08f, z + .04f + h), new(x, -.08f, z + .10f + h), r * 1.12f, r * .7f,
                     (i + row + seed) % 3 == 0 ? new Material(Palette.Blood, Lift: -.16f) : (i + row) % 3 == 1 ? new Material(Palette.Frost, Lift: -.26f)
                     : new Material(Palette.Bone, Lift: -.26f));
                 m.Mark(new(x, -.08f - r - .03f, z + .14f), Palette.Bone[4], 6, 4).Mark(new(x, -.08f - r - .05f, z + .15f), Palette.Ink, 4, 1);
             }
         }
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws a shelf that has fallen across a doorway.</summary>
     static Sprite BarredDoor() => Prop(m =>
     {
         m.At(Frame.World.Move(0, 0, .5f).Turn(roll: .20f));
-        m.Part().Box(new(0, 0, 0), new(2.1f, .12f, .74f), Painted, .01f);
-        foreach (float z in (float[])[-.36f, 0, .36f]) m.Part().Box(new(0, -.12f, z), new(2.14f, .3f, .07f), Painted, .01f);
-        foreach (float x in (float[])[-1.04f, 1.04f]) m.Part().Box(new(x, -.1f, 0), new(.07f, .34f, .86f), Painted, .01f);
-        foreach (float x in (float[])[-.7f, -.2f, .5f]) m.Part().Limb(new(x, -.14f, -.22f), new(x + .16f, -.14f, -.18f), .11f, .11f, new Material(Palette.Gold, .5f, .3f));
-        m.At(Frame.World).Part().Limb(new(-.5f, -.34f, .09f), new(-.24f, -.38f, .09f), .1f, .1f, new Material(Palette.Teal, .5f, .3f));
+        m.Part().Box(new(0, 0, 0), new(2.1f, .12f, .74f), Painted, round: .01f);
+        foreach (float z in (float[])[-.36f, 0, .36f]) m.Part().Box(new(0, -.12f, z), new(2.14f, .3f, .07f), Painted, round: .01f);
+        foreach (float x in (float[])[-1.04f, 1.04f]) m.Part().Box(new(x, -.1f, 0), new(.07f, .34f, .86f), Painted, round: .01f);
+        foreach (float x in (float[])[-.7f, -.2f, .5f]) m.Part().Limb(new(x, -.14f, -.22f), new(x + .16f, -.14f, -.18f), .11f, .11f, new Material(Palette.Gold, Gloss: .5f, .3f));
+        m.At(Frame.World).Part().Limb(new(-.5f, -.34f, .09f), new(-.24f, -.38f, .09f), .1f, .1f, new Material(Palette.Teal, Gloss: .5f, Glow: .3f));
     });
 
     /// <summary>Draws an armchair with a napkin.</summary>
     static Sprite ReadingChair() => Prop(m =>
     {
-        m.Part(.04f).Box(new(0, .26f, .82f), new(.98f, .22f, 1.24f), Plush, .12f);
+        m.Part(.04f).Box(new(0, .26f, .82f), new(.98f, .22f, 1.24f), Plush, round: .12f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part(.05f).Box(new(side * .50f, .08f, 1.02f), new(.16f, .42f, .66f), Plush, .08f).Part(.03f).Box(new(side * .50f, -.08f, .42f), new(.24f, .70f, .38f), Plush, .10f)
                 .Part().Limb(new(side * .46f, -.34f, .16f), new(side * .48f, -.36f, .03f), .05f, .035f, Oak);
             m.Part().Cone(new(side * .50f, -.44f, .54f), new(side * .50f, -.47f, .54f), .09f, .09f, Brass);
         }
-        m.Part().Box(new(0, -.08f, .40f), new(.78f, .66f, .24f), new Material(Palette.Blood, .1f, Lift: .04f), .09f);
-        m.Part().Box(new(0, .13f, 1.22f), new(.52f, .05f, .36f), Linen, .01f);
+        m.Part().Box(new(0, -.08f, .40f), new(.78f, .66f, .24f), new Material(Palette.Blood, Gloss: .1f, Lift: .04f), round: .09f);
+        m.Part().Box(new(0, .13f, 1.22f), new(.52f, .05f, .36f), Linen, round: .01f);
         for (int i = 0; i < 5; i++) m.Mark(new(-.2f + i * .1f, .08f, 1.04f), Palette.Bone[5], 2, 2);
-        m.Part().Box(new(.16f, -.16f, .54f), new(.34f, .26f, .03f), Linen, 0).Mark(new(.16f, -.20f, .58f), Palette.Felt[2], 7, 1)
+        m.Part().Box(new(.16f, -.16f, .54f), new(.34f, .26f, .03f), Linen, round: 0).Mark(new(.16f, -.20f, .58f), Palette.Felt[2], 7, 1)
             .Mark(new(.16f, -.30f, .58f), Palette.Felt[2], 7, 1);
     });
 
@@ -249,14 +244,14 @@ public static class NorthEnd
     {
         m.Part().Limb(new(0, 0, .04f), new(0, 0, .56f), .07f, .06f, Oak).Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .18f, Oak)
             .Part().Cone(new(0, 0, .56f), new(0, 0, .62f), .42f, .42f, Linen).Part().Cone(new(0, 0, .44f), new(0, 0, .57f), .44f, .40f, Linen);
-        m.Part().Cone(new(0, 0, .62f), new(0, 0, .65f), .36f, .38f, new Material(Palette.Steel, .5f, Lift: .04f))
-            .Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
-    }, 96);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, .65f), .36f, .38f, new Material(Palette.Steel, Gloss: .5f, Lift: .04f))
+            .Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, Gloss: .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
+    }, size: 96);
 
     /// <summary>Draws a vat of melted fat.</summary>
     static Sprite Vat() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .26f), new(2.0f, 1.1f, .52f), Brick, .03f).Part().Box(new(0, -.54f, .24f), new(.62f, .08f, .34f), Fire, .04f);
+        m.Part().Box(new(0, 0, .26f), new(2.0f, 1.1f, .52f), Brick, round: .03f).Part().Box(new(0, -.54f, .24f), new(.62f, .08f, .34f), Fire, round: .04f);
         for (int i = -2; i <= 2; i++) m.Part().Limb(new(i * .12f, -.60f, .08f), new(i * .12f, -.60f, .42f), .02f, .02f, Iron);
         m.Part().Cone(new(0, 0, .52f), new(0, 0, 1.12f), .70f, .82f, Copper).Part().Cone(new(0, 0, 1.10f), new(0, 0, 1.17f), .87f, .87f, Copper)
             .Part().Cone(new(0, 0, 1.15f), new(0, 0, 1.19f), .74f, .74f, Dripping);
@@ -264,7 +259,7 @@ public static class NorthEnd
         foreach (int side in (int[])[-1, 1])
             m.Part().Tube([new(side * .80f, -.1f, .94f), new(side * .98f, -.1f, .96f), new(side * .98f, -.1f, .78f), new(side * .78f, -.1f, .76f)], .035f, .035f, Brass);
         m.Part().Limb(new(.28f, .1f, 1.16f), new(.62f, .3f, 1.92f), .035f, .04f, Oak);
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws hams on a girder, wrapped and tied.</summary>
     static Sprite Hams() => Prop(m =>
@@ -277,7 +272,7 @@ public static class NorthEnd
                 .Limb(new(x, 0, z + .14f), new(x, 0, z + .3f), .06f, .035f, new Material(Palette.Bone, Lift: -.12f));
             m.Mark(new(x + .06f, -.16f, z - .02f), Palette.Blood[3], 3, 3);
         }
-    }, 128, 8);
+    }, size: 128, pitch: 8);
 
     /// <summary>Draws napkins on a line.</summary>
     static Sprite Napkins() => Surface.Paint(120, 30, Surface.Upright, (x, y) =>
@@ -287,9 +282,9 @@ public static class NorthEnd
         float v = y - line;
         if (v is >= 0 and < 1) return new(Palette.Leather, .6f);
         if (v < 1 || v > 17 - Abs(u) * .9f + (i % 2 == 0 ? 3 : 0) || Abs(u) > 8) return default;
-        if (Abs(u) is 5 && v < 3) return new(Palette.Wood, .66f, 1);
+        if (Abs(u) is 5 && v < 3) return new(Palette.Wood, .66f, Height: 1);
         bool letter = v is > 6 and < 11 && Abs(u) < 3 && Surface.Hash(u + 9, (int)v, i + 40) > .36f;
-        return letter ? new(Palette.Blood, .56f) : new(Palette.Bone, .62f - .012f * v + (u < -4 ? .08f : u > 4 ? -.10f : 0), 1);
+        return letter ? new(Palette.Blood, .56f) : new(Palette.Bone, .62f - .012f * v + (u < -4 ? .08f : u > 4 ? -.10f : 0), Height: 1);
     });
 
     static Sprite GasLamp() => Prop(m =>
@@ -298,5 +293,5 @@ public static class NorthEnd
             .Part().Cone(new(0, 0, .12f), new(0, -.05f, .12f), .11f, .11f, Brass);
         m.Part().Cone(new(0, -.24f, .34f), new(0, -.24f, .40f), .06f, .10f, Brass).Part(.03f).Ball(new(0, -.24f, .54f), .15f, new Material(Palette.Gold, Glow: 1, Lift: .28f))
             .Part().Cone(new(0, -.24f, .68f), new(0, -.24f, .74f), .09f, .06f, Brass);
-    }, 96, 8);
+    }, size: 96, pitch: 8);
 }

@@ -4,9 +4,9 @@ namespace Art.World;
 public static partial class Realm
 {
     public static readonly Sheet Sheet = new("nyarlathotep", All);
-    static readonly Material Iron = new(Palette.Steel, .2f, Lift: -.2f), Black = new(Palette.Night, Lift: -.16f),
-        Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f),
-        Marble = new(Palette.Dusk, .5f, Lift: -.04f, Grain: p => Abs(Surface.Noise(p.X * 30 + 300, p.Z * 24 + p.X * 18 + 300, 9, 4) - .5f) < .03f ? .22f : 0),
+    static readonly Material Iron = new(Palette.Steel, Gloss: .2f, Lift: -.2f), Black = new(Palette.Night, Lift: -.16f),
+        Brass = new(Palette.Gold, Gloss: .4f, Lift: -.06f), Gilt = new(Palette.Gold, Gloss: .5f, Lift: .02f),
+        Marble = new(Palette.Dusk, Gloss: .5f, Lift: -.04f, Grain: p => Abs(Surface.Noise(p.X * 30 + 300, p.Z * 24 + p.X * 18 + 300, 9, 4) - .5f) < .03f ? .22f : 0),
         Jute = new(Palette.Bone, Lift: -.26f, Grain: p => (int)((p.X + 9) * 32) % 2 == (int)((p.Z + p.Y + 9) * 32) % 2 ? .05f : 0), Lens = new(Palette.Flame, Glow: 1, Lift: .3f),
         Velvet = new(Palette.Blood, Lift: -.02f);
 
@@ -29,7 +29,7 @@ public static partial class Realm
         .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
     ];
 
-    static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
+    static readonly Material Leaf = new(Palette.Gold, Gloss: .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
 
     /// <summary>Draws a gate in the open: two posts, and a rope between them if it is shut.</summary>
     static void Gap(Model m, bool isSide, bool open)
@@ -51,7 +51,7 @@ public static partial class Realm
     {
         Gates.Posts(m, Leaf, .2f, 2.4f);
         foreach (int side in (int[])[-1, 1])
-            m.Part().Box(new(side * .9f, -.02f, .12f), new(.36f, .34f, .24f), Leaf, .03f).Part().Cone(new(side * .9f, 0, 2.18f), new(side * .9f, 0, 2.36f), .13f, .2f, Gilt);
+            m.Part().Box(new(side * .9f, -.02f, .12f), new(.36f, .34f, .24f), Leaf, round: .03f).Part().Cone(new(side * .9f, 0, 2.18f), new(side * .9f, 0, 2.36f), .13f, .2f, Gilt);
         Gates.Behind(m, 2.1f);
         foreach (int side in (int[])[-1, 1])
             if (open)
@@ -66,8 +66,8 @@ public static partial class Realm
         for (int i = 0; i < 3; i++) // the pelmet, in three swags
             m.Part(.03f).Tube([.. Enumerable.Range(0, 5).Select(k => new Vector3(-.84f + i * .56f + k * .14f, -.2f, 2.26f - .24f * Sin(k * PI / 4)))], .12f, .12f, Curtain)
                 .Part().Tube([.. Enumerable.Range(0, 5).Select(k => new Vector3(-.84f + i * .56f + k * .14f, -.3f, 2.16f - .26f * Sin(k * PI / 4)))], .03f, .03f, Gilt);
-        m.Part().Box(new(0, -.06f, 2.44f), new(2.24f, .34f, .16f), Leaf, .03f)
-            .Part().Box(new(0, -.1f, 2.54f), new(2.34f, .42f, .06f), new Material(Palette.Gold, Lift: -.4f), .01f);
+        m.Part().Box(new(0, -.06f, 2.44f), new(2.24f, .34f, .16f), Leaf, round: .03f)
+            .Part().Box(new(0, -.1f, 2.54f), new(2.34f, .42f, .06f), new Material(Palette.Gold, Lift: -.4f), round: .01f);
         m.Part(.02f).Blob(new(0, -.28f, 2.56f), new(.2f, .1f, .25f), Gilt).Mark(new(-.08f, -.40f, 2.60f), Palette.Ink, 3, 2).Mark(new(.08f, -.40f, 2.60f), Palette.Ink, 3, 2)
             .Mark(new(0, -.40f, 2.46f), Palette.Ink, 6, 1);
     }
@@ -76,9 +76,9 @@ public static partial class Realm
     static Texel Sand(int x, int y)
     {
         float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64),
-            patch = Surface.Stain(x, y, 124),
+            patch = Surface.Stain(x, y, seed: 124),
             ripple = Sin((y + 5 * Sin(x * 2 * PI / 64 + 1)) * 2 * PI / 16);
-        if (swell > .3f && Surface.Hash(x, y, 121) > .9972f) return new(Palette.Gold, .62f, 0, .6f);
+        if (swell > .3f && Surface.Hash(x, y, 121) > .9972f) return new(Palette.Gold, .62f, Height: 0, Glow: .6f);
         return new(Palette.Dusk, .33f + .05f * swell + (patch > .55f && ripple > .6f ? .06f : 0) - (patch < .38f ? .05f : 0), .4f * swell);
     }
 
@@ -94,7 +94,7 @@ public static partial class Realm
             float band = Abs(y - 60 - 26 * Sin(x * 2 * PI / 256)) / 46, milk = Surface.Noise(x, y, 16, 16, 5) * .6f + Surface.Noise(x, y, 8, 32, 6) * .4f;
             float shade = .09f + .0012f * y + (band < 1 ? (1 - band) * .32f * milk : 0), star = Surface.Hash(x, y, 130);
             if (star > .9945f - (band < .7f ? .003f : 0)) return new(Surface.Hash(x, y, 131) > .6f ? Palette.Gold : Palette.Frost, .5f + .4f * Surface.Hash(x, y, 132), 0, .9f);
-            return new(Palette.Dusk, shade, 0, .35f);
+            return new(Palette.Dusk, shade, Height: 0, Glow: .35f);
         }).Over((x, y) => // the eyes: the nearest are the largest
         {
             for (int row = 3; row >= 0; row--)
@@ -109,7 +109,7 @@ public static partial class Realm
                 if (Surface.Hash(who, row, 141) > .40f + .1f * row || up < 0 || up >= size || off < 0 || off >= size + 1) continue;
                 if (size == 3 && up == 2 && off == (at < 0 ? 3 : 0) || size == 3 && up == 0 && off == 3) continue;
                 bool pupil = off == (Surface.Hash(who, row, 7) > .5f ? 1 : 2) && up < size - 1;
-                return new(Palette.Gold, pupil ? .12f : .84f - .07f * (3 - row), 0, .95f);
+                return new(Palette.Gold, pupil ? .12f : .84f - .07f * (3 - row), Height: 0, Glow: .95f);
             }
             return default;
         }).Done(Surface.Upright, 0, H);
@@ -123,24 +123,24 @@ public static partial class Realm
         {
             float sides = Min(x, W - 1 - x), edge = Min(sides * 3, H - 1 - y) - 3 - 10 * Surface.Noise(x, y, 15, seed) * Surface.Noise(x, y, 34, seed + 4);
             if (edge < 0) return default;
-            if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, 1.5f); // a seam
+            if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, Height: 1.5f); // a seam
             float wash = .05f * (Surface.Noise(x * .4f, y * 2, 9, seed + 2) - .5f),
                 drift = Surface.Noise(x, y, 27, seed + 9) * .4f + Surface.Noise(x, y, 9, seed + 10) * .1f + .75f * Max(0, 1 - (H - 1 - y) / 34f);
-            if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand
+            if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, Height: 0, Glow: .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand
             if (y < Lawn)
             {
                 float off = Abs(x - W / 2 - path - 3 * Sin(y * .12f)); // from the middle of the path
-                if (off < 13) return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, .4f);
+                if (off < 13) return new(Palette.Bone, off > 11 ? .30f : (y + (int)(off * .2f)) % 12 == 0 ? .34f : .42f + wash, Height: .4f);
                 float flower = Surface.Hash(x / 3, y / 3, seed + 20);
-                return flower > .955f ? new(flower > .98f ? Palette.Bone : Palette.Gold, .52f, .6f)
+                return flower > .955f ? new(flower > .98f ? Palette.Bone : Palette.Gold, .52f, Height: .6f)
                     : new(Palette.Moss, .40f + wash * 1.5f + (Surface.Noise(x * 1.4f, y * .5f, 5, seed) > .68f ? .05f : 0) - (y < 6 ? .10f : 0));
             }
             if (y is Lawn or Across + 1) return new(Palette.Felt, .24f);
             // pavement
-            if (y < Kerb - 5 || y > Across) return new(Palette.Bone, x % 45 == 20 || y == Lawn + 12 ? .25f : .31f + wash + .03f * Surface.Hash(x / 45, y / 52, seed), .4f);
-            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y is Kerb - 5 or Across - 4 ? .52f : y is Kerb - 1 or Across ? .22f : .42f, 1);
+            if (y < Kerb - 5 || y > Across) return new(Palette.Bone, x % 45 == 20 || y == Lawn + 12 ? .25f : .31f + wash + .03f * Surface.Hash(x / 45, y / 52, seed), Height: .4f);
+            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y is Kerb - 5 or Across - 4 ? .52f : y is Kerb - 1 or Across ? .22f : .42f, Height: 1);
             float stroke = Surface.Noise(x * .22f + 40, y * 1.3f, 5, seed + 6);
-            return new(Palette.Stone, .37f + (stroke > .70f ? .035f : stroke < .26f ? -.035f : 0) - (y < Kerb + 5 ? .05f : 0), .3f);
+            return new(Palette.Stone, .37f + (stroke > .70f ? .035f : stroke < .26f ? -.035f : 0) - (y < Kerb + 5 ? .05f : 0), Height: .3f);
         }).Done(Surface.Flat, W / 2, 0);
     }
 
@@ -154,7 +154,7 @@ public static partial class Realm
             {
                 float half = 12 + y * .26f, u = x - W / 2f + .5f;
                 if (Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15) continue;
-                s.Set(x, y, Palette.Gold[4] & 0xffffff | (uint)(150 - 3 * y) << 24, Sprite.PackLight(Surface.Flat, .35f));
+                s.Set(x, y, Palette.Gold[4].WithAlpha(150 - 3 * y), Sprite.PackLight(Surface.Flat, glow: .35f));
             }
         return s;
     }
@@ -164,8 +164,8 @@ public static partial class Realm
         float t = x / 95f, crest = 15 - 9 * Sin(t * PI) + 3 * Sin(t * 7 + seed), foot = 17 + 10 * Sin(t * PI) * (.7f + .3f * Sin(t * 9 + seed));
         if (y < crest || y > foot) return default;
         float down = (y - crest) / (foot - crest);
-        return Surface.Hash(x, y, seed) > .985f && down < .4f ? new(Palette.Gold, .66f, 0, .6f)
-            : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, 1);
+        return Surface.Hash(x, y, seed) > .985f && down < .4f ? new(Palette.Gold, .66f, Height: 0, Glow: .6f)
+            : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, Height: 1);
     }).Done(Surface.Flat, 48, 15);
 
     /// <summary>Draws pairs of eyes, which follow the hero.</summary>
@@ -178,13 +178,13 @@ public static partial class Realm
             int x = 10 + i * 12, top = 16 + (int)(16 * Surface.Hash(i, 1, seed)), size = i % 2 + 2;
             c.Over((px, py) => Abs(px - x) < 5 + Min(4, Max(0, py - top - 9) * .5f) && (px - x) * (px - x) + Min(0, py - top - 5) * Min(0, py - top - 5) < 30
                 && py < 58 ? new(Palette.Dusk, Abs(px - x) > 4 && py > top + 10 ? .14f : .04f) : default);
-            foreach (int side in (int[])[0, 1]) c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, .84f, 0, 1)
-                .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, .1f);
+            foreach (int side in (int[])[0, 1]) c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, shade: .84f, height: 0, 1)
+                .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, shade: .1f);
         }
         var s = c.Done(Surface.Upright, 28, 58);
         for (int y = 34; y < 60; y++) // the lower end is buried in sand
             for (int x = 0; x < s.W; x++)
-                if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x] & 0xffffff | (uint)Max(0, 255 - (y - 33) * 12) << 24, s.Light[y * s.W + x]);
+                if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x].WithAlpha(Max(0, 255 - (y - 33) * 12)), s.Light[y * s.W + x]);
         return s;
     }
 
@@ -201,21 +201,15 @@ public static partial class Realm
     static Sprite GoldDust() => new Canvas(60, 30).Over((x, y) =>
     {
         float far = Sqrt((x - 30f) * (x - 30f) / 900 + (y - 15f) * (y - 15f) / 225);
-        return Surface.Hash(x, y, 6) > .86f + .14f * far ? new(Palette.Gold, .5f + .4f * Surface.Hash(x, y, 7), 0, .5f) : default;
+        return Surface.Hash(x, y, 6) > .86f + .14f * far ? new(Palette.Gold, .5f + .4f * Surface.Hash(x, y, 7), Height: 0, Glow: .5f) : default;
     }).Done(Surface.Flat, 30, 15);
 
     /// <summary>Draws bulbs along the edge of the stage.</summary>
-    static Sprite EdgeBulbs(bool isSide)
+    static Sprite EdgeBulbs(bool isSide) => Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>
     {
-        var s = Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>
-        {
-            var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
-            float bulb = Abs(along % 16 - 8) + Abs(across);
-            return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, 0, 1) : bulb < 3 ? new(Palette.Gold, .30f)
-                : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
-        });
-        s.PivotX = s.W / 2;
-        s.PivotY = s.H / 2;
-        return s;
-    }
+        var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
+        float bulb = Abs(along % 16 - 8) + Abs(across);
+        return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, Height: 0, Glow: 1) : bulb < 3 ? new(Palette.Gold, .30f)
+            : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
+    }).Centred();
 }

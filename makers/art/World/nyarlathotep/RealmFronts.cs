@@ -23,7 +23,7 @@ public static partial class Realm
             float top = 24 - 9 * Sin(x * .052f + kind * 2) - 6 * Sin(x * .13f + kind), side = Min(x - 4, 131 - x) - 3 * Sin(y * .1f + kind);
             if (y < top || side < 0 || y > Foot - 8 || side + (y - top) < 8) return default;
             float stroke = Surface.Noise(x * .35f, y * 2.2f, 6, kind + 3);
-            return new(Palette.Frost, .58f + .0016f * y + (stroke > .62f ? .07f : 0), .3f);
+            return new(Palette.Frost, .58f + .0016f * y + (stroke > .62f ? .07f : 0), Height: .3f);
         });
         foreach (var (x, y, r) in kind == 1 ? (ReadOnlySpan<(float, float, float)>)[(24, 46, 10), (36, 42, 12), (48, 47, 8), (112, 30, 8), (120, 33, 6)]
             : kind == 2 ? [(104, 40, 11), (116, 44, 9), (92, 45, 8), (26, 28, 7), (34, 30, 6)] : [(18, 52, 8), (28, 47, 10), (112, 42, 10), (122, 47, 7), (102, 46, 7)])
@@ -50,36 +50,36 @@ public static partial class Realm
         {
             (float, float)[] gable = kind == 0 ? [(30, 70), (68, 34), (106, 70)] : [(34, 66), (44, 48), (68, 36), (92, 48), (102, 66)];
             c.Over((x, y) => Canvas.Contains(gable, x, y) ? new(wall, Pale - .04f - (x % 6 == 0 ? .14f : 0) - (Canvas.Contains(gable, x, y - 4) ? 0 : .18f), .5f) : default);
-            c.Disc(Middle, 56, 7, 7, Palette.Bone, .95f, 1).Disc(Middle, 56, 5, 5, Palette.Frost, .46f).Rect(Middle, 51, 1, 11, Palette.Bone, .9f)
-                .Rect(Middle - 5, 56, 11, 1, Palette.Bone, .9f).Rect(Middle - 3, 53, 2, 2, Palette.Frost, .95f);
+            c.Disc(Middle, 56, 7, 7, Palette.Bone, shade: .95f, height: 1).Disc(Middle, 56, 5, 5, Palette.Frost, shade: .46f).Rect(Middle, 51, 1, 11, Palette.Bone, shade: .9f)
+                .Rect(Middle - 5, 56, 11, 1, Palette.Bone, shade: .9f).Rect(Middle - 3, 53, 2, 2, Palette.Frost, shade: .95f);
         }
         else
             foreach (int x in (int[])[42, 94]) // dormers
-                c.Shape(wall, .86f, 1, (x - 11, 66), (x - 11, 48), (x, 38), (x + 12, 48), (x + 12, 66)).Rect(x - 6, 50, 13, 13, Palette.Bone, .95f, 1)
-                    .Rect(x - 5, 51, 11, 11, Palette.Frost, .44f).Rect(x, 51, 1, 11, Palette.Bone, .9f).Rect(x - 4, 52, 3, 2, Palette.Frost, .9f);
-        c.Rect(left - 6, eaves + 3, right - left + 13, 3, Palette.Bone, .94f, 1.4f).Rect(left - 5, eaves + 6, right - left + 11, 1, Palette.Leather, .3f);
+                c.Shape(wall, shade: .86f, height: 1, (x - 11, 66), (x - 11, 48), (x, 38), (x + 12, 48), (x + 12, 66)).Rect(x - 6, 50, 13, 13, Palette.Bone, shade: .95f, height: 1)
+                    .Rect(x - 5, 51, 11, 11, Palette.Frost, shade: .44f).Rect(x, 51, 1, 11, Palette.Bone, shade: .9f).Rect(x - 4, 52, 3, 2, Palette.Frost, shade: .9f);
+        c.Rect(left - 6, eaves + 3, right - left + 13, 3, Palette.Bone, shade: .94f, height: 1.4f).Rect(left - 5, eaves + 6, right - left + 11, 1, Palette.Leather, shade: .3f);
         int stack = kind == 0 ? 94 : 100; // a chimney with painted smoke
-        c.Rect(stack, kind == 1 ? 22 : 26, 10, kind == 1 ? 14 : 22, Palette.Blood, .56f, .8f).Rect(stack + 6, 28, 4, kind == 1 ? 8 : 18, Palette.Blood, .42f)
-            .Rect(stack - 1, kind == 1 ? 20 : 24, 12, 3, Palette.Bone, .84f, 1);
+        c.Rect(stack, kind == 1 ? 22 : 26, 10, kind == 1 ? 14 : 22, Palette.Blood, shade: .56f, height: .8f).Rect(stack + 6, 28, 4, kind == 1 ? 8 : 18, Palette.Blood, shade: .42f)
+            .Rect(stack - 1, kind == 1 ? 20 : 24, 12, 3, Palette.Bone, shade: .84f, height: 1);
         // the door, and a step in perspective
         int way = kind == 1 ? 62 : kind == 2 ? 84 : 44;
-        c.Rect(way - 11, 86, 23, 44, Palette.Bone, .95f, 1.4f).Rect(way - 8, 89, 17, 41, door, .52f, .4f);
+        c.Rect(way - 11, 86, 23, 44, Palette.Bone, shade: .95f, height: 1.4f).Rect(way - 8, 89, 17, 41, door, shade: .52f, height: .4f);
         foreach (int x in (int[])[way - 6, way + 2])
-            c.Rect(x, 100, 5, 9, door, .38f).Rect(x + 1, 101, 4, 8, door, .60f).Rect(x, 113, 5, 12, door, .38f).Rect(x + 1, 114, 4, 11, door, .60f);
-        c.Rect(way - 6, 91, 13, 6, Palette.Frost, .6f).Rect(way, 91, 1, 6, Palette.Bone, .9f).Rect(way + 6, 111, 2, 2, Palette.Gold, .9f)
-            .Shape(Palette.Bone, .72f, 1, (way - 14, Foot), (way - 11, Foot - 4), (way + 12, Foot - 4), (way + 16, Foot));
+            c.Rect(x, 100, 5, 9, door, shade: .38f).Rect(x + 1, 101, 4, 8, door, shade: .60f).Rect(x, 113, 5, 12, door, shade: .38f).Rect(x + 1, 114, 4, 11, door, shade: .60f);
+        c.Rect(way - 6, 91, 13, 6, Palette.Frost, shade: .6f).Rect(way, 91, 1, 6, Palette.Bone, shade: .9f).Rect(way + 6, 111, 2, 2, Palette.Gold, shade: .9f)
+            .Shape(Palette.Bone, shade: .72f, height: 1, (way - 14, Foot), (way - 11, Foot - 4), (way + 12, Foot - 4), (way + 16, Foot));
         // a painted window with a flowerpot
         int sham = kind == 1 ? 32 : kind == 2 ? 36 : -1;
         if (sham > 0)
-            c.Rect(sham - 10, 86, 21, 24, Palette.Bone, .95f, 1.2f).Rect(sham - 8, 88, 17, 19, Palette.Frost, .42f)
-                .Shape(Palette.Bone, .86f, 0, (sham - 8, 88), (sham - 1, 88), (sham - 8, 102)).Shape(Palette.Bone, .80f, 0, (sham + 9, 88), (sham + 2, 88), (sham + 9, 102))
-                .Rect(sham - 8, 97, 17, 1, Palette.Bone, .9f).Disc(sham, 105, 5, 3, Palette.Moss, .6f).Rect(sham - 3, 103, 2, 2, Palette.Blood, .72f)
-                .Rect(sham + 2, 104, 2, 2, Palette.Blood, .78f);
+            c.Rect(sham - 10, 86, 21, 24, Palette.Bone, shade: .95f, height: 1.2f).Rect(sham - 8, 88, 17, 19, Palette.Frost, shade: .42f)
+                .Shape(Palette.Bone, shade: .86f, 0, (sham - 8, 88), (sham - 1, 88), (sham - 8, 102)).Shape(Palette.Bone, .80f, 0, (sham + 9, 88), (sham + 2, 88), (sham + 9, 102))
+                .Rect(sham - 8, 97, 17, 1, Palette.Bone, shade: .9f).Disc(sham, 105, 5, 3, Palette.Moss, shade: .6f).Rect(sham - 3, 103, 2, 2, Palette.Blood, shade: .72f)
+                .Rect(sham + 2, 104, 2, 2, Palette.Blood, shade: .78f);
         // a real window
         int open = kind == 1 ? 96 : kind == 2 ? 58 : 86;
-        c.Rect(open - 13, 82, 27, 29, Palette.Leather, .46f, 2).Rect(open - 11, 84, 23, 24, Palette.Flame, .80f, 0, .9f).Rect(open - 11, 84, 23, 2, Palette.Leather, .2f)
-            .Rect(open - 11, 84, 2, 24, Palette.Leather, .26f);
-        c.Rect(open, 84, 1, 24, Palette.Leather, .4f).Rect(open - 11, 95, 23, 1, Palette.Leather, .4f).Rect(open - 15, 110, 31, 3, Palette.Bone, .92f, 2);
+        c.Rect(open - 13, 82, 27, 29, Palette.Leather, shade: .46f, 2).Rect(open - 11, 84, 23, 24, Palette.Flame, .80f, 0, .9f).Rect(open - 11, 84, 23, 2, Palette.Leather, .2f)
+            .Rect(open - 11, 84, 2, 24, Palette.Leather, shade: .26f);
+        c.Rect(open, 84, 1, 24, Palette.Leather, shade: .4f).Rect(open - 11, 95, 23, 1, Palette.Leather, shade: .4f).Rect(open - 15, 110, 31, 3, Palette.Bone, shade: .92f, 2);
         // a painted hedge
         c.Over((x, y) =>
         {
@@ -87,19 +87,19 @@ public static partial class Realm
             float top = Foot - 11 - 3 * Abs(Sin(x * .24f + kind)) - 2 * Sin(x * .07f);
             if (y < top || y >= Foot) return default;
             bool bloom = Surface.Hash(x / 3, y / 3, kind + 40) > .90f;
-            return bloom ? new(x / 3 % 2 == 0 ? Palette.Blood : Palette.Bone, .78f, 1) : new(Palette.Moss,
-                (y < top + 2 ? .72f : .50f) - .014f * (y - top) + (Surface.Hash(x / 2, y / 2, 3) > .6f ? .07f : 0), 1);
+            return bloom ? new(x / 3 % 2 == 0 ? Palette.Blood : Palette.Bone, .78f, Height: 1) : new(Palette.Moss,
+                (y < top + 2 ? .72f : .50f) - .014f * (y - top) + (Surface.Hash(x / 2, y / 2, 3) > .6f ? .07f : 0), Height: 1);
         });
         // a hole in the canvas with a lath behind it; the torn piece hangs from a nail
         var (tx, ty) = kind == 0 ? (117, 62) : kind == 1 ? (121, 48) : (14, 54);
         (float, float)[] hole = [(tx - 5, ty - 9), (tx + 5, ty - 8), (tx + 4, ty - 1), (tx + 6, ty + 9), (tx - 4, ty + 8), (tx - 6, ty)],
             rag = [(tx - 4, ty + 8), (tx + 6, ty + 9), (tx + 5, ty + 18), (tx + 1, ty + 14), (tx - 2, ty + 20)];
         bool IsTorn(int x, int y) => Canvas.Contains(hole, x, y);
-        c.Glaze((x, y, it) => !IsTorn(x, y) ? default : !IsTorn(x - 1, y) || !IsTorn(x + 1, y) || !IsTorn(x, y - 1) ? new(Palette.Bone, .98f, 1)
-            : Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f ? new(Palette.Leather, .50f, 1) : (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, 0, 1) : new(Palette.Dusk, .10f));
-        c.Glaze((x, y, it) => Canvas.Contains(rag, x, y) ? new(Palette.Bone, (x + y / 3) % 4 == 0 ? .54f : .70f, 1.6f)
+        c.Glaze((x, y, it) => !IsTorn(x, y) ? default : !IsTorn(x - 1, y) || !IsTorn(x + 1, y) || !IsTorn(x, y - 1) ? new(Palette.Bone, .98f, Height: 1)
+            : Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f ? new(Palette.Leather, .50f, Height: 1) : (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, 0, 1) : new(Palette.Dusk, .10f));
+        c.Glaze((x, y, it) => Canvas.Contains(rag, x, y) ? new(Palette.Bone, (x + y / 3) % 4 == 0 ? .54f : .70f, Height: 1.6f)
             : Canvas.Contains(rag, x - 1, y - 2) ? it with { Shade = it.Shade - .2f } : default);
-        return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, 3);
+        return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, thick: 3);
     }
 
     /// <summary>Paints the back of a house front, which is seen when it has fallen: canvas, laths, and a hole where the window is.</summary>
@@ -109,6 +109,6 @@ public static partial class Realm
         c.Glaze((x, y, _) => x % 40 is > 13 and < 19 || y is > 73 and < 79 or > 118 and < 124 ? new(Palette.Leather, x % 40 == 18 || y is 78 or 123 ? .30f : .50f, 1.4f) : default);
         c.Glaze((x, y, _) => Abs(y - 112 + (x - 18) * .9f) < 3 && x is > 18 and < 54 || Abs(y - 44 - (x - 60) * .8f) < 3 && x is > 58 and < 94 ? new(Palette.Leather, .44f, 1.8f)
             : default);
-        return c.Rect(open - 14, 81, 29, 30, Palette.Leather, .54f, 2).Cut((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
+        return c.Rect(open - 14, 81, 29, 30, Palette.Leather, shade: .54f, height: 2).Cut((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
     }
 }

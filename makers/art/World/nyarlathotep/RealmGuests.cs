@@ -8,19 +8,19 @@ static class RealmGuests
     /// <summary>Draws a lady with a very tall hat, seated.</summary>
     static Sprite TallHatLady() => Prop(m =>
     {
-        Material gown = new(Palette.Violet, .15f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 22 + p.Z * 5)),
-            skin = new(Palette.Pale, .1f, Lift: .06f),
-            straw = new(Palette.Straw, .1f, Lift: .02f, Grain: p => .06f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 40)),
-            glove = new(Palette.Bone, .2f, Lift: .06f),
-            gold = new(Palette.Gold, .6f, .1f, .04f),
-            rose = new(Palette.Blood, .1f, Lift: .10f),
-            pink = new(Palette.Skin, .1f, Lift: .10f),
+        Material gown = new(Palette.Violet, Gloss: .15f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 22 + p.Z * 5)),
+            skin = new(Palette.Pale, Gloss: .1f, Lift: .06f),
+            straw = new(Palette.Straw, Gloss: .1f, Lift: .02f, Grain: p => .06f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 40)),
+            glove = new(Palette.Bone, Gloss: .2f, Lift: .06f),
+            gold = new(Palette.Gold, Gloss: .6f, Glow: .1f, Lift: .04f),
+            rose = new(Palette.Blood, Gloss: .1f, Lift: .10f),
+            pink = new(Palette.Skin, Gloss: .1f, Lift: .10f),
             leaf = new(Palette.Moss, Lift: .02f),
-            plum = new(Palette.Violet, .5f, Lift: .14f),
-            plush = new(Palette.Blood, .05f, Lift: -.10f);
+            plum = new(Palette.Violet, Gloss: .5f, Lift: .14f),
+            plush = new(Palette.Blood, Gloss: .05f, Lift: -.10f);
         // two seats
         foreach (int side in (int[])[-1, 1])
-            m.Part(.03f).Box(new(side * .82f, .38f, .70f), new(1.5f, .24f, 1.3f), plush, .10f)
+            m.Part(.03f).Box(new(side * .82f, .38f, .70f), new(1.5f, .24f, 1.3f), plush, round: .10f)
                 .Part().Limb(new(side * 1.62f, .1f, 0), new(side * 1.62f, .1f, .74f), .09f, .08f, gold);
         m.Part(.16f).Blob(new(0, -.10f, .56f), new(1.34f, .70f, .54f), gown).Blob(new(0, .06f, 1.30f), new(.74f, .44f, .66f), gown)
             .Part(.05f).Blob(new(0, -.16f, 1.78f), new(.52f, .32f, .22f), skin).Limb(new(0, 0, 1.8f), new(0, -.02f, 2.14f), .20f, .18f, skin);
@@ -32,11 +32,11 @@ static class RealmGuests
             .Part(.03f).Limb(new(-1.04f, -.40f, 1.30f), new(-.40f, -.62f, 2.30f), .13f, .11f, glove).Ball(new(-.38f, -.62f, 2.38f), .13f, glove);
         foreach (int side in (int[])[-1, 1])
             m.Part().Cone(new(side * .16f, -.42f, 2.52f), new(side * .16f, -.72f, 2.50f), .11f, .15f, gold)
-                .Part().Cone(new(side * .16f, -.72f, 2.50f), new(side * .16f, -.75f, 2.50f), .115f, .115f, new Material(Palette.Frost, .8f, .6f, .20f));
+                .Part().Cone(new(side * .16f, -.72f, 2.50f), new(side * .16f, -.75f, 2.50f), .115f, .115f, new Material(Palette.Frost, Gloss: .8f, Glow: .6f, Lift: .20f));
         m.Part(.04f).Limb(new(.72f, -.02f, 1.66f), new(1.02f, -.36f, 1.14f), .20f, .15f, gown).Part(.03f).Limb(new(1.02f, -.36f, 1.14f), new(.44f, -.72f, .98f), .13f, .10f, glove);
         m.At(Frame.World.Move(0, 0, .20f));
         // a hat like a garden, with a bird
-        m.Part(.04f).Cone(new(0, .10f, 2.86f), new(0, .10f, 2.96f), 1.70f, 1.76f, straw, .66f, .04f).Part(.06f).Blob(new(0, .16f, 3.12f), new(.92f, .56f, .40f), straw);
+        m.Part(.04f).Cone(new(0, .10f, 2.86f), new(0, .10f, 2.96f), 1.70f, 1.76f, straw, flat: .66f, .04f).Part(.06f).Blob(new(0, .16f, 3.12f), new(.92f, .56f, .40f), straw);
         for (int i = 0; i < 26; i++)
         {
             float a = i * 2.4f, r = 1.18f * Sqrt((i + .5f) / 26);
@@ -49,31 +49,31 @@ static class RealmGuests
         foreach (var (x, lean) in ((float, float)[])[(-.5f, -.5f), (-.2f, -.15f), (.1f, .2f)])
             m.Part(.05f).Tube([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => new Vector3(x + lean * 2.3f * t * t, .3f - .2f * t, 3.5f + 1.5f * t - .62f * t * t * t))],
                 .09f, .15f, new Material(Palette.Teal, Lift: .04f, Grain: p => .10f * Sin(p.Z * 50 + p.X * 20)));
-        m.Part(.06f).Blob(new(.66f, -.12f, 3.74f), new(.34f, .22f, .22f), new Material(Palette.Gold, .2f, Lift: .04f))
-            .Ball(new(.94f, -.18f, 4.0f), .15f, new Material(Palette.Gold, .2f, Lift: .04f))
+        m.Part(.06f).Blob(new(.66f, -.12f, 3.74f), new(.34f, .22f, .22f), new Material(Palette.Gold, Gloss: .2f, Lift: .04f))
+            .Ball(new(.94f, -.18f, 4.0f), .15f, new Material(Palette.Gold, Gloss: .2f, Lift: .04f))
             .Part().Limb(new(1.04f, -.24f, 4.0f), new(1.20f, -.28f, 3.97f), .05f, .012f, rose)
-            .Part(.02f).Limb(new(.42f, -.1f, 3.78f), new(.04f, -.06f, 4.02f), .11f, .04f, new Material(Palette.Gold, .2f, Lift: -.08f))
+            .Part(.02f).Limb(new(.42f, -.1f, 3.78f), new(.04f, -.06f, 4.02f), .11f, .04f, new Material(Palette.Gold, Gloss: .2f, Lift: -.08f))
             .Mark(new(.97f, -.34f, 4.04f), Palette.Ink, 2, 2);
-    }, 320);
+    }, size: 320);
 
     /// <summary>Draws a sign of light bulbs with the hero's hat.</summary>
     static Sprite NameInLights() => Prop(m =>
     {
-        Material gilt = new(Palette.Gold, .5f, Lift: -.06f),
-            board = new(Palette.Blood, .2f, Lift: -.04f),
+        Material gilt = new(Palette.Gold, Gloss: .5f, Lift: -.06f),
+            board = new(Palette.Blood, Gloss: .2f, Lift: -.04f),
             bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
-            off = new(Palette.Steel, .6f, Lift: -.06f),
+            off = new(Palette.Steel, Gloss: .6f, Lift: -.06f),
             moon = new(Palette.Bone, Glow: .9f, Lift: .34f),
             figure = new(Palette.Night, Lift: -.5f);
         // the posts
         foreach (int side in (int[])[-1, 1])
         {
-            m.Part(.02f).Limb(new(side * 2.3f, 0, .1f), new(side * 2.3f, 0, 2.2f), .16f, .13f, gilt).Part().Box(new(side * 2.3f, 0, .12f), new(.52f, .50f, .24f), gilt, .03f)
+            m.Part(.02f).Limb(new(side * 2.3f, 0, .1f), new(side * 2.3f, 0, 2.2f), .16f, .13f, gilt).Part().Box(new(side * 2.3f, 0, .12f), new(.52f, .50f, .24f), gilt, round: .03f)
                 .Part().Ball(new(side * 2.3f, 0, 1.2f), .21f, gilt);
             m.Part(.02f).Tube([new(side * 2.3f, -.04f, 1.7f), new(side * 2.1f, -.04f, 2.0f), new(side * 1.6f, -.04f, 2.14f)], .08f, .06f, gilt)
                 .Part().Ball(new(side * 2.62f, 0, 3.2f), .17f, gilt);
         }
-        m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, .02f);
+        m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, round: .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, round: .02f);
         m.Part().Cone(new(0, .08f, 3.02f), new(0, -.20f, 3.02f), 1.14f, 1.14f, gilt).Part().Cone(new(0, -.20f, 3.02f), new(0, -.24f, 3.02f), .90f, .90f, moon);
         // the hero: a hat and a coat without a face
         m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, figure).Ball(new(0, -.27f, 2.96f), .29f, figure)
@@ -93,22 +93,22 @@ static class RealmGuests
             for (int i = 0; i < 5; i++)
                 m.Limb(new(side * 1.86f, -.24f, 2.78f), new(side * 1.86f + .30f * Sin(i * PI * .4f), -.24f, 2.78f + .30f * Cos(i * PI * .4f)), .09f, .015f, gilt);
         }
-    }, 320);
+    }, size: 320);
 
     /// <summary>Draws a giant jack-in-the-box.</summary>
     static Sprite SprungJack() => Prop(m =>
     {
-        Material red = new(Palette.Blood, .2f, Lift: .02f, Grain: Workshop.Worn),
-            blue = new(Palette.Midnight, .2f, Lift: .12f, Grain: Workshop.Worn),
-            gold = new(Palette.Gold, .4f, Lift: -.02f),
-            spring = new(Palette.Steel, .6f, Lift: .02f),
-            face = new(Palette.Pale, .3f, Lift: .08f),
-            glove = new(Palette.Bone, .2f, Lift: .10f);
+        Material red = new(Palette.Blood, Gloss: .2f, Lift: .02f, Grain: Workshop.Worn),
+            blue = new(Palette.Midnight, Gloss: .2f, Lift: .12f, Grain: Workshop.Worn),
+            gold = new(Palette.Gold, Gloss: .4f, Lift: -.02f),
+            spring = new(Palette.Steel, Gloss: .6f, Lift: .02f),
+            face = new(Palette.Pale, Gloss: .3f, Lift: .08f),
+            glove = new(Palette.Bone, Gloss: .2f, Lift: .10f);
         // the box and its open lid
-        m.Part().Box(new(0, .1f, .74f), new(1.9f, 1.3f, 1.44f), blue, .03f).Part().Box(new(0, .1f, 1.47f), new(1.7f, 1.1f, .04f), new Material(Palette.Night, Lift: -1), 0);
-        m.At(Frame.World.Move(0, .80f, 1.46f).Turn(pitch: -.5f)).Part().Box(new(0, .02f, .66f), new(1.94f, .10f, 1.30f), red, .03f).At(Frame.World);
-        foreach (float x in (float[])[-.9f, .9f]) m.Part().Box(new(x, -.56f, .74f), new(.14f, .06f, 1.46f), gold, .01f);
-        foreach (float z in (float[])[.08f, 1.40f]) m.Part().Box(new(0, -.56f, z), new(1.94f, .06f, .14f), gold, .01f);
+        m.Part().Box(new(0, .1f, .74f), new(1.9f, 1.3f, 1.44f), blue, round: .03f).Part().Box(new(0, .1f, 1.47f), new(1.7f, 1.1f, .04f), new Material(Palette.Night, Lift: -1), 0);
+        m.At(Frame.World.Move(0, .80f, 1.46f).Turn(pitch: -.5f)).Part().Box(new(0, .02f, .66f), new(1.94f, .10f, 1.30f), red, round: .03f).At(Frame.World);
+        foreach (float x in (float[])[-.9f, .9f]) m.Part().Box(new(x, -.56f, .74f), new(.14f, .06f, 1.46f), gold, round: .01f);
+        foreach (float z in (float[])[.08f, 1.40f]) m.Part().Box(new(0, -.56f, z), new(1.94f, .06f, .14f), gold, round: .01f);
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(0, -.57f, .74f), new(.44f * Sin(i * PI * .4f), -.57f, .74f + .44f * Cos(i * PI * .4f)), .14f, .02f, gold); // a star
         // a crank at its side
         m.Part().Limb(new(.95f, 0, .8f), new(1.22f, 0, .8f), .05f, .05f, spring).Part().Limb(new(1.22f, 0, .8f), new(1.22f, -.2f, .46f), .05f, .05f, spring)
@@ -117,13 +117,13 @@ static class RealmGuests
         m.Part(.01f).Tube([.. Enumerable.Range(0, 73).Select(i => Coil(i / 72f))], .055f, .055f, spring);
         Frame chest = Frame.World.Move(.70f, .06f, 2.82f).Turn(roll: .26f);
         m.At(chest);
-        m.Part(.08f).Cone(new(0, 0, -.10f), new(0, 0, .62f), .50f, .36f, red, .8f, .05f);
+        m.Part(.08f).Cone(new(0, 0, -.10f), new(0, 0, .62f), .50f, .36f, red, flat: .8f, round: .05f);
         for (int i = 0; i < 3; i++) m.Part().Ball(new(0, -.42f + .05f * i, .04f + .2f * i), .07f, gold);
         for (int i = 0; i < 11; i++) m.Part(.02f).Blob(new(.50f * Cos(i * Tau / 11), .36f * Sin(i * Tau / 11), .64f), new(.17f, .14f, .07f), glove); // a ruff
         m.Part(.06f).Blob(new(0, -.02f, 1.10f), new(.46f, .40f, .48f), face).Part(.03f).Limb(new(0, -.36f, 1.14f), new(0, -.66f, 1.08f), .10f, .13f, red);
         foreach (int side in (int[])[-1, 1])
         {
-            m.Mark(new(side * .17f, -.42f, 1.26f), Palette.Ink, 3, 4).Mark(new(side * .17f, -.42f, 1.29f), Palette.Gold[4], 1, 1, 1);
+            m.Mark(new(side * .17f, -.42f, 1.26f), Palette.Ink, 3, 4).Mark(new(side * .17f, -.42f, 1.29f), Palette.Gold[4], 1, 1, glow: 1);
             m.Part(.06f).TubeWorld([.. ((Vector3[])[new(side * .14f, .02f, 1.46f), new(side * .46f, .04f, 1.80f), new(side * .76f, .0f, 1.78f), new(side * .92f, -.06f, 1.52f)])
                 .Select(chest.Point)], .24f, .06f, side < 0 ? blue : red).Part().Ball(new(side * .95f, -.08f, 1.44f), .11f, gold);
             m.Part(.04f).Limb(new(side * .40f, -.02f, .42f), new(side * .86f, -.22f, .20f), .14f, .12f, side < 0 ? blue : red)
@@ -136,5 +136,5 @@ static class RealmGuests
         for (int i = 0; i < 9; i++)
             m.Mark(new(-.24f + .06f * i, -.44f + .02f * Abs(i - 4), .88f + .012f * (i - 4) * (i - 4)), i % 2 == 0 ? Palette.Blood[2] : Palette.Bone[5], 2, 3);
         m.At(Frame.World);
-    }, 320);
+    }, size: 320);
 }

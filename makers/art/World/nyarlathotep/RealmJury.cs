@@ -5,15 +5,15 @@ public static partial class Realm
     /// <summary>Draws three jurors who hold up their marks.</summary>
     static Sprite Jury() => Prop(m =>
     {
-        Material wood = new(Palette.Wood, .2f, Lift: .0f, Grain: Workshop.Planks),
-            glove = new(Palette.Bone, .2f, Lift: .08f),
-            sleeve = new(Palette.Night, .2f, Lift: .0f);
-        m.Part().Box(new(0, .10f, .72f), new(4.5f, .72f, 1.44f), wood, .04f).Part().Box(new(0, .06f, 1.50f), new(4.76f, .92f, .12f), Gilt with { Lift = -.10f }, .03f)
-            .Part().Box(new(0, -.02f, .08f), new(4.76f, 1.0f, .16f), wood with { Lift = -.10f }, .03f);
+        Material wood = new(Palette.Wood, Gloss: .2f, Lift: .0f, Grain: Workshop.Planks),
+            glove = new(Palette.Bone, Gloss: .2f, Lift: .08f),
+            sleeve = new(Palette.Night, Gloss: .2f, Lift: .0f);
+        m.Part().Box(new(0, .10f, .72f), new(4.5f, .72f, 1.44f), wood, round: .04f).Part().Box(new(0, .06f, 1.50f), new(4.76f, .92f, .12f), Gilt with { Lift = -.10f }, round: .03f)
+            .Part().Box(new(0, -.02f, .08f), new(4.76f, 1.0f, .16f), wood with { Lift = -.10f }, round: .03f);
         for (int i = 0; i < 3; i++)
         {
             float x = (i - 1) * 1.46f;
-            m.Part().Box(new(x, -.29f, .80f), new(1.16f, .05f, .96f), Velvet with { Lift = -.16f }, .02f)
+            m.Part().Box(new(x, -.29f, .80f), new(1.16f, .05f, .96f), Velvet with { Lift = -.16f }, round: .02f)
                 .Part().Blob(new(x, -.34f, .80f), new(.26f, .05f, .30f), Gilt with { Lift = -.08f })
                 .Mark(new(x - .09f, -.42f, .86f), Palette.Ink, 2, 2).Mark(new(x + .09f, -.42f, .86f), Palette.Ink, 2, 2).Mark(new(x, -.42f, .66f), Palette.Ink, 5, 1)
                     .Mark(new(x - .12f, -.42f, .62f), Palette.Ink, 1, 2).Mark(new(x + .12f, -.42f, .62f), Palette.Ink, 1, 2);
@@ -32,6 +32,6 @@ public static partial class Realm
             if (i == 2) { Bar(0, 8, 5, 2); Bar(0, -8, 5, 2); Bar(-4, 0, 2, 11); Bar(4, 0, 2, 11); }                    // the digit 0
         }
         m.Part().Cone(new(-.72f, -.2f, 1.56f), new(-.72f, -.2f, 1.62f), .14f, .14f, Gilt)
-            .Part(.03f).Cone(new(-.72f, -.2f, 1.62f), new(-.72f, -.2f, 1.74f), .12f, .04f, Gilt).Part().Box(new(.74f, -.2f, 1.58f), new(.40f, .30f, .03f), glove, 0);
-    }, 224);
+            .Part(.03f).Cone(new(-.72f, -.2f, 1.62f), new(-.72f, -.2f, 1.74f), .12f, .04f, Gilt).Part().Box(new(.74f, -.2f, 1.58f), new(.40f, .30f, .03f), glove, round: 0);
+    }, size: 224);
 }

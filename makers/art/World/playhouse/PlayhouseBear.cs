@@ -8,11 +8,11 @@ static class PlayhouseBear
         static float Hair(Vector3 p) => Surface.Noise(p.X * 30 + 200, p.Z * 26 + 200, 5, 3) switch { > .62f => .09f, < .38f => -.08f, _ => 0 };
         Material fur = new(Palette.Fur, Lift: .04f, Grain: Hair),
             snout = new(Palette.Straw, Lift: .0f),
-            steel = new(Palette.Steel, .6f, Lift: .0f),
-            tyre = new(Palette.Night, .2f, Lift: .02f),
-            red = new(Palette.Blood, .1f, Lift: .06f),
-            gold = new(Palette.Gold, .4f, Lift: .02f),
-            ruff = new(Palette.Bone, .1f, Lift: .10f);
+            steel = new(Palette.Steel, Gloss: .6f, Lift: .0f),
+            tyre = new(Palette.Night, Gloss: .2f, Lift: .02f),
+            red = new(Palette.Blood, Gloss: .1f, Lift: .06f),
+            gold = new(Palette.Gold, Gloss: .4f, Lift: .02f),
+            ruff = new(Palette.Bone, Gloss: .1f, Lift: .10f);
         Vector3 hub = new(-.2f, 0, 1.12f), small = new(1.36f, 0, .36f);
         void Wheel(Vector3 at, float r, int spokes)
         {
@@ -38,9 +38,9 @@ static class PlayhouseBear
         m.Part(.08f).Blob(new(-.04f, -.04f, 3.80f), new(.36f, .34f, .32f), fur).Part(.05f).Blob(new(-.32f, -.10f, 3.70f), new(.20f, .17f, .14f), snout)
             .Part().Ball(new(-.49f, -.14f, 3.76f), .07f, tyre);
         foreach (int side in (int[])[-1, 1]) m.Part(.03f).Ball(new(.08f, side * .26f, 4.06f), .11f, fur);
-        m.Mark(new(-.22f, -.36f, 3.90f), Palette.Ink, 2, 2).Mark(new(-.24f, -.38f, 3.93f), Palette.Gold[5], 1, 1, 1).Mark(new(-.30f, -.30f, 3.60f), Palette.Ink, 4, 1);
+        m.Mark(new(-.22f, -.36f, 3.90f), Palette.Ink, 2, 2).Mark(new(-.24f, -.38f, 3.93f), Palette.Gold[5], 1, 1, glow: 1).Mark(new(-.30f, -.30f, 3.60f), Palette.Ink, 4, 1);
         m.Part(.02f).Cone(new(.0f, .02f, 4.06f), new(.04f, .02f, 4.36f), .20f, .15f, red)
             .Part().Limb(new(.05f, 0, 4.38f), new(.20f, -.1f, 4.20f), .02f, .02f, gold).Ball(new(.21f, -.12f, 4.14f), .05f, gold);
         foreach (float x in (float[])[-.7f, .5f]) m.Part().Limb(new(x, .5f, 0), new(-.1f, .1f, 1.1f), .05f, .04f, YellowPlayhouse.Deal); // props that hold the bicycle
-    }, 320);
+    }, size: 320);
 }

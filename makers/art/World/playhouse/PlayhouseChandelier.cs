@@ -5,10 +5,10 @@ static class PlayhouseChandelier
 {
     public static Sprite FallenChandelier() => Prop(m =>
     {
-        Material gilt = new(Palette.Gold, .6f, Lift: -.04f),
-            glass = new(Palette.Frost, .9f, .45f, .12f),
-            wax = new(Palette.Bone, .2f, Lift: .08f),
-            chain = new(Palette.Gold, .3f, Lift: -.20f);
+        Material gilt = new(Palette.Gold, Gloss: .6f, Lift: -.04f),
+            glass = new(Palette.Frost, Gloss: .9f, Glow: .45f, Lift: .12f),
+            wax = new(Palette.Bone, Gloss: .2f, Lift: .08f),
+            chain = new(Palette.Gold, Gloss: .3f, Lift: -.20f);
         Frame lies = Frame.World.Move(0, 0, .62f).Turn(roll: .24f, pitch: .10f);
         Vector3 At(float x, float y, float z) => lies.Point(new(x, y, z));
         Vector3 Round(float a, float r, float z) => At(r * Cos(a), r * .62f * Sin(a), z);
@@ -25,16 +25,16 @@ static class PlayhouseChandelier
                 Vector3 cup = Round(a, r, z + .12f);
                 m.Part(.02f).Tube([Round(a, .1f, z), Round(a, r * .5f, z - .22f), cup], .05f, .045f, gilt).Part().Limb(cup, cup + new Vector3(0, 0, .06f), .10f, .11f, gilt)
                     .Part().Limb(cup + new Vector3(0, 0, .08f), cup + new Vector3(0, 0, .26f), .048f, .045f, wax);
-                if ((i * 5 + arms) % 4 != 0) m.Flame(cup + new Vector3(0, 0, .28f), 1.1f);
+                if ((i * 5 + arms) % 4 != 0) m.Flame(cup + new Vector3(0, 0, .28f), size: 1.1f);
                 Vector3 next = Round(a + Tau / arms, r, z + .12f);
                 for (int k = 1; k < 6; k++) m.Part().Ball(Lerp(cup, next, k / 6f) - new Vector3(0, 0, .26f * (1 - (k - 3) * (k - 3) / 9f)), .045f, glass);
                 m.Part().Limb(cup - new Vector3(0, .02f, .08f), cup - new Vector3(0, .04f, .34f), .055f, .012f, glass);
             }
         }
         // crystals on the floor
-        for (int i = 0; i < 17; i++) m.Mark(new(-2.1f + 4.2f * Surface.Hash(i, 1), -1.1f + .5f * Surface.Hash(i, 2), 0), Palette.Frost[3 + i % 3], 1 + i % 2, 1, .6f);
+        for (int i = 0; i < 17; i++) m.Mark(new(-2.1f + 4.2f * Surface.Hash(i, 1), -1.1f + .5f * Surface.Hash(i, 2), 0), Palette.Frost[3 + i % 3], 1 + i % 2, 1, glow: .6f);
         for (int i = 0; i < 6; i++)
             m.Part(.005f).Tube([.. Enumerable.Range(0, 9).Select(k => At(0, 0, 1.52f)
                 + new Vector3(.20f + .17f * i + .12f * Cos(k * PI / 4), -.05f * i, -.06f * i * i + .24f * i + (i % 2 == 0 ? .08f : .03f) * Sin(k * PI / 4)))], .03f, .03f, chain);
-    }, 320, scale: 1.4f);
+    }, size: 320, scale: 1.4f);
 }

@@ -17,7 +17,7 @@ public static partial class YellowPlayhouse
         var s = new Sprite(w + 12, h + 10, w / 2 + 2, h + 2);
         s.Draw(Prop(m =>
         {
-            m.Part().Limb(new(foot * .5f, .05f, 1.0f), new(foot + .25f, .3f, .04f), .035f, .035f, Deal).Part().Box(new(0, 0, .04f), new(foot * 2, .14f, .08f), Deal, .01f);
+            m.Part().Limb(new(foot * .5f, .05f, 1.0f), new(foot + .25f, .3f, .04f), .035f, .035f, Deal).Part().Box(new(0, 0, .04f), new(foot * 2, .14f, .08f), Deal, round: .01f);
             m.Part(.05f).Blob(new(foot + .12f, -.02f, .1f), new(.17f, .13f, .11f), Sack);
         }), w / 2 + 2, h + 2);
         var face = Surface.Paint(w, h, Surface.Upright, (x, y) => paint(x - w / 2f + .5f, h - 1 - y));
@@ -50,9 +50,9 @@ public static partial class YellowPlayhouse
                 if (d > .91f) tone = .22f; // the edge
             }
         }
-        if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone > .7f ? .66f : tone > .6f ? .52f : tone, .5f, .14f);
+        if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone > .7f ? .66f : tone > .6f ? .52f : tone, Height: .5f, Glow: .14f);
         float trunk = 5 + (v < 12 ? (12 - v) * .45f : 0), bough = v > 38 ? Min(Abs(u - (v - 38) * .8f), Abs(u + (v - 38) * .7f)) : 99;
-        if (v < 70 && (Abs(u) < trunk || bough < 3)) return new(Palette.Leather, Abs(u) > trunk - 1.4f && bough > 2 ? .26f : u < -1 ? .70f : .52f, .4f, .12f);
+        if (v < 70 && (Abs(u) < trunk || bough < 3)) return new(Palette.Leather, Abs(u) > trunk - 1.4f && bough > 2 ? .26f : u < -1 ? .70f : .52f, Height: .4f, Glow: .12f);
         return default;
     }, .62f);
 
@@ -61,30 +61,30 @@ public static partial class YellowPlayhouse
         float half = v > 104 ? Max(0, (127 - v) * .86f) : v > 96 ? 24 : 19 + (v < 8 ? 3 : 0);
         if (Abs(u) > half || v is > 96 and < 100 && (int)(u + 40) % 8 < 3) return default;
         if (half - Abs(u) < 1.4f) return new(Palette.Violet, .20f);
-        if (v > 104) return new(Palette.Gold, ((int)(v / 4) + (int)((u + 60) / 5)) % 2 == 0 ? .40f : .52f, .4f);
+        if (v > 104) return new(Palette.Gold, ((int)(v / 4) + (int)((u + 60) / 5)) % 2 == 0 ? .40f : .52f, Height: .4f);
         foreach (var (wx, wy) in ((float, float)[])[(-8, 78), (8, 62), (-7, 44)])
             if (Abs(u - wx) < 4 && v > wy - 7 && v < wy + 5 - (u - wx) * (u - wx) * .25f)
-                return Abs(u - wx) < .8f || Abs(v - wy + 1) < .8f ? new(Palette.Violet, .20f) : new(Palette.Gold, .84f, 0, .5f);
+                return Abs(u - wx) < .8f || Abs(v - wy + 1) < .8f ? new(Palette.Violet, .20f) : new(Palette.Gold, .84f, Height: 0, Glow: .5f);
         if (Abs(u) < 8 && v < 20 - u * u * .1f) return new(Palette.Night, Abs(u) < .8f || v > 18 - u * u * .1f ? .30f : .10f);
         int row = (int)v / 8;
         return (int)v % 8 == 0 || (int)(u + 64 + row % 2 * 7) % 14 == 0 ? new(Palette.Violet, .34f)
-            : new(Palette.Violet, (u < -6 ? .60f : u < 8 ? .50f : .42f) + .05f * Surface.Hash((int)(u + 64 + row % 2 * 7) / 14, row, 3), .5f);
+            : new(Palette.Violet, (u < -6 ? .60f : u < 8 ? .50f : .42f) + .05f * Surface.Hash((int)(u + 64 + row % 2 * 7) / 14, row, 3), Height: .5f);
     }, .6f);
 
     /// <summary>Draws the back of a street's scenery.</summary>
     static Sprite HouseBack() => Prop(m =>
     {
         Material cloth = new(Palette.Bone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 80, 9, 3) > .66f ? -.07f : 0);
-        m.Part().Box(new(0, .04f, 1.35f), new(2.3f, .04f, 2.6f), cloth, 0).Part().Limb(new(-1.16f, .04f, 2.62f), new(0, .04f, 3.3f), .05f, .05f, Deal)
+        m.Part().Box(new(0, .04f, 1.35f), new(2.3f, .04f, 2.6f), cloth, round: 0).Part().Limb(new(-1.16f, .04f, 2.62f), new(0, .04f, 3.3f), .05f, .05f, Deal)
             .Limb(new(1.16f, .04f, 2.62f), new(0, .04f, 3.3f), .05f, .05f, Deal);
-        for (int i = 0; i < 6; i++) m.Part().Box(new(0, .05f, 2.68f + i * .1f), new(2.1f - i * .34f, .03f, .12f), cloth, 0);
-        foreach (float x in (float[])[-1.12f, 0, 1.12f]) m.Part().Box(new(x, -.02f, 1.35f), new(.13f, .08f, 2.66f), Deal, .01f);
-        foreach (float z in (float[])[.1f, 1.3f, 2.62f]) m.Part().Box(new(0, -.05f, z), new(2.36f, .07f, .13f), Deal, .01f);
+        for (int i = 0; i < 6; i++) m.Part().Box(new(0, .05f, 2.68f + i * .1f), new(2.1f - i * .34f, .03f, .12f), cloth, round: 0);
+        foreach (float x in (float[])[-1.12f, 0, 1.12f]) m.Part().Box(new(x, -.02f, 1.35f), new(.13f, .08f, 2.66f), Deal, round: .01f);
+        foreach (float z in (float[])[.1f, 1.3f, 2.62f]) m.Part().Box(new(0, -.05f, z), new(2.36f, .07f, .13f), Deal, round: .01f);
         m.Part().Limb(new(.1f, -.08f, .2f), new(1.04f, -.08f, 1.22f), .05f, .05f, Deal).Part().Limb(new(-.56f, -.1f, 2f), new(-.56f, -.62f, .04f), .045f, .045f, Deal)
             .Part(.05f).Blob(new(-.56f, -.62f, .1f), new(.26f, .17f, .13f), Sack);
         for (int i = 0; i < 5; i++) m.Mark(new(-.84f + i * .14f, -.02f, 1.98f), Palette.Night[1], 3, i % 2 == 0 ? 5 : 4); // a number in stencil
         m.Part().Tube([new(.56f, -.04f, 2.56f), new(.5f, -.06f, 2.2f), new(.62f, -.06f, 1.9f), new(.54f, -.06f, 1.62f)], .025f, .025f, Rope);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws a throne: three steps, a canopy of plaster rays, and a cushion.</summary>
     static Sprite Throne() => Prop(m =>
@@ -92,20 +92,20 @@ public static partial class YellowPlayhouse
         Material carpet = new(Palette.Blood, Lift: -.14f);
         for (int i = 0; i < 3; i++)
             m.Part().Box(new(0, -.1f * (2 - i), .09f + i * .16f), new(2.5f - i * .42f, 1.3f - i * .26f, .17f),
-                    new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), .02f)
-                .Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, .02f);
+                    new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), round: .02f)
+                .Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, round: .02f);
         for (int i = 0; i < 13; i++)
         {
             float a = PI * (.16f + .68f * i / 12), far = i % 2 == 0 ? 1.0f : .76f;
             m.Part().Limb(new(0, .3f, 1.72f), new(far * Cos(a), .3f, 1.72f + far * Sin(a)), .09f, .015f, Gilt);
         }
-        m.Part(.03f).Box(new(0, .24f, 1.28f), new(.88f, .16f, 1.44f), Gilt, .07f).Part().Box(new(0, .15f, 1.34f), new(.62f, .06f, 1.10f), Plush, .05f);
-        m.Part().Box(new(0, -.04f, .80f), new(.80f, .60f, .18f), Gilt, .04f).Part(.03f).Blob(new(0, -.06f, .92f), new(.36f, .26f, .09f),
-            new Material(Palette.Gold, .1f, Lift: -.30f));
+        m.Part(.03f).Box(new(0, .24f, 1.28f), new(.88f, .16f, 1.44f), Gilt, round: .07f).Part().Box(new(0, .15f, 1.34f), new(.62f, .06f, 1.10f), Plush, round: .05f);
+        m.Part().Box(new(0, -.04f, .80f), new(.80f, .60f, .18f), Gilt, round: .04f).Part(.03f).Blob(new(0, -.06f, .92f), new(.36f, .26f, .09f),
+            new Material(Palette.Gold, Gloss: .1f, Lift: -.30f));
         foreach (int side in (int[])[-1, 1])
             m.Part(.02f).Limb(new(side * .44f, .1f, 1.16f), new(side * .46f, -.28f, 1.12f), .06f, .07f, Gilt)
                 .Limb(new(side * .46f, -.28f, 1.12f), new(side * .44f, -.28f, .56f), .06f, .05f, Gilt).Part().Ball(new(side * .44f, .2f, 2.06f), .10f, Gilt);
-    }, 192);
+    }, size: 192);
 
     /// <summary>Draws the red cloth before the throne, with a worn place.</summary>
     static Sprite Runner()
@@ -116,7 +116,7 @@ public static partial class YellowPlayhouse
             float edge = Min(x, W - 1 - x) - 1.6f * Surface.Noise(x < W / 2 ? 40 : 90, y, 9, 5);
             if (edge < 0) return default;
             if (y > H - 5) return x % 3 == 0 ? default : new(Palette.Gold, .46f);
-            if (edge is > 3 and < 6) return new(Palette.Gold, y % 12 < 9 ? .46f : .26f, .5f);
+            if (edge is > 3 and < 6) return new(Palette.Gold, y % 12 < 9 ? .46f : .26f, Height: .5f);
             float worn = Surface.Noise(x, y, 23, 8);
             int far = (x - W / 2) * (x - W / 2) + (y % 44 - 22) * (y % 44 - 22); // from the middle of a flower, squared
             bool isFlower = far is > 34 and < 62 or < 7;
@@ -132,8 +132,8 @@ public static partial class YellowPlayhouse
                 cy = 6 + 16 * Surface.Hash(i, 2, 61),
                 d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * 1.4f),
                 stem = (x - cx) * .5f + cy + 2;
-            if (d < 3.4f) return new(i == 4 ? Palette.Gold : Palette.Blood, (int)(d + Atan2(y - cy, x - cx)) % 2 == 0 ? .74f : .50f, 2);
-            if (x > cx && x < cx + 11 && Abs(y - stem) < .8f) return new(Palette.Moss, .42f, 1);
+            if (d < 3.4f) return new(i == 4 ? Palette.Gold : Palette.Blood, (int)(d + Atan2(y - cy, x - cx)) % 2 == 0 ? .74f : .50f, Height: 2);
+            if (x > cx && x < cx + 11 && Abs(y - stem) < .8f) return new(Palette.Moss, .42f, Height: 1);
         }
         return default;
     });
@@ -149,11 +149,11 @@ public static partial class YellowPlayhouse
             turn = (Atan2(v, u) / (2 * PI) + 1) % 1,
             ray = Abs(turn * 8 % 1 - .5f) * 2;
         if (d > 1) return default;
-        if (d > .88f) return new(Palette.Gold, d > .95f ? .34f : .66f, 1, .1f);
+        if (d > .88f) return new(Palette.Gold, d > .95f ? .34f : .66f, Height: 1, Glow: .1f);
         if (d > .82f) return new(Palette.Night, .05f);
         bool isJoint = ray < .07f || Abs(d - .36f - .42f * ray) < .03f, isStar = d < .36f + .42f * ray;
         if (isJoint) return new(Palette.Night, .06f);
-        return isStar ? new(Palette.Gold, .40f + .12f * (turn * 8 % 1 > .5f ? 1 : 0), .6f, .08f) : new(Palette.Wood, .28f, .4f);
+        return isStar ? new(Palette.Gold, .40f + .12f * (turn * 8 % 1 > .5f ? 1 : 0), Height: .6f, Glow: .08f) : new(Palette.Wood, .28f, Height: .4f);
     });
 
     static Sprite ChalkCross() => Surface.Paint(34, 24, Surface.Flat, (x, y) =>
@@ -173,13 +173,12 @@ public static partial class YellowPlayhouse
                 fold = Sin(u * PI / 6.5f + .6f * Sin(y * .03f)),
                 hem = H - 5 + .8f * fold;
             if (u < 0 || u > W - 8 || y > hem) return default;
-            if (y > hem - 4) return new(Palette.Gold, x % 2 == 0 ? .52f : .34f, 1);
+            if (y > hem - 4) return new(Palette.Gold, x % 2 == 0 ? .52f : .34f, Height: 1);
             if (y > hem - 8) return new(Palette.Gold, .40f + .10f * fold, 2 * fold);
             return new(Palette.Blood, .28f + .13f * fold - (u > W - 12 ? .08f : 0), 3 * fold);
         });
-        s.PivotX = W / 2;
-        s.PivotY = H - 4;
-        return Workshop.FadeUp(s, 60);
+        s.PivotAt(W / 2, H - 4);
+        return Workshop.FadeUp(s, rows: 60);
     }
 
     /// <summary>Draws sandbags on ropes, each with a label.</summary>
@@ -191,13 +190,13 @@ public static partial class YellowPlayhouse
                 .Blob(new(x, y, z + .26f * s), new(.12f * s, .1f * s, .16f * s), Sack).Part().Cone(new(x, y, z + .38f * s), new(x, y, z + .44f * s), .07f * s, .07f * s, Rope);
             m.Mark(new(x, y - .25f, z + .02f), Palette.Bone[4], 5, 3).Mark(new(x, y - .27f, z + .02f), Palette.Ink, 3, 1);
         }
-    }, 256), 44);
+    }, size: 256), rows: 44);
 
     /// <summary>Draws the rail to which the ropes are made fast.</summary>
     static Sprite PinRail() => Workshop.FadeUp(Prop(m =>
     {
         foreach (float x in (float[])[-1.3f, 1.3f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1), .07f, .06f, Deal);
-        m.Part().Box(new(0, 0, .92f), new(2.9f, .16f, .14f), Deal, .02f).Part().Box(new(0, 0, .42f), new(2.8f, .12f, .1f), Deal, .02f);
+        m.Part().Box(new(0, 0, .92f), new(2.9f, .16f, .14f), Deal, round: .02f).Part().Box(new(0, 0, .42f), new(2.8f, .12f, .1f), Deal, round: .02f);
         for (int i = 0; i < 8; i++)
         {
             float x = -1.16f + i * .33f;
@@ -207,5 +206,5 @@ public static partial class YellowPlayhouse
             if (i % 2 == 0) m.Part(.02f)
                 .Tube([new(x - .08f, -.12f, .8f), new(x - .1f, -.14f, .44f), new(x + .02f, -.14f, .34f), new(x + .1f, -.14f, .46f), new(x + .06f, -.12f, .8f)], .025f, .025f, Rope);
         }
-    }, 256), 50);
+    }, size: 256), rows: 50);
 }

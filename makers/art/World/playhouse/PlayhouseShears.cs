@@ -5,11 +5,11 @@ static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>
     {
-        Material blade = new(Palette.Steel, .8f, Lift: .04f, Grain: Workshop.Worn),
-            dull = new(Palette.Steel, .5f, Lift: -.12f),
-            lacquer = new(Palette.Night, .6f, Lift: .02f),
-            gold = new(Palette.Gold, .6f, Lift: .0f),
-            cloth = new(Palette.Violet, .1f, Lift: -.16f, Grain: p => .08f * Sin(p.X * 30 + p.Y * 16)),
+        Material blade = new(Palette.Steel, Gloss: .8f, Lift: .04f, Grain: Workshop.Worn),
+            dull = new(Palette.Steel, Gloss: .5f, Lift: -.12f),
+            lacquer = new(Palette.Night, Gloss: .6f, Lift: .02f),
+            gold = new(Palette.Gold, Gloss: .6f, Lift: .0f),
+            cloth = new(Palette.Violet, Gloss: .1f, Lift: -.16f, Grain: p => .08f * Sin(p.X * 30 + p.Y * 16)),
             chalk = new(Palette.Bone, Lift: .06f);
         m.Part(.05f).Blob(new(.1f, -.1f, .02f), new(1.3f, .62f, .10f), cloth).Blob(new(-.7f, -.3f, .04f), new(.5f, .3f, .13f), cloth)
             .Blob(new(.7f, -.34f, .03f), new(.6f, .26f, .10f), cloth);
@@ -31,8 +31,8 @@ static class PlayhouseShears
                 .03f, .03f, gold);
         }
         m.Part().Cone(rivet - new Vector3(0, .18f, 0), rivet - new Vector3(0, .30f, 0), .16f, .14f, gold).Mark(rivet - new Vector3(0, .36f, 0), Palette.Gold[1], 4, 1);
-        for (int i = 0; i < 5; i++) m.Part().Box(new(.5f + .20f * i, -.62f + .04f * (i % 2), .05f), new(.14f, .09f, .05f), chalk, .01f);
+        for (int i = 0; i < 5; i++) m.Part().Box(new(.5f + .20f * i, -.62f + .04f * (i % 2), .05f), new(.14f, .09f, .05f), chalk, round: .01f);
         // a measuring tape
         m.Part(.02f).Tube([new(-.9f, -.5f, .12f), new(-1.4f, -.66f, .05f), new(-1.7f, -.4f, .04f), new(-1.5f, -.1f, .04f)], .05f, .05f, new Material(Palette.Straw, Lift: .06f));
-    }, 288);
+    }, size: 288);
 }

@@ -5,9 +5,9 @@ public static partial class RlyehRooms
     /// <summary>Draws a giant rocking horse.</summary>
     static Sprite OutgrownHorse() => Prop(m =>
     {
-        Material rock = new(Abyss, .3f, Lift: .08f, Grain: Workshop.Worn),
-            deep = new(Abyss, .2f, Lift: -.08f, Grain: Workshop.Worn),
-            fin = new(Rlyeh.Dawn, .2f, .10f, -.02f);
+        Material rock = new(Abyss, Gloss: .3f, Lift: .08f, Grain: Workshop.Worn),
+            deep = new(Abyss, Gloss: .2f, Lift: -.08f, Grain: Workshop.Worn),
+            fin = new(Rlyeh.Dawn, Gloss: .2f, Glow: .10f, Lift: -.02f);
         foreach (float y in (float[])[.46f, -.46f])
             m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-2.0f + i / 3f, y, .12f + .56f * (i - 6) * (i - 6) / 36f))], .13f, .13f, deep)
                 .Ball(new(-2.04f, y, .72f), .20f, Brass).Ball(new(2.04f, y, .72f), .20f, Brass);
@@ -24,7 +24,7 @@ public static partial class RlyehRooms
         {
             Vector3 Root(int k) => Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), k / 6f);
             Vector3 tip = Root(i) + new Vector3(.46f - .02f * i, .08f, .34f - .07f * i);
-            m.Part().Limb(Root(i), tip, .07f, .02f, deep).Part().SkinWorld(Root(i), tip, Root(i + 1), fin, .025f);
+            m.Part().Limb(Root(i), tip, .07f, .02f, deep).Part().SkinWorld(Root(i), tip, Root(i + 1), fin, thick: .025f);
         }
         m.Part().Tube(Giants.Smooth([new(1.02f, 0, 1.72f), new(1.56f, 0, 2.00f), new(1.94f, 0, 1.72f), new(1.86f, 0, 1.30f), new(1.52f, 0, 1.30f), new(1.50f, 0, 1.56f)], 4),
             .24f, .06f, rock);
@@ -35,5 +35,5 @@ public static partial class RlyehRooms
         m.Part().Ball(new(-1.52f, -.34f, 2.90f), .13f, Pulse).Mark(new(-1.52f, -.48f, 2.92f), Palette.Ink, 2, 3).Mark(new(-2.26f, -.34f, 2.42f), Palette.Ink, 2, 1);
         m.Part().Tube([new(-1.78f, -.32f, 2.62f), new(-1.10f, -.42f, 2.40f), new(-.44f, -.36f, 2.28f)], .03f, .03f, Brass)
             .Part().Limb(new(-1.34f, .02f, 3.08f), new(-1.26f, .04f, 3.40f), .10f, .02f, rock);
-    }, 256);
+    }, size: 256);
 }

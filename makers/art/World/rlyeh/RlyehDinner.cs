@@ -9,7 +9,7 @@ public static partial class RlyehRooms
         ("laid_place", LaidPlace()),
         ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()),
         ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
-        ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
+        ("wet_prints", Prints(isLevel: true)), ("wet_prints_down", Prints(isLevel: false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
     /// <summary>Draws a large door that stands ajar at the side of its hinges, with light behind it.</summary>
@@ -26,33 +26,33 @@ public static partial class RlyehRooms
             {
                 if (u is < 4 or > 196) return default;
                 float stone = .34f + (Surface.Hash((int)(u / 25), 3) > .5f ? .04f : 0) - (u % 25 < 1 ? .2f : 0);
-                return new(Abyss, up switch { > 168 => .58f, 149 or 150 => .06f, _ => stone }, 1.5f);
+                return new(Abyss, up switch { > 168 => .58f, 149 or 150 => .06f, _ => stone }, Height: 1.5f);
             }
             if (u is < 22 or > 178) // the posts
             {
-                if (u is < 2 or > 198) return new(Abyss, .50f, 1.2f);
-                if (u is > 20 and < 180) return new(Abyss, .08f, 1.2f);
-                return new(Abyss, up % 31 < 1 ? .12f : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f);
+                if (u is < 2 or > 198) return new(Abyss, .50f, Height: 1.2f);
+                if (u is > 20 and < 180) return new(Abyss, .08f, Height: 1.2f);
+                return new(Abyss, up % 31 < 1 ? .12f : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), Height: 1.2f);
             }
             float gap = 16 + (148 - up) * .22f;
             if (u - 22 < gap)
             {
-                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, 2); // the hinges
+                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, Height: 2); // the hinges
                 float deep = (u - 22) / gap;
-                return new(Dawn, deep < .7f ? .98f : .84f, 0, 1);
+                return new(Dawn, deep < .7f ? .98f : .84f, Height: 0, Glow: 1);
             }
-            if (u - 22 < gap + 5) return new(Dawn, .50f, 0, .5f);
+            if (u - 22 < gap + 5) return new(Dawn, .50f, Height: 0, Glow: .5f);
             float dx = u - 118, dy = up - 78, far = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx);
-            if (far < 9) return new(Palette.Eerie, far < 4 ? .80f : .56f, 2, .9f);
+            if (far < 9) return new(Palette.Eerie, far < 4 ? .80f : .56f, Height: 2, Glow: .9f);
             if (far < 54)
             {
                 float arm = (turn / PI * 4 + far * .075f + 16) % 1;
-                if (far > 51) return new(Palette.Gold, .26f, 1);
-                if (arm < .30f) return new(Abyss, .44f, 2);
+                if (far > 51) return new(Palette.Gold, .26f, Height: 1);
+                if (arm < .30f) return new(Abyss, .44f, Height: 2);
                 return new(Abyss, arm < .36f ? .06f : .20f);
             }
             if (u > 174 || Abs(up - 146) < 2) return new(Abyss, .10f);
-            return (int)(u + 4) % 38 < 1 ? new(Abyss, .10f) : new(Abyss, .23f + (Surface.Noise(x, y, 14, 4) > .66f ? .04f : 0), .8f);
+            return (int)(u + 4) % 38 < 1 ? new(Abyss, .10f) : new(Abyss, .23f + (Surface.Noise(x, y, 14, 4) > .66f ? .04f : 0), Height: .8f);
         }).Centred();
     }
 
@@ -86,13 +86,13 @@ public static partial class RlyehRooms
     /// <summary>Draws a plate with its cutlery.</summary>
     static Sprite LaidPlace() => Prop(m =>
     {
-        m.Part().Cone(default, new(0, 0, .02f), .60f, .58f, new Material(Palette.Blood, Lift: .02f), .9f)
-            .Part().Cone(new(0, 0, .02f), new(0, 0, .03f), .52f, .52f, new Material(Abyss, Lift: -.22f), .9f);
+        m.Part().Cone(default, new(0, 0, .02f), .60f, .58f, new Material(Palette.Blood, Lift: .02f), flat: .9f)
+            .Part().Cone(new(0, 0, .02f), new(0, 0, .03f), .52f, .52f, new Material(Abyss, Lift: -.22f), flat: .9f);
         Plate(m, new(0, 0, .03f), .30f);
         foreach (float x in (float[])[-.44f, .42f])
-            m.Part().Limb(new(x, -.22f, .05f), new(x, .16f, .05f), .025f, .025f, Silver).Part().Box(new(x, .24f, .05f), new(.10f, .14f, .03f), Silver, .01f);
+            m.Part().Limb(new(x, -.22f, .05f), new(x, .16f, .05f), .025f, .025f, Silver).Part().Box(new(x, .24f, .05f), new(.10f, .14f, .03f), Silver, round: .01f);
         m.Part(.01f).Cone(new(.02f, 0, .08f), new(.02f, 0, .26f), .12f, .01f, Linen);
-    }, 80, 50);
+    }, size: 80, pitch: 50);
 
     /// <summary>Draws a dish under its cover.</summary>
     static Sprite DishCover() => Prop(m =>
@@ -100,8 +100,8 @@ public static partial class RlyehRooms
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .34f, .30f, Dim).Limb(new(0, 0, .05f), new(0, 0, .42f), .06f, .06f, Brass)
             .Part().Cone(new(0, 0, .42f), new(0, 0, .47f), .56f, .60f, Paper).Part().Cone(new(0, 0, .47f), new(0, 0, .50f), .52f, .50f, Silver)
             .Part(.02f).Blob(new(0, 0, .50f), new(.44f, .42f, .40f), Silver).Part().Ball(new(0, 0, .95f), .07f, Brass).Mark(new(-.16f, -.32f, .74f), Palette.Bone[5], 2, 4, .4f);
-        m.Part().Box(new(.2f, -.46f, .28f), new(.34f, .04f, .34f), Linen, .01f);
-    }, 96);
+        m.Part().Box(new(.2f, -.46f, .28f), new(.34f, .04f, .34f), Linen, round: .01f);
+    }, size: 96);
 
     /// <summary>Draws the host's chair, at the head of the table.</summary>
     static Sprite HostsChair() => Prop(m =>
@@ -113,11 +113,11 @@ public static partial class RlyehRooms
                 .Part().Limb(new(s * .62f, -.40f, 0), new(s * .62f, -.40f, .9f), .10f, .08f, Jade)
                 .Part(.03f).Limb(new(s * .64f, -.46f, .94f), new(s * .66f, .30f, 1.0f), .11f, .10f, Jade).Ball(new(s * .64f, -.50f, .94f), .14f, Brass);
         }
-        m.Part(.03f).Box(new(0, .36f, 1.4f), new(1.24f, .16f, 1.7f), Rock, .08f).Part(.04f).Box(new(0, .24f, 1.46f), new(.94f, .12f, 1.3f), Velvet, .08f)
-            .Part(.04f).Box(new(0, -.06f, .58f), new(1.20f, .86f, .24f), Velvet, .06f);
+        m.Part(.03f).Box(new(0, .36f, 1.4f), new(1.24f, .16f, 1.7f), Rock, round: .08f).Part(.04f).Box(new(0, .24f, 1.46f), new(.94f, .12f, 1.3f), Velvet, round: .08f)
+            .Part(.04f).Box(new(0, -.06f, .58f), new(1.20f, .86f, .24f), Velvet, round: .06f);
         for (int i = 0; i < 6; i++) m.Mark(new(-.28f + .28f * (i % 3), .16f, 1.2f + .5f * (i / 3)), Palette.Gold[4], 2, 2);
-        m.Part().Ball(new(0, .20f, 2.42f), .17f, Pulse).Part(.02f).Box(new(.64f, -.30f, .86f), new(.30f, .36f, .40f), Paper, .03f); // his napkin
-    }, 144);
+        m.Part().Ball(new(0, .20f, 2.42f), .17f, Pulse).Part(.02f).Box(new(.64f, -.30f, .86f), new(.30f, .36f, .40f), Paper, round: .03f); // his napkin
+    }, size: 144);
 
     static Sprite ServingHatch()
     {
@@ -125,12 +125,12 @@ public static partial class RlyehRooms
         {
             if (x < 0 || y < 0 || x > 55 || y > 43) return default;
             int edge = Math.Min(Math.Min(x, 55 - x), y);
-            if (y > 37) return new(Palette.Leather, y == 38 ? .62f : .34f, 1);
-            if (edge < 4) return new(Palette.Gold, edge is 0 or 3 ? .20f : .42f, 1);
-            if (y < 18) return new(Abyss, y % 4 == 0 ? .12f : .34f, 1); // the shutter, half up
+            if (y > 37) return new(Palette.Leather, y == 38 ? .62f : .34f, Height: 1);
+            if (edge < 4) return new(Palette.Gold, edge is 0 or 3 ? .20f : .42f, Height: 1);
+            if (y < 18) return new(Abyss, y % 4 == 0 ? .12f : .34f, Height: 1); // the shutter, half up
             float dish = Sqrt((x - 24) * (x - 24) * .6f + (y - 38) * (y - 38));
-            if (dish < 10) return new(Palette.Steel, x < 22 ? .80f : .50f, 1);
-            return x is > 38 and < 45 && y > 31 ? new(Palette.Gold, .66f, 1) : new(Palette.Flame, y < 22 ? .60f : .80f, 0, .9f);
+            if (dish < 10) return new(Palette.Steel, x < 22 ? .80f : .50f, Height: 1);
+            return x is > 38 and < 45 && y > 31 ? new(Palette.Gold, .66f, Height: 1) : new(Palette.Flame, y < 22 ? .60f : .80f, Height: 0, Glow: .9f);
         }).Centred();
     }
 
@@ -140,15 +140,15 @@ public static partial class RlyehRooms
         Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f)
                 : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f)
                 : (p.X + 99) % 1.42f < .03f ? -.08f : 0),
-            soup = new(Palette.Gold, .6f, .5f, .0f),
-            red = new(Palette.Blood, .3f, Lift: .06f);
-        m.Part(.02f).Box(new(0, 0, .42f), new(17, 1.7f, .80f), cloth, .05f);
+            soup = new(Palette.Gold, Gloss: .6f, Glow: .5f, Lift: .0f),
+            red = new(Palette.Blood, Gloss: .3f, Lift: .06f);
+        m.Part(.02f).Box(new(0, 0, .42f), new(17, 1.7f, .80f), cloth, round: .05f);
         for (int i = 0; i < 22; i++) m.Part(.02f).Limb(new(-8.3f + i * .79f, -.85f, .72f), new(-8.32f + i * .79f, -.90f, .12f), .04f, .06f, new(Palette.Bone, Lift: -.28f));
         for (int i = 0; i < 22; i++)
         {
             float x = -7.8f + i % 11 * 1.56f, y = i < 11 ? .50f : -.54f;
             Plate(m, new(x, y, .82f), .25f);
-            m.Part().Box(new(x - .36f, y, .84f), new(.04f, .30f, .02f), Silver, 0).Part().Box(new(x + .36f, y, .84f), new(.04f, .30f, .02f), Silver, 0);
+            m.Part().Box(new(x - .36f, y, .84f), new(.04f, .30f, .02f), Silver, round: 0).Part().Box(new(x + .36f, y, .84f), new(.04f, .30f, .02f), Silver, round: 0);
             if (i % 4 == 1) m.Part(.02f).Blob(new(x, y, .93f), new(.14f, .12f, .06f), red);
             else if (i % 4 == 2) m.Part().Blob(new(x, y, 1.0f), new(.15f, .13f, .05f), soup);
         }
@@ -157,45 +157,45 @@ public static partial class RlyehRooms
             float x = -6.4f + i * 3.2f;
             m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, .88f), .16f, .10f, Silver).Limb(new(x, 0, .88f), new(x, 0, 1.32f), .035f, .03f, Silver)
                 .Part(.01f).Tube([new(x - .3f, 0, 1.40f), new(x - .2f, 0, 1.24f), new(x, 0, 1.20f), new(x + .2f, 0, 1.24f), new(x + .3f, 0, 1.40f)], .03f, .03f, Silver);
-            foreach (float dx in (float[])[-.3f, 0, .3f]) m.Part().Limb(new(x + dx, 0, 1.38f), new(x + dx, 0, 1.56f), .04f, .035f, Linen).Flame(new(x + dx, 0, 1.58f), .8f);
+            foreach (float dx in (float[])[-.3f, 0, .3f]) m.Part().Limb(new(x + dx, 0, 1.38f), new(x + dx, 0, 1.56f), .04f, .035f, Linen).Flame(new(x + dx, 0, 1.58f), size: .8f);
         }
         foreach (float x in (float[])[-4.8f, 1.6f]) m.Part(.02f).Blob(new(x, 0, .88f), new(.50f, .26f, .05f), Silver).Part(.02f).Blob(new(x, 0, .98f), new(.34f, .16f, .14f), Teak);
         foreach (float x in (float[])[-1.6f, 4.8f])
             m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, 1.0f), .10f, .30f, Silver).Part(.04f).Ball(new(x - .1f, 0, 1.08f), .13f, red)
-                .Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
-    }, 616);
+                .Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, Gloss: .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, Gloss: .2f));
+    }, size: 616);
 
     /// <summary>Draws one half of the broken table. Its outer end stands, the other lies on the floor.</summary>
     static Sprite BrokenTable() => Prop(m =>
     {
-        Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)),
+        Material boards = new(Palette.Leather, Gloss: .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)),
             legs = new(Palette.Leather, Lift: -.22f);
         Vector3 up = new(-3.75f, -.85f, .84f), down = new(3.7f, -.85f, .12f), deep = new(0, 1.7f, 0);
-        m.Part(.02f).SkinWorld(up, down, down + deep, boards, .09f).SkinWorld(up, down + deep, up + deep, boards, .09f);
+        m.Part(.02f).SkinWorld(up, down, down + deep, boards, thick: .09f).SkinWorld(up, down + deep, up + deep, boards, thick: .09f);
         for (int i = 1; i < 4; i++) m.Part().Limb(up + i * deep / 4 + new Vector3(0, 0, .09f), down + i * deep / 4 + new Vector3(0, 0, .09f), .012f, .012f, legs); // joints
         foreach (float y in (float[])[-.7f, .7f])
             m.Part(.02f).Limb(new(-3.3f, y, .74f), new(-3.35f, y, 0), .10f, .07f, legs).Part(.02f).Limb(new(-1.2f, y, .55f), new(-1.25f, y, 0), .10f, .07f, legs);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(3.7f, -.75f + i * .25f, .10f), new(4.0f + .16f * (i * 5 % 3), -.75f + i * .25f, .16f), .06f, .01f, boards); // splinters
         m.Part(.02f).SkinWorld(new(-3.7f, -.88f, .86f), new(-2.1f, -.88f, .74f), new(-2.4f, -.95f, .10f), new(Palette.Bone, Lift: -.22f));
-    }, 300);
+    }, size: 300);
 
     /// <summary>Draws a nearly shut oyster.</summary>
     static Sprite Oyster() => Prop(m =>
     {
-        Material shell = new(Palette.Stone, .2f, Lift: .10f, Grain: p => Sin(new Vector2(p.X, p.Y + p.Z).Length() * 42) > .2f ? -.14f : 0);
+        Material shell = new(Palette.Stone, Gloss: .2f, Lift: .10f, Grain: p => Sin(new Vector2(p.X, p.Y + p.Z).Length() * 42) > .2f ? -.14f : 0);
         m.Part(.03f).Blob(new(0, 0, .13f), new(.44f, .34f, .12f), shell).Part(.03f).Blob(new(0, .05f, .34f), new(.42f, .30f, .13f), shell);
-        m.Part().Blob(new(0, -.16f, .22f), new(.32f, .16f, .05f), new Material(Dawn, .4f, Lift: .16f))
-            .Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, .6f, .6f, .2f));
-    }, 80);
+        m.Part().Blob(new(0, -.16f, .22f), new(.32f, .16f, .05f), new Material(Dawn, Gloss: .4f, Lift: .16f))
+            .Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, Gloss: .6f, Glow: .6f, Lift: .2f));
+    }, size: 80);
 
     /// <summary>Draws three scoops of ice.</summary>
     static Sprite Sorbet() => Prop(m =>
     {
-        Material ice = new(Palette.Teal, .3f, .5f, .22f);
+        Material ice = new(Palette.Teal, Gloss: .3f, Glow: .5f, Lift: .22f);
         m.Part().Cone(default, new(0, 0, .05f), .20f, .16f, Silver).Limb(new(0, 0, .04f), new(0, 0, .26f), .04f, .04f, Silver)
             .Part(.02f).Cone(new(0, 0, .26f), new(0, 0, .46f), .12f, .34f, Silver);
         m.Part(.02f).Ball(new(-.15f, -.04f, .58f), .17f, ice).Ball(new(.16f, -.04f, .58f), .17f, ice).Ball(new(0, 0, .80f), .17f, ice);
-    }, 80);
+    }, size: 80);
 
     static Sprite Forks() => Prop(m =>
     {
@@ -206,22 +206,22 @@ public static partial class RlyehRooms
                 .Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f, Silver);
             foreach (float tine in (float[])[-.09f, 0, .09f]) m.Part().Limb(new(x + tine, 0, .50f + high), new(x + tine, 0, .80f + high), .032f, .014f, Silver);
         }
-    }, 80);
+    }, size: 80);
 
     static Sprite PlaceCard() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .24f, .20f, Dim).Limb(new(0, 0, .05f), new(0, 0, .60f), .045f, .04f, Brass)
-            .Part().Cone(new(0, 0, .60f), new(0, 0, .66f), .36f, .38f, Linen).Part().Box(new(0, -.04f, .80f), new(.46f, .04f, .26f), Paper, 0)
+            .Part().Cone(new(0, 0, .60f), new(0, 0, .66f), .36f, .38f, Linen).Part().Box(new(0, -.04f, .80f), new(.46f, .04f, .26f), Paper, round: 0)
             .Mark(new(0, -.07f, .84f), Palette.Ink, 9, 1).Mark(new(0, -.07f, .76f), Palette.Leather[3], 6, 1);
-    }, 80);
+    }, size: 80);
 
     /// <summary>Draws the near edge of a deck: its thickness, and what drips from it.</summary>
     static Sprite DeckLip() => Flat(160, 22, (x, y) =>
     {
         int broken = (int)(7 * Surface.Noise(x, 3, 13, 4)) + (Surface.Hash(x / 20, 5) > .7f ? 3 : 0);
-        if (y < broken) return y == broken - 1 ? new(Palette.Bone, .42f, 1) : new(Palette.Bone, .22f, .5f);
-        if (y < broken + 5) return new(Palette.Leather, y == broken ? .30f : .14f, 1);
-        if (Surface.Hash(x / 2, 7) > .80f && y < broken + 5 + 9 * Surface.Hash(x / 2, 8)) return new(x % 2 == 0 ? Palette.Moss : Abyss, .34f, 1);
+        if (y < broken) return y == broken - 1 ? new(Palette.Bone, .42f, Height: 1) : new(Palette.Bone, .22f, Height: .5f);
+        if (y < broken + 5) return new(Palette.Leather, y == broken ? .30f : .14f, Height: 1);
+        if (Surface.Hash(x / 2, 7) > .80f && y < broken + 5 + 9 * Surface.Hash(x / 2, 8)) return new(x % 2 == 0 ? Palette.Moss : Abyss, .34f, Height: 1);
         return y < broken + 9 ? new(Abyss, .04f) : default;
     });
 
@@ -231,7 +231,7 @@ public static partial class RlyehRooms
         int end = 4 + (int)(24 * Surface.Hash(y / 8, 3, 6));
         if (x >= end) return x < end + 4 ? new(Abyss, .05f) : default;
         if (y % 8 == 0) return new(Palette.Felt, .18f);
-        return x == end - 1 ? new(Palette.Bone, .40f, 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, .6f);
+        return x == end - 1 ? new(Palette.Bone, .40f, Height: 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, Height: .6f);
     });
 
     /// <summary>Draws six wet footprints: three of shoes, then three of webbed feet. They go to the right, or down the picture.</summary>

@@ -17,23 +17,23 @@ public static partial class RlyehThings
                     m.Part(.03f).Limb(new(0, 0, .04f), new(.19f * Cos(i * 1.257f + .4f), .19f * Sin(i * 1.257f + .4f), .02f), .06f, .02f, new Material(Dawn, Lift: -.02f));
                 break;
             case 2: // a shell
-                m.Part(.02f).Blob(new(0, 0, .06f), new(.13f, .10f, .08f), new Material(Dawn, .2f, Lift: .04f))
-                    .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, .2f, Lift: .04f))
+                m.Part(.02f).Blob(new(0, 0, .06f), new(.13f, .10f, .08f), new Material(Dawn, Gloss: .2f, Lift: .04f))
+                    .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, Gloss: .2f, Lift: .04f))
                     .Part().Blob(new(-.04f, -.08f, .05f), new(.07f, .04f, .05f), Dark);
                 break;
             case 3: // a fork
-                m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, .01f);
+                m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, round: .01f);
                 break;
             case 4: // a hat
                 m.Part(.01f).Cone(new(0, 0, .01f), new(0, 0, .04f), .23f, .22f, Linen).Part().Cone(new(0, 0, .04f), new(0, 0, .16f), .14f, .13f, Linen)
                     .Part().Cone(new(0, 0, .04f), new(0, 0, .09f), .15f, .145f, new Material(Palette.Night));
                 break;
             default: // a menu
-                m.At(Frame.World.Turn(yaw: .4f)).Part().Box(new(0, 0, .02f), new(.26f, .34f, .02f), Linen, 0).Mark(new(0, .08f, .04f), Palette.Ink, 3, 1)
+                m.At(Frame.World.Turn(yaw: .4f)).Part().Box(new(0, 0, .02f), new(.26f, .34f, .02f), Linen, round: 0).Mark(new(0, .08f, .04f), Palette.Ink, 3, 1)
                     .Mark(new(0, -.02f, .04f), Palette.Leather[2], 4, 1).Mark(new(0, -.1f, .04f), Palette.Leather[2], 3, 1);
                 break;
         }
-    }, 48, 50);
+    }, size: 48, pitch: 50);
 
     /// <summary>Draws weed that lies on the floor in parallel blades.</summary>
     static Sprite WeedDrift(int seed)
@@ -48,7 +48,7 @@ public static partial class RlyehThings
                     d = y - 8 - i * 6 - 4 * Sin(x * .075f + i * 2.1f + seed),
                     half = 4.2f * Sqrt(Max(0, Sin(PI * Math.Clamp(along, 0, 1)))) + .7f * Sin(x * .9f);
                 if (along is < 0 or > 1 || Abs(d) > half) continue;
-                return Abs(d) < .7f ? new(Abyss, .42f, 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, 1);
+                return Abs(d) < .7f ? new(Abyss, .42f, Height: 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, Height: 1);
             }
             return default;
         }).Centred();
@@ -57,36 +57,36 @@ public static partial class RlyehThings
     /// <summary>Draws a clockwork duck.</summary>
     static Sprite Duck() => Prop(m =>
     {
-        Material tin = new(Palette.Gold, .5f, Lift: .06f),
-            beak = new(Palette.Flame, .3f, Lift: -.2f),
-            wing = new(Palette.Gold, .4f, Lift: -.12f);
+        Material tin = new(Palette.Gold, Gloss: .5f, Lift: .06f),
+            beak = new(Palette.Flame, Gloss: .3f, Lift: -.2f),
+            wing = new(Palette.Gold, Gloss: .4f, Lift: -.12f);
         foreach (int s in (int[])[-1, 1])
             m.Part().Box(new(s * .12f - .02f, -.06f, .03f), new(.18f, .16f, .05f), beak, .02f).Part().Limb(new(s * .1f, 0, .04f), new(s * .08f, 0, .16f), .025f, .025f, beak);
         m.Part(.05f).Blob(new(.04f, 0, .28f), new(.28f, .19f, .17f), tin).Limb(new(.24f, 0, .34f), new(.38f, 0, .44f), .07f, .03f, tin)
             .Part(.02f).Blob(new(.06f, -.17f, .30f), new(.17f, .05f, .10f), wing);
         m.Part(.04f).Ball(new(-.18f, 0, .58f), .14f, tin).Limb(new(-.14f, 0, .42f), new(-.17f, 0, .5f), .09f, .09f, tin)
-            .Part(.01f).Box(new(-.35f, -.02f, .55f), new(.16f, .13f, .05f), beak, .02f).Mark(new(-.22f, -.14f, .62f), Palette.Ink, 2, 2);
+            .Part(.01f).Box(new(-.35f, -.02f, .55f), new(.16f, .13f, .05f), beak, round: .02f).Mark(new(-.22f, -.14f, .62f), Palette.Ink, 2, 2);
         m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
-    }, 72);
+    }, size: 72);
 
     /// <summary>Draws a travelling trunk: a brown one, or a red one for those that fall later.</summary>
     static Sprite Trunk(bool late) => Prop(m =>
     {
-        Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn),
-            strap = new(Palette.Leather, .2f, Lift: .06f);
-        m.Part().Box(new(0, 0, .50f), new(1.56f, .84f, 1.0f), hide, .05f).Part().Box(new(0, -.01f, .68f), new(1.60f, .87f, .06f), Brass, .01f);
+        Material hide = new(late ? Palette.Blood : Palette.Leather, Gloss: .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn),
+            strap = new(Palette.Leather, Gloss: .2f, Lift: .06f);
+        m.Part().Box(new(0, 0, .50f), new(1.56f, .84f, 1.0f), hide, round: .05f).Part().Box(new(0, -.01f, .68f), new(1.60f, .87f, .06f), Brass, round: .01f);
         foreach (float x in (float[])[-.48f, .48f])
-            m.Part().Box(new(x, -.01f, .50f), new(.13f, .89f, 1.04f), strap, .02f).Part().Box(new(x, -.46f, .60f), new(.16f, .04f, .12f), Brass, .01f);
-        foreach (float x in (float[])[-.76f, .76f]) foreach (float z in (float[])[.04f, .97f]) m.Part().Box(new(x, -.38f, z), new(.13f, .14f, .13f), Brass, .03f);
-        m.Part().Box(new(0, -.45f, .66f), new(.18f, .04f, .20f), Brass, .02f).Part().Box(new(-.2f, -.44f, .30f), new(.30f, .02f, .22f), Linen, 0)
+            m.Part().Box(new(x, -.01f, .50f), new(.13f, .89f, 1.04f), strap, round: .02f).Part().Box(new(x, -.46f, .60f), new(.16f, .04f, .12f), Brass, round: .01f);
+        foreach (float x in (float[])[-.76f, .76f]) foreach (float z in (float[])[.04f, .97f]) m.Part().Box(new(x, -.38f, z), new(.13f, .14f, .13f), Brass, round: .03f);
+        m.Part().Box(new(0, -.45f, .66f), new(.18f, .04f, .20f), Brass, round: .02f).Part().Box(new(-.2f, -.44f, .30f), new(.30f, .02f, .22f), Linen, round: 0)
             .Mark(new(-.2f, -.46f, .33f), Palette.Blood[3], 6, 1).Mark(new(-.2f, -.46f, .26f), Palette.Blood[3], 4, 1);
         m.Part(.01f).Cone(new(.18f, -.445f, .28f), new(.18f, -.46f, .28f), .11f, .11f, new Material(Abyss, Lift: .1f))
-            .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
-    }, 128);
+            .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, round: 0);
+    }, size: 128);
 
-    static readonly Material FingerHide = new(Palette.Stone, .1f, Lift: .02f,
+    static readonly Material FingerHide = new(Palette.Stone, Gloss: .1f, Lift: .02f,
         Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
-        FingerClaw = new(Palette.Night, .4f, Lift: .06f), FingerWeb = new(Palette.Violet, .1f, Lift: -.20f);
+        FingerClaw = new(Palette.Night, Gloss: .4f, Lift: .06f), FingerWeb = new(Palette.Violet, Gloss: .1f, Lift: -.20f);
 
     /// <summary>Draws three bones with thorns on their knuckles, and a long claw.</summary>
     /// <param name="at">the four ends of the bones, the bend of the claw and its point</param>
@@ -112,18 +112,18 @@ public static partial class RlyehThings
         else Bones(m, 0, new(.05f, .1f, 0), new(.34f, .1f, 1.25f), new(.10f, 0, 2.25f), new(-.55f, -.10f, 2.50f), new(-.98f, -.16f, 2.30f), new(-1.16f, -.20f, 1.66f));
         if (!down)
             foreach (float side in (float[])[-1, 1]) // webs
-                m.Part().SkinWorld(new(side * .30f + .16f, .1f, .95f), new(side * .92f, .1f, 0), new(side * .2f, .1f, 0), FingerWeb, .04f);
+                m.Part().SkinWorld(new(side * .30f + .16f, .1f, .95f), new(side * .92f, .1f, 0), new(side * .2f, .1f, 0), FingerWeb, thick: .04f);
         for (int i = 0; i < 6; i++)
             m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
-    }, 224);
+    }, size: 224);
 
     /// <summary>Draws a finger that has fallen across the palm, upwards in the picture.</summary>
     static Sprite FoldedFinger() => Prop(m =>
     {
         Bones(m, -.06f, new(0, -2.3f, .36f), new(.14f, -.95f, .90f), new(-.12f, .40f, .60f), new(.02f, 1.30f, .64f), new(.10f, 1.95f, .50f), new(-.04f, 2.60f, .10f));
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
-    }, 352, 68);
+    }, size: 352, pitch: 68);
 
     /// <summary>Draws the shadow of a finger that comes down. It lies upwards, a thumb's to the right.</summary>
     static Sprite FingerShadow(bool isThumb)
@@ -144,20 +144,20 @@ public static partial class RlyehThings
 
     static Sprite StarCot(bool isEmpty) => Prop(m =>
     {
-        Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
+        Material white = new(Palette.Bone, Gloss: .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
         foreach (float x in (float[])[-.66f, .66f])
-            m.Part().Box(new(x, .02f, .50f), new(.08f, .86f, .62f), white, .03f).Part(.02f).Blob(new(x, .02f, .84f), new(.06f, .34f, .16f), white)
+            m.Part().Box(new(x, .02f, .50f), new(.08f, .86f, .62f), white, round: .03f).Part(.02f).Blob(new(x, .02f, .84f), new(.06f, .34f, .16f), white)
                 .Part(.01f).Tube([new(x, -.46f, .14f), new(x, -.2f, .03f), new(x, .2f, .03f), new(x, .5f, .14f)], .05f, .05f, Teak);
-        m.Part().Box(new(0, 0, .34f), new(1.26f, .72f, .26f), white, .03f).Part(.06f).Box(new(.16f, -.02f, .54f), new(.92f, .72f, .14f), quilt, .06f)
+        m.Part().Box(new(0, 0, .34f), new(1.26f, .72f, .26f), white, round: .03f).Part(.06f).Box(new(.16f, -.02f, .54f), new(.92f, .72f, .14f), quilt, round: .06f)
             .Part().Blob(new(-.40f, .02f, .56f), new(.22f, .26f, .09f), Linen);
         if (!isEmpty)
         {
-            m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, .2f, Lift: -.06f, Grain: Worn))
-                .Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, .2f, Lift: -.06f));
-            for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, 1);
+            m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, Gloss: .2f, Lift: -.06f, Grain: Worn))
+                .Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, Gloss: .2f, Lift: -.06f));
+            for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, glow: 1);
         }
         for (int i = 0; i < 9; i++) m.Part().Limb(new(-.56f + i * .14f, -.38f, .24f), new(-.56f + i * .14f, -.38f, .56f), .022f, .022f, white);
         m.Part().Limb(new(-.62f, -.38f, .58f), new(.62f, -.38f, .58f), .035f, .035f, white)
-            .Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
-    }, 112);
+            .Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, round: 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
+    }, size: 112);
 }

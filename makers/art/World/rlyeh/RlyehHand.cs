@@ -10,7 +10,7 @@ public static partial class RlyehRooms
         float shape = Palm(x, y);
         if (shape > 1) return default;
         if (shape > .95f) return new(Dawn, .02f);
-        if (shape > .88f) return new(Dawn, y > 150 ? .54f : .24f, 2);
+        if (shape > .88f) return new(Dawn, y > 150 ? .54f : .24f, Height: 2);
         foreach (var (from, to, sag, wide) in ((Vector2, Vector2, float, float)[])
             [(new(120, 122), new(214, 284), 46, 4.2f), (new(112, 128), new(342, 196), 22, 3.6f), (new(150, 100), new(350, 122), 30, 3.6f), (new(258, 112), new(240, 250), -10, 2)])
         {
@@ -19,16 +19,16 @@ public static partial class RlyehRooms
             if (along is < 0 or > 1) continue;
             float off = ((at.X - from.X) * way.Y - (at.Y - from.Y) * way.X) / way.Length() + sag * Sin(PI * along) + 2 * Sin(along * 31),
                 half = wide * Sqrt(Sin(PI * along));
-            if (Abs(off) < half * .5f) return new(Palette.Eerie, .44f, 0, .6f);
+            if (Abs(off) < half * .5f) return new(Palette.Eerie, .44f, Height: 0, Glow: .6f);
             if (Abs(off) < half + .6f) return new(Dawn, .10f);
-            if (Abs(off) < half + 3) return new(Dawn, off > 0 ? .48f : .28f, 1);
+            if (Abs(off) < half + 3) return new(Dawn, off > 0 ? .48f : .28f, Height: 1);
         }
         foreach (var (at, down, r) in ((int, int, int)[])[(112, 84, 26), (186, 62, 28), (266, 62, 28), (340, 86, 24), (112, 206, 50)]) // pads, with rings as on a thumb print
         {
             float far = Sqrt((x - at) * (x - at) + (y - down) * (y - down) * 1.3f);
-            if (far < r) return new(Dawn, (far + 2 * Surface.Noise(x, y, 12, 3)) % 6 < 1.4f ? .30f : .42f - .05f * far / r, .8f);
+            if (far < r) return new(Dawn, (far + 2 * Surface.Noise(x, y, 12, 3)) % 6 < 1.4f ? .30f : .42f - .05f * far / r, Height: .8f);
         }
-        return new(Dawn, .36f + .05f * (Surface.Noise(x, y, 22, 2) - .5f) - (Surface.Noise(x + y * .4f, y * 2, 30, 8) > .72f ? .05f : 0), .8f);
+        return new(Dawn, .36f + .05f * (Surface.Noise(x, y, 22, 2) - .5f) - (Surface.Noise(x + y * .4f, y * 2, 30, 8) > .72f ? .05f : 0), Height: .8f);
     });
 
     /// <summary>Returns how far a pixel is from the outline of a hand; below 1 is hand.</summary>
@@ -50,12 +50,12 @@ public static partial class RlyehRooms
         var s = Flat(452 + 2 * Beside, 456 + Below, (x, y) =>
         {
             (x, y) = (x - Beside, 455 - y);
-            if (!IsIn(x, y)) return IsIn(x + 2, y - 2) || IsIn(x - 2, y + 2) ? new(Dawn, IsIn(x - 2, y + 2) ? .40f : .14f, 1) : default;
+            if (!IsIn(x, y)) return IsIn(x + 2, y - 2) || IsIn(x - 2, y + 2) ? new(Dawn, IsIn(x - 2, y + 2) ? .40f : .14f, Height: 1) : default;
             if (!IsIn(x - 5, y + 6)) return new(Abyss, .02f); // its upper edge keeps the light off
             float wave = (y * .8f + 3 * Sin(x * .05f) + 900) % 26;
             if (!IsIn(x + 5, y - 6)) return new(Dawn, .24f);
             bool isWave = wave < 1.2f && Surface.Noise(x, y + 200, 24, 6) > .52f;
-            return isWave ? new(Dawn, .46f, 0, .25f) : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
+            return isWave ? new(Dawn, .46f, Height: 0, Glow: .25f) : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
         });
         s.PivotY = 228;
         return s;

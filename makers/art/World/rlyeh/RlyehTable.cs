@@ -18,16 +18,15 @@ public static partial class RlyehRooms
         {
             float front = Sqrt(dx * dx + Sq((y - 72.5f) / 63f)); // the side of the floor, which is a low stage
             if (front > 1 || y < 64) return default;
-            return turn % 1 is > .38f and < .62f ? new(Palette.Flame, .80f, 0, 1) : new(Palette.Leather, turn % 1 is < .06f or > .94f ? .10f : .24f);
+            return turn % 1 is > .38f and < .62f ? new(Palette.Flame, .80f, Height: 0, Glow: 1) : new(Palette.Leather, turn % 1 is < .06f or > .94f ? .10f : .24f);
         }
-        if (far > .95f) return new(Palette.Gold, far > .98f ? .52f : .34f, 2);
-        if (far < .20f) return far > .17f ? new(Palette.Gold, .36f, 1) : new(Dawn, Abs(dx) * 114 % 6 < 3 == Abs(dy) * 63 % 6 < 3 ? .44f : .34f, .5f);
+        if (far > .95f) return new(Palette.Gold, far > .98f ? .52f : .34f, Height: 2);
+        if (far < .20f) return far > .17f ? new(Palette.Gold, .36f, Height: 1) : new(Dawn, Abs(dx) * 114 % 6 < 3 == Abs(dy) * 63 % 6 < 3 ? .44f : .34f, Height: .5f);
         float board = turn * 2 % 1;
         if (board < .04f || board > .97f || far is > .56f and < .575f) return new(Palette.Leather, .14f);
         return new(far > .575f ? Palette.Leather : Palette.Wood, .33f + .10f * Surface.Hash((int)(turn * 2), far > .575f ? 1 : 2, 5)
-            - (Surface.Noise(x, y, 10, 2) > .7f ? .03f : 0), .6f);
+            - (Surface.Noise(x, y, 10, 2) > .7f ? .03f : 0), Height: .6f);
 
-        static float Sq(float v) => v * v;
     });
 
     /// <summary>Draws a chair with an instrument that plays by itself.</summary>
@@ -35,7 +34,7 @@ public static partial class RlyehRooms
     {
         foreach (float x in (float[])[-.28f, .28f])
             m.Part().Limb(new(x, .22f, 0), new(x, .28f, 1.12f), .04f, .035f, Black).Part().Limb(new(x, -.22f, 0), new(x, -.22f, .44f), .04f, .04f, Black);
-        m.Part(.02f).Box(new(0, 0, .46f), new(.64f, .54f, .10f), Velvet, .04f).Part(.02f).Box(new(0, .26f, .92f), new(.52f, .07f, .38f), Velvet, .04f);
+        m.Part(.02f).Box(new(0, 0, .46f), new(.64f, .54f, .10f), Velvet, round: .04f).Part(.02f).Box(new(0, .26f, .92f), new(.52f, .07f, .38f), Velvet, round: .04f);
         switch (instrument)
         {
             case 0: // a tuba
@@ -60,37 +59,37 @@ public static partial class RlyehRooms
                     .Part().Limb(new(-.32f, -.22f, .86f), new(.28f, -.12f, .78f), .015f, .015f, Linen);
                 break;
         }
-    }, 96);
+    }, size: 96);
 
     static Sprite Triangle() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .22f, .17f, Dim).Limb(new(0, 0, .05f), new(0, 0, 1.36f), .035f, .03f, Brass)
             .Limb(new(0, 0, 1.36f), new(0, -.16f, 1.40f), .03f, .03f, Brass);
         m.Part(.01f).Tube([new(.05f, -.2f, 1.26f), new(.27f, -.2f, .84f), new(-.25f, -.2f, .84f), new(-.01f, -.2f, 1.24f)], .035f, .035f,
-            new Material(Palette.Steel, .5f, .3f, .12f));
-    }, 80);
+            new Material(Palette.Steel, Gloss: .5f, Glow: .3f, Lift: .12f));
+    }, size: 80);
 
     /// <summary>Draws a prompter's hood in the shape of a shell.</summary>
     static Sprite PrompterHood() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .06f), new(1.8f, .8f, .12f), Teak, .03f).Part(.03f).Blob(new(0, .06f, .12f), new(.86f, .40f, .84f), Rose);
+        m.Part().Box(new(0, 0, .06f), new(1.8f, .8f, .12f), Teak, round: .03f).Part(.03f).Blob(new(0, .06f, .12f), new(.86f, .40f, .84f), Rose);
         for (int i = 0; i < 7; i++)
         {
             float a = PI * (i + .5f) / 7;
             m.Part(.02f).Tube([new(0, -.30f, .14f), new(Cos(a) * .50f, -.30f, .14f + Sin(a) * .58f), new(Cos(a) * .84f, -.12f, .14f + Sin(a) * .86f)], .04f, .10f,
-                new Material(Dawn, .2f, Lift: .04f));
+                new Material(Dawn, Gloss: .2f, Lift: .04f));
         }
-        m.Part().Blob(new(0, -.40f, .24f), new(.42f, .08f, .26f), Lamp).Part().Box(new(0, -.44f, .16f), new(.40f, .06f, .05f), Paper, 0);
-    }, 112);
+        m.Part().Blob(new(0, -.40f, .24f), new(.42f, .08f, .26f), Lamp).Part().Box(new(0, -.44f, .16f), new(.40f, .06f, .05f), Paper, round: 0);
+    }, size: 112);
 
     /// <summary>Draws a glowing corner, which is a passage to another.</summary>
     static Sprite SameCorner() => Flat(56, 56, (x, y) =>
     {
         float near = Math.Min(x, y), far = x + y;
         if (far > 58 + 6 * Surface.Noise(x, y, 6, 2)) return default;
-        if (near < 2) return new(Palette.Eerie, .62f, 0, 1);
+        if (near < 2) return new(Palette.Eerie, .62f, Height: 0, Glow: 1);
         int ring = (int)(near + 3 * Sin(far * .12f)) % 9;
-        if (ring == 0) return new(Palette.Eerie, .44f, 0, .7f);
-        return ring == 1 ? new(Palette.Eerie, .20f, 0, .3f) : new(Abyss, .02f + .004f * near);
+        if (ring == 0) return new(Palette.Eerie, .44f, Height: 0, Glow: .7f);
+        return ring == 1 ? new(Palette.Eerie, .20f, Height: 0, Glow: .3f) : new(Abyss, .02f + .004f * near);
     });
 }

@@ -63,7 +63,7 @@ public sealed class BeefTea : Component
 
     protected override void SwitchedOff()
     {
-        if (home == default) return;
+        if (home == default) return; // the room was left before its first frame
         Position = home;
         if (isServed) Doze();
     }

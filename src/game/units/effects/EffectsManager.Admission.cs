@@ -133,8 +133,8 @@ public sealed partial class EffectsManager
     /// <summary>Raises the event for an effect that has begun: one for lasting effects, and another for those that are over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
-        bool isEndless = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common } and not IDurationEffect;
-        if (isEndless || IsLasting(effect))
+        bool isNamedBundle = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common } and not IDurationEffect;
+        if (isNamedBundle || IsLasting(effect))
         {
             OnAddSpecialEffect?.Invoke(effect);
             if (effect is GlobalEffectsContainer) ShowUITextOnNewEffect(effect);

@@ -1,9 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>
-/// Settings for authors of rooms: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and
-/// "planning" shows how the plan grows.
-/// </summary>
+/// <summary>Settings for authors of rooms: "seed" fixes the zone, "floor" and "wall" the tile of that number, and "planning" shows the plan grow.</summary>
 public sealed partial class ZoneGenerator
 {
     const float DebugPause = 0.1f, DebugCamSize = 90;
@@ -44,8 +41,8 @@ public sealed partial class ZoneGenerator
         foreach (var room in plan.rooms) Draw(room.rect, room == plan.lastMainPathRoom ? 1 : 0.7f);
 
         void Draw(MinMaxCoord it, float light) =>
-            planView.AddImage("Part", null, new(0.5f), (MiddleOf(it) - centre) * scale,
-                new Vector2(it.width, it.height) * scale).Colour = new(light, light, light);
+            planView.AddImage("Part", null, Rect.At(new(0.5f), (MiddleOf(it) - centre) * scale,
+                new Vector2(it.width, it.height) * scale)).Colour = new(light, light, light);
 
         static Vector2 MiddleOf(MinMaxCoord it) => new((it.xMin + it.xMax) / 2f, (it.yMin + it.yMax) / 2f);
     }
