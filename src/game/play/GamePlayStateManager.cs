@@ -67,7 +67,7 @@ public sealed partial class GamePlayStateManager : Component
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
-    /// <summary>Does something now, or when play begins. Who is switched off before has to leave <see cref="OnGamePlayIsInitialize"/>.</summary>
+    /// <summary>Does something now, or when play begins. A caller that is switched off before must leave <see cref="OnGamePlayIsInitialize"/>.</summary>
     public static void WhenInitialized(Action then)
     {
         if (Inst is { isInitialize: true }) then();
@@ -127,7 +127,7 @@ public sealed partial class GamePlayStateManager : Component
         }
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
-        if (specialDie == null) SetPause(false);
+        if (specialDie == null) SetPause(false); // an item may have killed the hero in the inventory screen, which pauses the game
         if (player!.IsResurrecting()) return;
         CameraManager.Instance!.ShowDeathEffects(() =>
         {

@@ -24,7 +24,7 @@ public abstract class CutScene : Component
     /// <param name="then">called when the player can act again</param>
     protected void Show(IEnumerable<Wait> steps, Action? then = null)
     {
-        this.then += then;
+        this.then += then; // what was to follow a replaced scene follows this one
         StopRoutines(); // a newer scene replaces the last one
         isGoing = true;
         if (!Object.IsActiveInScene) // the hero left the room before the scene began
@@ -107,7 +107,7 @@ public abstract class CutScene : Component
         bool isBlack = false;
         UIFade.Behind(Colour.Black, () => isBlack = true);
         isDark = true;
-        if (!isGoing) // a change of rooms has ended the scene
+        if (!isGoing) // a change of rooms was waiting for black: this fade has completed it at once, which ended the scene
         {
             Brighten();
             yield break;

@@ -58,6 +58,7 @@ public sealed partial class Inventory
         }
     }
 
+    /// <summary>The second currency: findings, with which the hero pays for information.</summary>
     public int investigate
     {
         get;
@@ -110,6 +111,7 @@ public sealed partial class Inventory
         OnNewItemAdd?.Invoke(newItem.data!, toSlot);
     }
 
+    /// <summary>Puts a new item into another inventory.</summary>
     public void AddNewItem(ItemData data, int count, Inventory inventory, int slot) => inventory.AddNewItem(new() { data = data, count = count }, slot);
 
     public void DeleteItem(int fromSlot)

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The properties of a weapon, which the inventory passes to the hero.</summary>
+/// <summary>
+/// The properties of a weapon, which the inventory passes to the hero. A field such as atkSpeed holds the weapon's own value; the property AtkSpeed adds the
+/// hero's bonuses to it.
+/// </summary>
 public abstract class WeaponParams
 {
     /// <summary>PERF: a weak reference, since items outlive their zone, and would keep the hero and all of the zone in memory.</summary>
@@ -16,7 +19,7 @@ public abstract class WeaponParams
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
-/// <summary>How a gun is loaded. No gun shoots meanwhile, but a <see cref="Single"/> one clicks when the player tries.</summary>
+/// <summary>What a gun does when the player tries to shoot while it is being loaded: <see cref="Single"/> clicks, <see cref="Full"/> is silent.</summary>
 public enum ReloadType { Single, Full }
 
 /// <summary>The properties of a gun, and its ammunition.</summary>

@@ -22,7 +22,7 @@ public static class ChapterThings
             DisposableStorage storage = new();
             UseRoomObjectEventTrigger trigger = new() { isReusable = true, OnUse = storage.SaveZoneProgress };
             trigger.gamePlayEvents = [new OpenStorageEvent()];
-            storage.markUsed = trigger.Open;
+            storage.markUsed = trigger.Open; // in a resumed zone, a post box that was used stays shut
             it.Add(storage);
             it.Add(trigger);
         }),

@@ -26,7 +26,7 @@ public sealed class FallingBullet : Bullet
         landing = (PlayerManager.instancePlayer?.Center ?? Position) + Rng.InsideCircle() * radiusMultiplier;
         isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
         isAlive = true;
-        isInstant = true;
+        isInstant = true; // the base class neither moves it nor lets it hit: it falls, and explodes
         time = 0;
         Object.LocalRotation = 0;
         Position = landing;
@@ -53,6 +53,6 @@ public sealed class FallingBullet : Bullet
         rising.Object.Position = launch + new Vector2(0, VerticalOffset * up);
         falling.Object.Position = landing + new Vector2(0, VerticalOffset * (1 - down));
         shadow.Object.LocalScale = new(down);
-        Get<DangerRing>()!.ripeness = isInRoom ? down : 1;
+        Get<DangerRing>()!.ripeness = isInRoom ? down : 1; // outside the room, 1 hides the ring
     }
 }
