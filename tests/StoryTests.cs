@@ -255,4 +255,12 @@ public sealed partial class StoryTests : FreshWorld
             Assert.That(isPaidFirst);
         }
     }
+
+    [Test]
+    public void WhatASaveKeepsIsNeverDelayedAlsoWithinOtherEvents()
+    {
+        var lasting = Tale.Remember("Lamp", "lit");
+        foreach (var it in (GamePlayEvent[])[lasting, Tale.All(lasting), Tale.Any(lasting), Tale.InPeace(lasting), Tale.Serial("Letters", lasting)])
+            Assert.That(() => Tale.Later(1, it), Throws.ArgumentException);
+    }
 }

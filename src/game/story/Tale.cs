@@ -80,7 +80,7 @@ public static partial class Tale
 
     /// <summary>Tells a story in parts over several runs: always the present part, until an answer goes on to the next with <see cref="TurnPage"/>.</summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
-        new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
+        Choose(() => Math.Clamp(Page(name), 0, parts.Length - 1), parts);
 
     public static GamePlayEvent TurnPage(string name) => Do(() => GameAchievemntsController.data.SetIntValue(name, Page(name) + 1));
     public static int Page(string name) => GameAchievemntsController.data.GetIntValue(name);
@@ -190,7 +190,7 @@ public static partial class Tale
             }
         }
 
-        /// <summary>Ends the asking, since there is nothing left to ask.</summary>
+        /// <summary>Ends the asking of <see cref="Asks"/> by an event. An answer does so by <see cref="Ends"/>.</summary>
         public GamePlayEvent Finish() => Do(() => it.Get<QuestCloseObject>()!.Open());
 
         /// <summary>Does something when the key is switched on, in whatever room of the zone, also if this room was not entered yet.</summary>
@@ -201,7 +201,8 @@ public static partial class Tale
 
             void CatchUp()
             {
-                if (ZoneManager.instance!.objectsStatus.GetStatus(copy, isActive: false)) then();
+                bool wasSwitched = ZoneManager.instance!.objectsStatus.GetStatus(copy, isActive: false);
+                if (wasSwitched) then();
             }
         }
 
