@@ -97,7 +97,7 @@ public abstract partial class UnitPlayer
     /// <summary>For developers: a key for each effect on the hero.</summary>
     void DebugEffects()
     {
-        if (!DebugProps.debug || Quoxle.isOpen) return;
+        if (Quoxle.isOpen) return; // the keys write into the console
         Damage Lasting(DamageType type, float value, int duration) => new(type, value) { isPeriodic = true, duration = duration };
         void Try(Key key, Func<ISpecialEffect?> make)
         {

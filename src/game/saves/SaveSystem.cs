@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Reads and writes the profile in three files: settings, progress over all stories, and the story. The last two are always of one save.</summary>
+/// <summary>
+/// Reads and writes the profile in three files: settings, progress over all stories, and the story. The last two are always of one save: a checksum of both,
+/// the seal, shows whether they are. Saves of older versions have no seal, so only their content can show that they are damaged.
+/// </summary>
 public static class SaveSystem
 {
     /// <summary>The most letters that a file may have. Real saves are much shorter.</summary>
@@ -78,7 +81,7 @@ public static class SaveSystem
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
         savedStory = "";
         if (last.isEmpty && former.isEmpty) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
-        bool mustHaveStory = last.story != "" || last.seal == Seal.Broken || former.story != "" && !IsBegunAnew(last, former);
+        bool mustHaveStory = HadStory(last, former);
         var (progress, found) = Read(last, mustHaveStory);
         if (progress == null)
         {
@@ -97,13 +100,21 @@ public static class SaveSystem
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
+    /// <summary>Tells whether a story was being played. Then a save without a seal and without a story has lost it.</summary>
+    static bool HadStory(SavedGame last, SavedGame former)
+    {
+        if (last.story != "") return true;
+        if (last.seal == Seal.Broken) return true; // the lost part may have been the story
+        return former.story != "" && !IsBegunAnew(last, former);
+    }
+
     /// <summary>Tells whether the player has reset everything in an older version of the game: the time played is less than before.</summary>
     static bool IsBegunAnew(SavedGame last, SavedGame former) => last.seal == Seal.None
         && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before
         && now.timePlayed < before.timePlayed;
 
     /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
-    /// <param name="mustHaveStory">if the save has no seal and no story, that was lost</param>
+    /// <param name="mustHaveStory">whether a save without a seal is damaged if it has no story</param>
     static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool mustHaveStory)
     {
         if (save.seal == Seal.Broken) return default;
@@ -113,12 +124,13 @@ public static class SaveSystem
         return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 
-    /// <summary>Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.</summary>
+    /// <summary>Reads a story without a seal; null if it is damaged: without a hero, or over although it has no chapters or is still in a zone.</summary>
     static StoryData? ParseUnsealed(string text)
     {
         if (Parse<StoryData>(text) is not { heroType: not HeroType.None, caseData: var it } found) return null;
-        bool isBetweenZones = it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" };
-        return !it.zoneList.isCompleted || isBetweenZones ? found : null;
+        bool isInZone = it.zoneSaveData is not (null or { zoneName: "" });
+        bool isDamaged = it.zoneList.isCompleted && (it.zoneList.chaptersAmount <= 0 || isInZone);
+        return isDamaged ? null : found;
     }
 
     static T? Parse<T>(string text) where T : class, new() => text.Length <= LongestText && Json.TryRead<T>(text, out var found) ? found : null;

@@ -9,9 +9,11 @@ public interface IOnUpdateSpriteOrder
 /// <summary>Draws what stands further down the screen in front.</summary>
 public sealed class SpriteOrder : Component
 {
+    public const int StepsPerTile = 10;
+
     public bool isStatic = true, isCallUpdateOrder; // whether it never moves: it is sorted when it appears, and left alone
     public SceneObject? referenceSceneObject; // the object whose place counts instead of its own
-    public int sortingOrderTweak; // how much further in front it is drawn than its place says: 10 for each tile
+    public int sortingOrderTweak; // how much further in front it is drawn than its place says, in steps
     Renderer? rdr;
     bool stopped;
 
@@ -21,7 +23,7 @@ public sealed class SpriteOrder : Component
     {
         if (rdr == null) return;
         int before = rdr.Order;
-        rdr.Order = sortingOrderTweak - 500 - (int)(10 * (referenceSceneObject ?? Object).Position.Y);
+        rdr.Order = sortingOrderTweak - 500 - (int)(StepsPerTile * (referenceSceneObject ?? Object).Position.Y);
         if (isCallUpdateOrder && rdr.Order != before) CallUpdateSpriteOrder();
     }
 

@@ -15,7 +15,7 @@ public sealed class StallSeller : Seller
     Animator anim = null!;
     double nextIdleAt;
 
-    /// <summary>Whether the seller has left, since his stall was hit.</summary>
+    /// <summary>Whether the map shows no shop here any more: the seller has left, since his stall was hit.</summary>
     public override bool isActivate => store.hasLeft;
 
     public override string[] savedState
@@ -34,7 +34,7 @@ public sealed class StallSeller : Seller
 
     public override void Use(UnitPlayer player)
     {
-        if (!store.isActivated && openTrigger != null)
+        if (!store.isUsed && openTrigger != null)
         {
             anim.SetBool(openFlag!, true);
             anim.SetTrigger(openTrigger);

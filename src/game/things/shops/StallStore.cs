@@ -13,7 +13,8 @@ public sealed class StallStore : Unit
     public float height;
 
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
-    public bool isActivated, isOpen, hasLeft;
+    public bool isUsed; // whether the stall has opened, or is about to
+    public bool isOpen, hasLeft;
 
     bool holdsInput;
 
@@ -22,7 +23,7 @@ public sealed class StallStore : Unit
     public void OpenStore(Action callback)
     {
         if (isOpen) callback();
-        else if (!isActivated) StartRoutine(Open(callback));
+        else if (!isUsed) StartRoutine(Open(callback));
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -32,7 +33,7 @@ public sealed class StallStore : Unit
 
     IEnumerator<Wait> Open(Action callback)
     {
-        isActivated = true;
+        isUsed = true;
         holdsInput = true;
         GamePlayStateManager.Inst!.DisableInput();
         Play(openSounds);
@@ -79,7 +80,7 @@ public sealed class StallStore : Unit
     {
         GiveInputBack(); // the hero may leave while it opens
         if (hasLeft) Object.Parent!.Active = false;
-        else if (!isOpen) isActivated = false;
+        else if (!isOpen) isUsed = false;
     }
 
     void GiveInputBack()

@@ -21,7 +21,8 @@ public partial class Bullet : Component
     protected Vector2 startPos, trajEnd;
     protected float speed = 1, flightDistance;
     protected int divider = 1;
-    protected bool isAlive, isInstant;
+    protected bool isAlive;
+    protected bool isInstant; // whether this class neither moves it nor lets it hit: the subclass does
 
     readonly List<SceneObject> ignored = [];
     CircleCollider? trigger; // null for kinds that do not fly themselves
