@@ -32,7 +32,7 @@ public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
 
-    /// <summary>The ambient light without the flash. It may change during one.</summary>
+    /// <summary>The ambient light without the flash. If other code changes the light during a flash, that goes on from the new one.</summary>
     Colour? startColor;
     Colour shown;
 
@@ -42,7 +42,7 @@ public sealed class Lightning : Thunderstorm
 
     IEnumerator<Wait> Flash()
     {
-        yield return Wait.During(strikeTime / 2, part => Shine(part / 2));
+        yield return Wait.During(strikeTime / 2, part => Shine(part / 2)); // to half of the light, then suddenly to all of it, and out
         if (ShowDice.Percent(thunderProbability)) After(1, Thunder);
         yield return Wait.During(strikeTime / 2, part => Shine(1 - part / 2));
         End();

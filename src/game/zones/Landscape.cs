@@ -3,6 +3,8 @@ using LanternsBelow.ZoneGeneration;
 namespace LanternsBelow;
 
 /// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
+/// <param name="commonChests">percent of the chests; what common and rare ones leave of 100 is epic</param>
+/// <param name="lists">the enemies: each zone gets one of these lists</param>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>

@@ -104,7 +104,7 @@ public sealed class PharaohAtHome : Component
     {
         if (isReceived)
         {
-            greetingFor = LongestGreeting;
+            greetingFor = LongestGreeting; // the greeting is over
             Hold(him, 0.1f); // replaces the long wait, which would still go on
             return;
         }

@@ -19,7 +19,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     public GamePlayEvent? question;
     public SpriteOutline? outline;
     public Action OnEnableHands = () => { }, OnDisableHands = () => { };
-    public bool isNotActive;
+    public bool isNotActive; // the wall is down
     public string sourceTemplateHash = Key;
 
     /// <summary>How wide and deep it stands in the way.</summary>
@@ -60,7 +60,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         });
 
     public string getTemplateHash => sourceTemplateHash;
-    public bool isActivate => isNotActive || dialog == null && question == null;
+    public bool isActivate => isNotActive || dialog == null && question == null; // cannot be used
 
     public string[] savedState
     {

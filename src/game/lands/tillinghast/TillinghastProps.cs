@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and machines of Mr. Tillinghast's house.</summary>
+/// <summary>Furniture and machines of Mr. Tillinghast's house. <c>front</c>: tiles that a thing reaches down from its place.</summary>
 public static class TillinghastProps
 {
     const string tillinghast = "tillinghast";

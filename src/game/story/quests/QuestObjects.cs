@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Runs events when it is called, and has an action for the answer "Open".</summary>
+/// <summary>Holds events for a trigger to run, and an action for the answer "Open".</summary>
 public sealed class QuestGameplayEventHelper : Component, IAnswerCallback
 {
     public GamePlayEvent[] gamePlayEvents = [];

@@ -28,6 +28,6 @@ public sealed class BlackPharaoh : Caster
 
     protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, spells, glow);
 
-    /// <summary>A spell, the clip in which it is cast, and perhaps a flash.</summary>
+    /// <summary>A spell, the clip in which it is cast, and perhaps an effect like that of a teleport, shown where it is cast.</summary>
     public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 }
