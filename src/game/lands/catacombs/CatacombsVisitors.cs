@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass")
-        .With(it => it.Get<RoomProperty>()!.isWanted = true);
+        .With(it => it.Get<RoomProperty>()!.isWanted = true); // the hero has to break it
 
     static Template LeftBy(HeroType hero, string name, int line) => new("Catacombs/" + name, it =>
     {
@@ -52,7 +52,7 @@ public static class CatacombsVisitors
             bottle.OnSpawnEnemy = () =>
             {
                 sent++;
-                if (sent == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
+                if (sent == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle); // a hint, when the bottle opens again
             };
             it.Add(new QuestWaitAction { waitSeconds = 1, isLoop = true, OnWait = Send });
             it.Add(bottle);

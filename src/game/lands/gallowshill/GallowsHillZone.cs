@@ -16,7 +16,7 @@ public static class GallowsHillZone
         ("Neighbours", ["Buckled", "Musket", "Goodwife"]),
     ])
     {
-        folder = "gallowshill",
+        folder = "gallowshill", // it counts as the churchyard, but has rooms of its own
         only = Old,
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };

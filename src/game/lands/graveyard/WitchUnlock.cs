@@ -128,7 +128,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     {
         ClearPlayerDebuff();
         yield return Wait.Seconds(2);
-        ClearPlayerDebuff();
+        ClearPlayerDebuff(); // a fire or a poison may have reached him meanwhile
         foreach (var it in LookAt(altar.cameraMagnet)) yield return it;
         isUnlocked = true;
         steps.Disable();

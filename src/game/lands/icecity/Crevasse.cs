@@ -8,8 +8,8 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     const float HalfLength = 1.05f, HalfWidth = 0.9f, TrembleTime = 0.7f;
     const int MostCrossings = 2;
 
-    readonly Dictionary<Unit, float> cameFrom = [];
-    readonly HashSet<Unit> counted = [];
+    readonly Dictionary<Unit, float> cameFrom = []; // the side of each unit that is on it: -1 for the left, 1 for the right
+    readonly HashSet<Unit> counted = []; // those of them that have passed the middle
     int crossings;
 
     /// <summary>Where it lies while it trembles, else null.</summary>

@@ -22,7 +22,7 @@ public sealed class EchoIcicles : Component, ITrouble
             steps.Clear();
             return;
         }
-        steps.Enqueue((Time.Now + Delay - Icicle.WarningTime, hero.Position));
+        steps.Enqueue((Time.Now + Delay - Icicle.WarningTime, hero.Position)); // the icicle's warning is a part of the delay
         var place = hero.Position;
         bool isDue = false;
         while (steps.TryPeek(out var step) && step.When <= Time.Now)

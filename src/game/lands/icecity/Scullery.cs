@@ -16,7 +16,7 @@ public sealed class Scullery : Component
     BigShoggoth? master;
     SceneObject[] grates = [];
     float sinceDrip;
-    int phase;
+    int phase; // 0 in the first
     bool wasBelow;
 
     public static readonly Template Template = new("IceCity/Scullery", it =>

@@ -130,7 +130,7 @@ public sealed class PortersRound : CutScene
     {
         porter.Stand();
         yield return Wait.Seconds(1.1f);
-        foreach (var it in InTheDark(LeadHim, 0.4f)) yield return it;
+        foreach (var it in InTheDark(LeadHim, seconds: 0.4f)) yield return it;
 
         void LeadHim()
         {

@@ -230,7 +230,7 @@ public sealed class ReefStairs : Component
         cap.BeThing("innsmouth/masters_cap");
         cap.Add<Afloat>();
         master.SinkAway(remains: cap);
-        CameraManager.Instance?.SetSizeSmoothly(0);
+        CameraManager.Instance?.SetSizeSmoothly(level: 0);
     }
 }
 

@@ -31,10 +31,8 @@ public static class WayOut
             var open = it.AddThing("Open", "innsmouth/sea_gate_open");
             AddLamp(open);
             open.Active = false;
-            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
-            it.Add(new RoomItem { isQuestObject = true });
+            it.BeUsableWithin(new(3, 1.4f), outlined: shut.Get<SpriteRenderer>());
             it.ShowAfterFight();
-            it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var notYet = Answer(Texts.NotYetOutToSea);
             var withKey = Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
@@ -59,9 +57,7 @@ public static class WayOut
                 seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail"),
             });
             var mooring = it.AddChild("Mooring", new(-2.5f, 0.3f)); // on the jetty
-            mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
-            mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
-            mooring.Add(new RoomItem { isQuestObject = true });
+            mooring.BeUsableWithin(new(0.8f, 1.8f), outlined: it.Get<SpriteRenderer>());
             mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)),
                 Answer(Texts.NotYetOutToSea)));
         });

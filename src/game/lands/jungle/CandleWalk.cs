@@ -102,7 +102,7 @@ public sealed class CandleWalk : Component
         if (isRevealed) PauseSometimes();
         else if (!entrance.Object.Active && IsWoken(hero))
         {
-            Frogs.Hush(room, 4);
+            Frogs.Hush(room, seconds: 4);
             entrance.Object.Active = true;
         }
     }

@@ -162,7 +162,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     {
         isSetDamegeToCastro = true;
         SoundManager.PlayAt("effects/reed_whistle", energyShield.Position);
-        Frogs.Hush(room, 6);
+        Frogs.Hush(room, seconds: 6);
         yield return Wait.Seconds(1);
         Say(Texts.WhereDidYouGetThatWhistle, castroBody);
         yield return Wait.Seconds(0.5f);

@@ -38,7 +38,7 @@ public sealed class Striding : Component
         bool isInFront = Position.Y - hero.Position.Y is >= 0 and <= FrontDistance;
         if (!isInFront || MathF.Abs(hero.Position.X - Position.X) > SideDistance) return;
         remark.Run(this);
-        Frogs.Hush(room, 8);
+        Frogs.Hush(room, seconds: 8);
         float wait = 0;
         foreach (var leg in room.Object.AllBelow<Striding>().OrderBy(it => Vector2.Distance(it.Position, Position)))
         {

@@ -145,7 +145,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     {
         Say(Texts.Tacet);
         isOver = true;
-        CameraManager.Instance?.SetSizeSmoothly(0);
+        CameraManager.Instance?.SetSizeSmoothly(level: 0);
         SoundManager.PlayAt("effects/tuning_fork", master!.Position);
         Later(2, Line(Texts.TwoHundredAndTwelvePeople)).Run(this);
         room.CheckComplete();

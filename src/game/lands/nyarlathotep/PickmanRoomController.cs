@@ -60,9 +60,7 @@ public sealed class PickmanRoomController : CutScene
         room.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
 
         var left = it.AddChild("Unfinished", new(5, 6.1f));
-        left.Add(new BoxCollider { Size = new(1.2f, 1.6f), IsTrigger = true });
-        left.Add<SpriteOutline>();
-        left.Add(new RoomItem { isQuestObject = true });
+        left.BeUsableWithin(new(1.2f, 1.6f));
         left.Asks(Talk(Texts.UnfinishedPortrait, "", Texts.ManInACleanCollar, Answer(Texts.TakeItAlongUnfinished, picture).Ends()));
         left.Active = false;
         room.unfinished = left;

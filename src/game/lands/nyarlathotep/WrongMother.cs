@@ -49,9 +49,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public static readonly Template UnderTheBed = new("Nyarlathotep/UnderTheBed", it =>
     {
         var shoe = it.AddChild("LeftShoe");
-        shoe.Add(new BoxCollider { Size = new(2, 1.4f), IsTrigger = true });
-        shoe.Add<SpriteOutline>();
-        shoe.Add(new RoomItem { isQuestObject = true });
+        shoe.BeUsableWithin(new(2, 1.4f));
         shoe.Asks(Talk(Texts.UnderTheBed, "", Texts.HandsHaveLetGoOfTheBlanket, Answer(Texts.GetUp, shoe.Finish(), Do(() => Find(it)?.Ask()))));
         it.Add(new BehindHands { thing = shoe });
     });
