@@ -93,7 +93,7 @@ public sealed class NoonBeam : Component
             if (hit.Object.GetAbove<RoomItem>() is { isLower: true }) continue; // the beam passes over low things
             return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
         }
-        return (from + way * LongestWay, null, false);
+        return (from + way * LongestWay, null, IsLock: false);
     }
 
     void Burn(Vector2 from, Vector2 to, Component source)

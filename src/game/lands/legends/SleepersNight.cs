@@ -121,7 +121,7 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Shows a scene that may be left out: it never replaces another one.</summary>
-    protected void Glance(IEnumerable<Wait> steps)
+    protected void ShowOptional(IEnumerable<Wait> steps)
     {
         if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
     }

@@ -64,7 +64,7 @@ public sealed class GhoulPC : RollingHero
     {
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new GhoulMelee(this) { spellIndex = 0 };
         var roar = new GhoulRoar(this) { spellIndex = 2 };
         deathState = new GhoulDeath(this);

@@ -32,6 +32,6 @@ public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
     public void Activate() => OnActivate();
     public void Deactivate() => OnDisable();
 
-    protected override void Wake() => ZoneManager.instance!.objectsStatus.GetStatus(this, isBaseStatus);
+    protected override void Wake() => ZoneManager.instance!.objectsStatus.Join(this, isBaseStatus);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

@@ -61,7 +61,7 @@ public sealed partial class Room : Component
     public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
-    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
+    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, minDistance: 0);
 
     /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
     public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance = 0)
@@ -81,7 +81,7 @@ public sealed partial class Room : Component
     public Vector2 GetRandIniPlayerPos(out Direction4 facing)
     {
         facing = Direction4.Right;
-        if (allDoors.Count == 0) return playerIniPos ?? GetRandomPoint(center, Direction2.None, 1, 0);
+        if (allDoors.Count == 0) return playerIniPos ?? GetRandomPoint(center, Direction2.None, minDistance: 1);
         var door = allDoors[Rng.Int(0, allDoors.Count)];
         facing = door.GetPlayerDirection();
         return door.GetPlayerPosition();

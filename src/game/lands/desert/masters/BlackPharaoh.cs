@@ -8,7 +8,7 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Light, radius: 4);
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.3f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, strength: 2.3f);
 
         it.AddMaster(new BlackPharaoh
         {
