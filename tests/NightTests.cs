@@ -76,7 +76,7 @@ public sealed partial class NightTests : FreshWorld
         int first = night.shownTask;
         GoOn(night, () => HasTurned(night));
         Assert.That((first > 0, night.shownTask > 0, night.shownTask != first), Is.EqualTo((true, true, true)), "each half has a task");
-        Assert.That(NightNote.Lesson(), Is.Positive, "a hero who dies now gets some advice");
+        Assert.That(NightNote.AdviceText(), Is.Positive, "a hero who dies now gets some advice");
         return night;
     }
 

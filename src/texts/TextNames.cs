@@ -3,10 +3,7 @@ using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Text;
 
-/// <summary>
-/// Lets code call the texts in content/texts by their names: "16003": { "name": "OneWarmCup", "en": … is Texts.OneWarmCup. So a scene can be read, an editor
-/// shows the words, and the compiler refuses a text that nobody wrote, or two of one name. The generated class is in no file of the project.
-/// </summary>
+/// <summary>Generates the class Texts, with a constant for each named text in content/texts: "16003": { "name": "OneWarmCup", … is Texts.OneWarmCup.</summary>
 [Generator]
 public sealed class TextNames : IIncrementalGenerator
 {

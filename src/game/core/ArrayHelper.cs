@@ -31,6 +31,15 @@ public static class ArrayHelper
         return indexes;
     }
 
+    /// <summary>Finds an entry that is free for another use, or makes a new one and adds it.</summary>
+    public static T FindOrAdd<T>(this List<T> list, Predicate<T> isFree, Func<T> make)
+    {
+        int index = list.FindIndex(isFree);
+        if (index >= 0) return list[index];
+        list.Add(make());
+        return list[^1];
+    }
+
     public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
 
     /// <summary>Fills a list up with empty entries.</summary>

@@ -57,10 +57,7 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>
-    /// Adds keys to some actions unless the player has bound them to others: Enter uses things, J chooses a room on the map, and the keys with the signs plus
-    /// and minus zoom.
-    /// </summary>
+    /// <summary>Adds further keys to some actions, unless the player has bound those keys to others.</summary>
     static void GiveSpareKeys()
     {
         Give(Key.Enter, playerActions.use);
@@ -76,7 +73,7 @@ public static class GlobalInputManager
 
         static void Give(Key key, InputAction action)
         {
-            action.Bindings.Remove(key);
+            action.Bindings.Remove(key); // a fixed action has it by default, even if the player has bound it to another one
             if (!playerActions.Actions.Any(it => it.Bindings.Contains(key))) action.Bindings.Add(key);
         }
     }
@@ -95,10 +92,7 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>
-    /// Binds an action to the next key that is pressed (with a gamepad, to the next button), in place of the first key that the action has. Keys that pause the
-    /// game, such as Escape and Start, end this without a change.
-    /// </summary>
+    /// <summary>Binds an action to the next key or gamepad button that is pressed, in place of its first one. Escape and Start change nothing.</summary>
     public static void ListenForRebindAction(InputAction action)
     {
         bool isPad = currentInputDeviceType == InputDeviceType.XJoystick;
@@ -109,11 +103,12 @@ public static class GlobalInputManager
                 OnFailRebinding();
                 return true;
             }
-            if (isPad ? !binding.IsPad : !PlayerActionKey.IsFree(binding)) return false;
+            bool isUsable = isPad ? binding.IsPad : PlayerActionKey.IsBindable(binding);
+            if (!isUsable) return false;
             if (isPad) playerActions.Swap(action, binding);
             else
             {
-                int first = action.Bindings.FindIndex(PlayerActionKey.IsFree);
+                int first = action.Bindings.FindIndex(PlayerActionKey.IsBindable);
                 playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
                 GiveSpareKeys();
             }
@@ -129,7 +124,7 @@ public static class GlobalInputManager
     public static void SetActiveCursor(CursorType type)
     {
         currentCursorType = type;
-        if (currentInputDeviceType == InputDeviceType.Keyboard) UICursorView.Instance?.SetStateView(type);
+        if (HasMouse) UICursorView.Instance?.SetStateView(type);
     }
 
     /// <summary>Makes the gamepad tremble for some seconds, also while the game is paused. Of several at the same time, the strongest counts.</summary>

@@ -5,12 +5,8 @@ public sealed class InterfaceActionsKeys : ActionSet
 {
     const int FramesToRepeat = 24; // until a held direction moves the selection again
     const int FramesBetween = 7; // from then on, between two moves
-
-    /// <summary>Seconds within which two presses may be one double press.</summary>
-    const float DoublePress = 0.4f;
-
-    /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
-    const float SecondsToNotice = 1;
+    const float DoublePress = 0.4f; // seconds within which two presses may be one double press
+    const float SecondsToNotice = 1; // seconds that a player needs to notice a page that opened by itself
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
@@ -46,7 +42,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
         space = Add("Space", Key.Space, Pad.Action3);
-        rtClick = Add("Right Stick Click", Pad.RightTrigger);
+        rtClick = Add("Right Stick Click", Pad.RightTrigger); // the trigger, in spite of its name
         keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7),
             key8 = Number(8), key9 = Number(9)];
 
@@ -122,6 +118,6 @@ public sealed class InterfaceActionsKeys : ActionSet
     };
 
     /// <summary>Whether screens use a key themselves. If such a key is bound to the action that opens a screen, it does not close that screen.</summary>
-    public bool IsNeeded(Binding key) =>
+    public bool IsUsedByScreens(Binding key) =>
         Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, apply, space, rtClick], it => it.Bindings.Contains(key));
 }

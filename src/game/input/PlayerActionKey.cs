@@ -15,7 +15,6 @@ public sealed class PlayerActionKey : ActionSet
         belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
-    /// <summary>The actions that use the items in the four slots of the belt.</summary>
     public readonly InputAction[] belts;
 
     public event Action? OnMap, OnInventory, OnHelp;
@@ -57,22 +56,19 @@ public sealed class PlayerActionKey : ActionSet
         mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
     }
 
-    /// <summary>Whether some action can no longer be reached by the keyboard; actions with fixed keys may have any device.</summary>
+    /// <summary>Whether some action can no longer be reached by the keyboard.</summary>
     public bool isHasUnbindingKey => Actions.Any(HasNoKey);
 
-    public bool HasNoKey(InputAction it) => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it));
+    public bool HasNoKey(InputAction it) => !isIgnorSettingKeys(it) && !it.Bindings.Exists(IsBindable);
 
     /// <summary>Tells whether the player cannot change the keys of an action.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
 
     /// <summary>Tells whether the player may bind actions to a key or a mouse button: not to the buttons that the game needs itself.</summary>
-    public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
+    public static bool IsBindable(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
-    /// <summary>
-    /// Gives an action another button of the gamepad. The action that had it gets the old one, since all buttons are taken. Actions of the map may share
-    /// buttons with those of play. Help must not have the button of the map, since both are pressed together to open it.
-    /// </summary>
+    /// <summary>Gives an action another button of the gamepad. An action of the same place that had this button gets the old one.</summary>
     public void Swap(InputAction action, Binding button)
     {
         int first = action.Bindings.FindIndex(it => it.IsPad);
@@ -89,6 +85,7 @@ public sealed class PlayerActionKey : ActionSet
             if (taken >= 0) other.Bindings[taken] = old;
         }
         action.Bindings[first] = button;
+        // the buttons of help and map are pressed together to open the help, so they must differ
         int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
         if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }
@@ -102,7 +99,7 @@ public sealed class PlayerActionKey : ActionSet
 
     /// <summary>Tells whether the key that opens a screen is pressed to close it. If screens use that key for something else, it does not close them.</summary>
     static bool IsClosing(InputAction it) =>
-        it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
+        it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsUsedByScreens(key));
 
     /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
     public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;

@@ -26,7 +26,7 @@ public sealed class UICursorView : Component
         Image Add(string sprite)
         {
             var picture = Sheet.Load("interface/pieces").Sprites[sprite];
-            var image = it.AddImage(sprite, picture, default, default, new Vector2(picture.Width, picture.Height) * CanvasPerPixel);
+            var image = it.AddImage(sprite, picture, Rect.At(default, default, new Vector2(picture.Width, picture.Height) * CanvasPerPixel));
             image.Get<Rect>()!.Pivot = new(0.5f);
             image.TakesPointer = false;
             return image;
@@ -64,7 +64,7 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false;
+        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // not when a second cursor is destroyed
     }
 
     protected override void LateFrame()
@@ -76,13 +76,8 @@ public sealed class UICursorView : Component
         else ShowCross(Colour.White, 1);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
-        var player = PlayerManager.instancePlayer;
-        var hero = player?.heroType ?? HeroType.Detective;
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && hero != HeroType.Professor)
-        {
-            if (player != null) AimWithPad(player, hero == HeroType.Witch);
-        }
-        else Place(aimCursor, CheckPositionCursor(pointer));
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Place(aimCursor, CheckPositionCursor(pointer));
+        else if (PlayerManager.instancePlayer is { } player && player.heroType != HeroType.Professor) AimWithPad(player); // the Professor aims no spell
     }
 
     void ShowCross(Colour tint, float scale)
@@ -102,12 +97,13 @@ public sealed class UICursorView : Component
     }
 
     /// <summary>Lets the cross circle the hero while a spell is being aimed.</summary>
-    void AimWithPad(UnitPlayer player, bool withSecondSpell)
+    void AimWithPad(UnitPlayer player)
     {
         Place(aimCursor, PlaceAround(player, player.input.attackVector, cursorGamepadDistance));
         var keys = GlobalInputManager.playerActions;
         static bool IsAimed(InputAction spell) => spell.IsHeld && !spell.IsPressed;
-        aimCursor.Enabled = GamePlayStateManager.IsHeroFree && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
+        bool isAiming = IsAimed(keys.spell1) || player.heroType == HeroType.Witch && IsAimed(keys.spell2);
+        aimCursor.Enabled = GamePlayStateManager.IsHeroFree && isAiming;
     }
 
     /// <summary>The place on the canvas that lies some tiles from the hero in a direction; if that is zero, in the direction in which he looks.</summary>

@@ -46,7 +46,6 @@ public sealed class LocalizationDatabaseBase : DataAsset
 {
     public static readonly Asset<LocalizationDatabaseBase> Asset = new("Localization/LocalizationDatabaseBase", () => new());
 
-    /// <summary>The codes of the languages in the files.</summary>
     public static readonly (string Code, GameLanguage Language)[] Codes =
     [
         ("en", GameLanguage.English), ("de", GameLanguage.German), ("es", GameLanguage.Spanish), ("it", GameLanguage.Italian),

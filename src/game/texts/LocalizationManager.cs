@@ -75,7 +75,6 @@ public static class LocalizationManager
     /// <summary>Joins words with the commas of the player's language.</summary>
     public static string List(IEnumerable<string> parts) => string.Join(currentLanguage == GameLanguage.Chinese ? "、" : ", ", parts);
 
-    /// <summary>The full stop of the player's language.</summary>
     public static string FullStop => currentLanguage == GameLanguage.Chinese ? "。" : ".";
 
     public static string GetEnglishText(int id) => Languages[GameLanguage.English].GetText(id);

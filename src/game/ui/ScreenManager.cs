@@ -6,6 +6,18 @@ public interface IScreenInit
     void Init();
 }
 
+/// <summary>Is told each time the screen is shown. The component has to be on the object of one of its canvases.</summary>
+public interface IScreenShow
+{
+    void StartShow();
+}
+
+/// <summary>Is told at every change of screens, even if its own screen was hidden already.</summary>
+public interface IScreenDisable
+{
+    void Disable();
+}
+
 /// <summary>A screen: canvases that are switched together under one name. Their objects run on while they are hidden.</summary>
 public readonly record struct UIElement(string name, params Canvas?[] canvases)
 {

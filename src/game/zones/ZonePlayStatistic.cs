@@ -37,8 +37,8 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     /// <summary>The text about what leads on from here; 0 if there is nothing to say.</summary>
     int WhatLeadsOn()
     {
-        int wish = NightNote.Wish();
-        if (wish > 0) return wish;
+        int task = NightNote.TaskText();
+        if (task > 0) return task;
         if (ZoneManager.instance!.zoneConfig.Id == ZonesManager.getSaveZone?.name) return StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn;
         if (roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last) return 0;
         if (!last.isVisited) return Texts.WayOutIsNotFound;

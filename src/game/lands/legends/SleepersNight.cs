@@ -74,8 +74,8 @@ public abstract class SleepersNight : BossProgress
         if (isActive) return;
         isActive = true;
         Present = this;
-        NightNote.Wish = () => Present?.shownTask ?? 0;
-        NightNote.Lesson = () => Present?.lesson ?? 0;
+        NightNote.TaskText = () => Present?.shownTask ?? 0;
+        NightNote.AdviceText = () => Present?.lesson ?? 0;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
         PlayerManager.instancePlayer!.OnDie += HeroDies;

@@ -1,21 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows below the hero's feet the key of an ability that he has not used yet, one ability after the other. Abilities that use up an item are named during
-/// fights, where they are not wasted; all others between fights. While a parasite clings to the hero, the ability that removes it is named.
-/// </summary>
+/// <summary>Shows the key of an ability that the hero has not used yet, or of the one that removes a parasite from him, below his feet.</summary>
 public sealed class AbilityHints : Component
 {
     const float BelowFeet = 0.25f, Padding = 16;
 
     Rect plate = null!;
     List<SpellState>? untried;
-
-    /// <summary>The abilities that the hero has begun to use; some take several presses.</summary>
-    readonly HashSet<SpellState> begun = [];
-
-    /// <summary>The ability that is named now, the text for its next press, and the object that shows both.</summary>
-    (SpellState? Ability, int? NextName, SceneObject? Line) shown;
+    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; some take several presses
+    (SpellState? Ability, int? NextName, SceneObject? Line) shown; // the ability, the text for its next press, and the object with both
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
 
@@ -27,7 +20,6 @@ public sealed class AbilityHints : Component
         var image = it.AddImage("Plate", Panels.Piece("speech"),
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         image.Border = 3;
-        image.TakesPointer = false;
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
         image.Object.Active = false;
         it.Add(new AbilityHints { plate = image.Rect });
@@ -51,9 +43,10 @@ public sealed class AbilityHints : Component
             TutorialController.Remember(NumberOf(it));
             TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
         }
+        // an ability that uses up an item is named during fights, where the item is not wasted
         Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
-        if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
+        if (UIGameMessages.CoversArea(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
 
     /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows the items that the hero can use by one key: the four slots of the belt, and the special slot, whose item one of his abilities uses up.
-/// </summary>
+/// <summary>The items that the hero uses by one key: four on the belt, and one in the special slot, which one of his abilities uses up.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;
@@ -18,7 +16,10 @@ public abstract class EquipBar : Component
         {
             inventory = pockets;
             inventorySlots = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
-            Subscribe();
+            inventory.onUseItem += UpdateSlots;
+            inventory.OnItemRemove += UpdateSlots;
+            inventory.OnStackableChange += UpdateSlots;
+            inventory.OnNewItemAdd += AddNewItem;
         }
         InitSlots();
     }
@@ -41,25 +42,7 @@ public abstract class EquipBar : Component
         if (slot is >= 0 and < BeltSlots) inventory?.UseBeltSlot(slot);
     }
 
-    protected override void SwitchedOn()
-    {
-        if (inventory == null) return;
-        InitSlots();
-        Subscribe();
-    }
-
-    protected override void SwitchedOff() => Unsubscribe();
-
-    void Subscribe()
-    {
-        Unsubscribe();
-        inventory!.onUseItem += UpdateSlots;
-        inventory.OnItemRemove += UpdateSlots;
-        inventory.OnStackableChange += UpdateSlots;
-        inventory.OnNewItemAdd += AddNewItem;
-    }
-
-    void Unsubscribe()
+    protected override void Destroyed()
     {
         if (inventory == null) return;
         inventory.onUseItem -= UpdateSlots;
@@ -81,8 +64,7 @@ public abstract class EquipSlotView : Component
     double litUntil;
     bool isLit;
 
-    /// <summary>Lights the slot up for a moment.</summary>
-    public void Beat() => litUntil = Time.Now + BeatSeconds;
+    public void LightUp() => litUntil = Time.Now + BeatSeconds;
 
     protected override void Frame()
     {

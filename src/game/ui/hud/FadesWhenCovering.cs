@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Makes parts of the battle screen transparent while they cover an enemy or the key hint of a thing. The vial with the hero's health stays opaque while his
-/// health is low.
-/// </summary>
+/// <summary>Makes parts of the battle screen transparent while they cover an enemy or a key hint. The vial of low health stays opaque.</summary>
 public sealed class FadesWhenCovering : Component
 {
     const float LeastAlpha = 0.35f, FadeSeconds = 0.2f;

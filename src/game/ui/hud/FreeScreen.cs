@@ -11,10 +11,7 @@ static class FreeScreen
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
     public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // the sign "saved" is below the map
 
-    /// <summary>
-    /// The smallest and the largest x for the middle of words with this width and this upper edge. Words keep clear of the signs of effects too, and of the
-    /// weapon, which is at the top on touch screens.
-    /// </summary>
+    /// <summary>The smallest and the largest x for the middle of words with this width and upper edge, clear of what the HUD shows at the top.</summary>
     public static (float Left, float Right) Sides(float width, float top)
     {
         float lowest = Canvas.Screen.Max.Y - Height, left = Margin, right = Canvas.Screen.Max.X - Margin;
@@ -23,12 +20,13 @@ static class FreeScreen
         {
             left = hud?.effectsPanel.Area is { } effects ? effects.Max.X + Margin : Portrait;
             foreach (var name in (ReadOnlySpan<GaugeName?>)[hud?.healthFlask.name, hud?.vitalityFlask.name, hud?.mindView.name])
-                if (name != null) left = Math.Max(left, name.End + Margin);
+                if (name != null) left = Math.Max(left, name.RightEnd + Margin);
             left += Canvas.Pixel; // a pixel more, since words are moved to whole pixels
         }
         if (top > lowest - SavedHeight)
         {
             right = Canvas.Screen.Max.X - Map - Canvas.Pixel;
+            // on touch screens, the weapon is at the top too
             if (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest) right = weapon.Min.X - Margin - Canvas.Pixel;
         }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // words that are too wide for the free space begin at its left edge

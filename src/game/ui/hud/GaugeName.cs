@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The name of a gauge for health, energy or mind. It is shown beside the gauge for some seconds, when the value sinks for the first time. That happens once
-/// for each hero, as with the pages of the help.
-/// </summary>
+/// <summary>The name of a gauge, shown beside it for some seconds when its value sinks for the first time with this hero.</summary>
 public sealed class GaugeName : Component
 {
     const float Seconds = 8;
@@ -12,7 +9,7 @@ public sealed class GaugeName : Component
     Aside gauge;
 
     /// <summary>The x of the name's right end on the screen while it is shown, else 0.</summary>
-    public float End => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
+    public float RightEnd => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
 
     public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, Aside gauge)
     {
@@ -23,7 +20,6 @@ public sealed class GaugeName : Component
         return name.Object.Add(new GaugeName { words = name, gauge = gauge });
     }
 
-    /// <summary>Shows the name, unless this hero's player has seen it before.</summary>
     public void ShowOnce()
     {
         if (!TutorialController.IsNew(gauge)) return;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Tells the player that the hero has too little energy for an ability. The vial with his energy blinks each time. Words and a sound come only every two
-/// seconds, since a held key asks for the ability in each frame.
-/// </summary>
+/// <summary>Tells the player that the hero has too little energy. A held key asks in each frame, so words and a sound come only now and then.</summary>
 public static class LowEnergyMessage
 {
     const float TIME_WAIT = 2;

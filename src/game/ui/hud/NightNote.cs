@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A note under the hero's photograph that says what he has to do in a <see cref="SleepersNight"/>, a fight with special rules. It fades when there was time
-/// to read it. It comes back after a while if the task is still the same, and after another screen was open.
-/// </summary>
+/// <summary>Says for some seconds what the hero has to do in a <see cref="SleepersNight"/>, a fight with special rules.</summary>
 public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, Gap = 16;
@@ -16,26 +13,22 @@ public sealed class NightNote : SpeechPlate
 
     const float Left = 24; // distance from the left edge of the screen
     const float BesideBelt = 152; // distance from the left edge on touch screens, where the belt is in between
-
-    /// <summary>Half the width and the height of heroes and enemies, in tiles.</summary>
-    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
+    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f); // half the width and the height of heroes and enemies, in tiles
 
     static NightNote? shown;
 
     Rect[] vials = [];
     Label mind = null!;
-
-    /// <summary>Things that the hero has to strike in this night, and that the note must not cover.</summary>
-    List<BossUnit> targets = [];
+    List<BossUnit> targets = []; // things that the hero has to strike in this night, and that the note must not cover
     float shownFor;
     bool wasRead;
     int framesToUpdate;
 
     /// <summary>Returns the number of the text to show, or 0. <see cref="SleepersNight"/> sets it.</summary>
-    public static Func<int> Wish { get; set; } = () => 0;
+    public static Func<int> TaskText { get; set; } = () => 0;
 
     /// <summary>Returns the number of the text with advice for the next try, which is shown when the hero has died; 0 if there is none.</summary>
-    public static Func<int> Lesson { get; set; } = () => 0;
+    public static Func<int> AdviceText { get; set; } = () => 0;
 
     /// <summary>The area that the note covers on the screen; null while it is hidden.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
@@ -88,8 +81,8 @@ public sealed class NightNote : SpeechPlate
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
-        int wish = Wish();
-        string text = wish > 0 ? LocalizationManager.GetText(wish) : "";
+        int task = TaskText();
+        string text = task > 0 ? LocalizationManager.GetText(task) : "";
         if (text == textView.Text) return;
         shownFor = 0;
         wasRead = false;

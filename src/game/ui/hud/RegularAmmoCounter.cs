@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The cartridges of the gun in hand, as pictures and as a number. There are at most ten pictures; for a larger magazine each stands for several cartridges.
-/// </summary>
+/// <summary>The cartridges in the gun, as a number and as up to ten pictures. In a large magazine, each picture stands for several cartridges.</summary>
 public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
@@ -15,7 +13,6 @@ public sealed class RegularAmmoCounter : Component
 
     Image[] ammoImages = [], emptyAmmoImages = [];
     int activeAmmoImages, shownCount = -1, shownSize;
-    bool isInit;
 
     static RangedWeapon? Gun => PlayerManager.instancePlayer?.rangedWeapon;
 
@@ -25,27 +22,17 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(TotalWidth, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Makes the pictures of cartridges, if the hero has a gun.</summary>
-    public void Initialize()
-    {
-        if (isInit || Gun is not { } gun) return;
-        isInit = true;
-        emptyAmmoImages = MakePips(isEmpty: true);
-        ammoImages = MakePips(isEmpty: false);
-        gun.OnShootPerform += RefreshAmmo;
-        gun.OnReloadEnd += RefreshAmmo;
-        SetNewAmmo();
-    }
+    public void Initialize() => SetNewAmmo();
 
     /// <summary>Shows the cartridges of the gun that the hero has just taken up.</summary>
     public void SetNewAmmo()
     {
-        if (!isInit)
-        {
-            Initialize();
-            return;
-        }
         if (Gun?.parameters is not { } gun) return;
+        if (ammoImages.Length == 0)
+        {
+            emptyAmmoImages = MakePips(isEmpty: true);
+            ammoImages = MakePips(isEmpty: false);
+        }
         activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
         var sprite = gun.viewAmmo ?? Sheet.Load("world/hud").Sprites["bullet"];
         float pitch = MathF.Floor(Math.Min(Pitch, TotalWidth / activeAmmoImages) / Canvas.Pixel) * Canvas.Pixel;
@@ -55,7 +42,7 @@ public sealed class RegularAmmoCounter : Component
                 image.Object.Active = i < activeAmmoImages;
                 image.Sprite = sprite;
                 image.Rect.Size = gun.sizeViewAmmo;
-                image.Rect.Offset = new((i + 1 - activeAmmoImages) * pitch, 0);
+                image.Rect.Offset = new((i + 1 - activeAmmoImages) * pitch, 0); // the last one stands at the right end
                 image.Rect.Scale = Vector2.One;
             }
         RefreshAmmo();
@@ -63,7 +50,7 @@ public sealed class RegularAmmoCounter : Component
 
     public void RefreshAmmo()
     {
-        if (!isInit || Gun?.parameters is not { } gun) return;
+        if (ammoImages.Length == 0 || Gun?.parameters is not { } gun) return;
         if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
         else
         {
@@ -72,7 +59,6 @@ public sealed class RegularAmmoCounter : Component
             SetAmmoImagesOther(shown);
             ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, full - shown + 1); // the leftmost one shrinks with the cartridges that it stands for
         }
-        if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
         shownCount = gun.currentAmmoCount;
         shownSize = gun.magazineSize;
         digits.Text = $"{shownCount}/{shownSize}";
@@ -90,7 +76,6 @@ public sealed class RegularAmmoCounter : Component
         foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
     }
 
-    /// <summary>Follows a reload cartridge by cartridge, also if it is interrupted.</summary>
     protected override void LateFrame()
     {
         if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
@@ -104,7 +89,6 @@ public sealed class RegularAmmoCounter : Component
             pips[i] = group.AddImage("Cartridge", null, Rect.At(Vector2.One, default, new(20, 48)));
             pips[i].Rect.Pivot = new(1, 0);
             pips[i].Rect.SetAnchors(new(1, 0));
-            pips[i].TakesPointer = false;
             pips[i].IsGrey = isEmpty;
             if (isEmpty) pips[i].Tint = new(0.16f, 0.17f, 0.28f);
         }

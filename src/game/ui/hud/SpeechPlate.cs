@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>Words on a plate that is as large as they are.</summary>
 public abstract class SpeechPlate : Component
 {
-    /// <summary>The room around the words.</summary>
     protected const float Padding = 16;
 
     const float LongestWord = 100; // a line may be longer than the others by such a word
@@ -17,9 +16,7 @@ public abstract class SpeechPlate : Component
     {
         var image = above.AddImage("Speech", Panels.Piece("speech"), place);
         image.Border = 3;
-        image.TakesPointer = false;
         var label = image.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
-        label.TakesPointer = false;
         return image.Object.Add(new T { textView = label, plate = image.Rect, group = image.Object.Add(new Group { TakesPointer = false }) });
     }
 

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    /// <summary>How much higher the vial is for every three points of the limit.</summary>
-    const float MaxSizeMultiplier = 28;
-
+    const float MaxSizeMultiplier = 28; // how much higher the vial is for every three points of the limit
     const int LeastHeight = 24; // pixels
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
     const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid
@@ -35,11 +33,7 @@ public sealed class StatFlaskManager : Component
     {
         var glass = above.AddImage("Vial", Panels.Piece("vial"), Rect.At(new(0, 1), new(x, -24), new(60, 96)));
         var full = glass.Object.AddImage("Liquid", Panels.Piece(liquid), Rect.Fill());
-        foreach (var image in (Image[])[glass, full])
-        {
-            image.Border = 7;
-            image.TakesPointer = false;
-        }
+        glass.Border = full.Border = 7;
         return glass.Object.Add(new StatFlaskManager { fillBar = full, flask = glass.Rect });
     }
 
@@ -74,7 +68,8 @@ public sealed class StatFlaskManager : Component
 
     protected override void Frame()
     {
-        Get<Image>()!.Tint = Time.Now < blinkEnd && (int)((blinkEnd - Time.Now) * 8) % 2 == 1 ? Warning : Colour.White;
+        bool isLit = Time.Now < blinkEnd && (int)((blinkEnd - Time.Now) * 8) % 2 == 1; // in every other eighth of a second
+        Get<Image>()!.Tint = isLit ? Warning : Colour.White;
         if (!isChanging) return;
         float part = Math.Clamp((float)(Time.Now - startTimeFilling) / timeChangeFilling, 0, 1);
         Level = startFillValue + (targetFillValue - startFillValue) * part;

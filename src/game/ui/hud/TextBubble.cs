@@ -5,18 +5,11 @@ public sealed class TextBubble : SpeechPlate
 {
     const float upshift = 50; // how far it rises
     const float iniScale = 0.75f; // how large it is at first
-
-    /// <summary>A text with this many letters is shown for one second. Each further letter adds some time.</summary>
-    const int AtOneGlance = 30;
-
-    /// <summary>The number of letters up to which there is no plate.</summary>
-    const int AFewWords = 16;
-
+    const int AtOneGlance = 30; // a text with this many letters is shown for one second; each further letter adds some time
+    const int AFewWords = 16; // number of letters up to which there is no plate
     const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
 
-    /// <summary>The colour of all words while they fade.</summary>
-    Colour labelColour;
-
+    Colour labelColour; // colour of all words while they fade
     Vector2 worldPosition;
     double shownAt, typedAt, fadeAt;
 
@@ -30,7 +23,6 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>The number of the stack of bubbles that this one belongs to.</summary>
     public int Stack { get; private set; }
 
-    /// <summary>The area of the words on the screen.</summary>
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
     /// <summary>The height in the world above which there is room for other words.</summary>

@@ -1,14 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the file cannot be written, a warning
-/// is shown instead.
-/// </summary>
+/// <summary>Tells the player by a lamp, a word and a foghorn that the story was saved, or warns him while the file cannot be written.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
-    /// <summary>The least time between two sounds of the horn: one after each room would be too much.</summary>
-    const float SecondsBetweenHorns = 75;
-
+    const float SecondsBetweenHorns = 75; // at least; one after each room would be too much
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
     public Image ico = null!;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The name and the health bar of a boss, who is called the master of his room. The bar swings in from below when the fight begins, and out again after his
-/// death. The eyes at its left end fade while he loses the first half of his health.
-/// </summary>
+/// <summary>The name and the health bar of a boss. The bar swings in when the fight begins, and out after his death.</summary>
 public sealed class UIBossHealth : Component
 {
     public sealed class BossHealthProperty
@@ -26,9 +23,7 @@ public sealed class UIBossHealth : Component
     const float BarWidth = 880;
     const float NameHeight = 100;
     const float LongNameHeight = 164; // for names wider than the bar, which would cover the weapon
-
-    /// <summary>How much larger than the name its plate is.</summary>
-    static readonly Vector2 namePadding = new(40, 24);
+    static readonly Vector2 namePadding = new(40, 24); // how much larger than the name its plate is
 
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
         Teal = Colour.FromHex(0x4f9a8e);
@@ -41,7 +36,6 @@ public sealed class UIBossHealth : Component
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
-    /// <summary>The boss whose health is shown.</summary>
     public UnitEnemy? enemy;
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
@@ -161,7 +155,7 @@ public sealed class UIBossHealth : Component
 
     void UpdateColor()
     {
-        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1);
+        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1); // eyes fade while he loses the first half of his health
         eyes.Sprite = Panels.Piece((fillImage.Fill > 0.75f ? "eyes_open_" : "eyes_half_") + liquid);
         eyes.Colour = Colour.White with { A = alpha };
         halo.Colour = colorProgressBar with { A = alpha };
@@ -193,7 +187,6 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Fades the name after some seconds.</summary>
     IEnumerator<Wait> FadeName()
     {
         viewName.Alpha = 1;

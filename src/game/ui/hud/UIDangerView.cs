@@ -1,18 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Reddens the edges of the screen when the hero is hurt, and while his health is low. While it is low, his heartbeat is heard too, and items on the belt that
-/// heal him light up with it.
-/// </summary>
+/// <summary>Reddens the edges of the screen when the hero is hurt. While his health is low, his heart is heard, and items that heal light up.</summary>
 public sealed class UIDangerView : Component
 {
     /// <summary>Health below this share of its limit counts as low.</summary>
     public const float DangerousShare = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
-
-    /// <summary>Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.</summary>
-    const float FrightSeconds = 6;
+    const float LeastWound = 0.5f; // points of health
+    const float FrightSeconds = 6; // seconds after a wound in which the heartbeat is heard even without a fight; after that it would be annoying
 
     public Image[] edges = [];
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
@@ -33,7 +29,8 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f && limit.Value >= lastLimit) // health also sinks with its limit, when he takes off an item
+        bool isWound = now < last - LeastWound && limit.Value >= lastLimit; // health also sinks with its limit, when he takes off an item
+        if (isWound)
         {
             blow = 1;
             frightUntil = Time.Now + FrightSeconds;
@@ -50,12 +47,12 @@ public sealed class UIDangerView : Component
         nextBeatAt = Time.Now + BeatSeconds;
         if (Time.Now < frightUntil || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
-        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
+        GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Health);
     }
 
     void ShowEdges(float share)
     {
-        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0;
+        float lowHealth = share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0; // from 0.5, rising to 0.75 as his health sinks
         float strength = MathF.Ceiling(4 * Math.Max(blow, lowHealth)) / 4; // in four steps
         foreach (var edge in edges)
         {

@@ -20,7 +20,6 @@ public sealed class UIEffectItem : Component
     {
         var back = row.AddImage("Effect", null, new() { Size = new(Size) });
         var lit = back.Object.AddImage("Lit", null, Rect.Fill());
-        back.TakesPointer = lit.TakesPointer = false;
         var clock = back.Object.AddWords("",
             new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
         clock.HasOutline = true;
@@ -31,6 +30,7 @@ public sealed class UIEffectItem : Component
     public void Init(string name, ISpecialEffect effect)
     {
         this.effect = effect;
+        // the time of an effect that acts at once, for a second or less, is not worth showing
         durationEffectTime = remainingDurationTime = effect is IDurationEffect { durationTime: > 1 } lasting ? lasting.durationTime : 0;
         isDuration = durationEffectTime > 0;
         back.Sprite = Panels.Piece($"effect_{name}_spent");
@@ -76,18 +76,12 @@ public sealed class UIEffectsPanel : Component
     /// <summary>The area that the signs cover on the screen, if there are any.</summary>
     public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
 
-    /// <summary>The first free sign, or a new one.</summary>
-    public UIEffectItem getFreeItem
+    public UIEffectItem getFreeItem => effectItems.FindOrAdd(it => !it.isActive, () =>
     {
-        get
-        {
-            if (effectItems.Find(it => !it.isActive) is { } free) return free;
-            var item = UIEffectItem.Build(Object);
-            effectItems.Add(item);
-            OnNewItem(item);
-            return item;
-        }
-    }
+        var item = UIEffectItem.Build(Object);
+        OnNewItem(item);
+        return item;
+    });
 
     public static UIEffectsPanel Build(SceneObject above)
     {
@@ -144,7 +138,7 @@ public sealed class UIEffectsPanel : Component
         else
         {
             item.Init(picture, effect);
-            item.Object.Active = lasting.durationTime > 1;
+            item.Object.Active = item.isDuration; // an effect of a second or less needs no sign
         }
     }
 

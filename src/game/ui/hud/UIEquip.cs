@@ -38,11 +38,7 @@ public sealed class UIEquip : EquipBar
     /// <summary>A short name of the key for a slot. Slots 0 to 3 are those of the belt, 4 is the special one.</summary>
     public static string GetKey(InputDeviceType device, int slot) => InputActionKeyName.GetShortCap(device, ActionOf(slot));
 
-    static InputAction ActionOf(int slot)
-    {
-        var keys = GlobalInputManager.playerActions;
-        return slot switch { 0 => keys.belt1, 1 => keys.belt2, 2 => keys.belt3, 3 => keys.belt4, _ => keys.spell1 };
-    }
+    static InputAction ActionOf(int slot) => slot < BeltSlots ? GlobalInputManager.playerActions.belts[slot] : GlobalInputManager.playerActions.spell1;
 }
 
 /// <summary>A slot with the key that uses its item. An empty slot is dim.</summary>

@@ -35,16 +35,11 @@ public sealed class UIEquipMobile : EquipBar
 
     protected override void SwitchedOn()
     {
-        base.SwitchedOn();
         TouchBattleScreenSettingItem.OnChangeSetting += Arrange;
         Arrange(TouchBattleScreenSettingItem.currentSetting);
     }
 
-    protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        TouchBattleScreenSettingItem.OnChangeSetting -= Arrange;
-    }
+    protected override void SwitchedOff() => TouchBattleScreenSettingItem.OnChangeSetting -= Arrange;
 
     void Arrange(TouchBattleScreenSetting layout)
     {

@@ -14,7 +14,6 @@ public sealed class UIEquipPanel : Component
 
     public void StartShow() => CheckcurrentDevice(GlobalInputManager.currentInputDeviceType);
 
-    /// <summary>Shows the belt for touch screens, or that for keys.</summary>
     public void CheckcurrentDevice(InputDeviceType device)
     {
         bool isTouch = device == InputDeviceType.Touch;
@@ -25,10 +24,10 @@ public sealed class UIEquipPanel : Component
     }
 
     /// <summary>Lights up all items that raise a number of which the hero has little, so that the player sees what helps.</summary>
-    public void Beat(UnitStat stat)
+    public void LightUp(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)
-            if (slot.itemSlot?.item?.data is UsableItemData data && data.Adds(stat)) slot.Beat();
+            if (slot.itemSlot?.item?.data is UsableItemData data && data.Adds(stat)) slot.LightUp();
     }
 
     protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;

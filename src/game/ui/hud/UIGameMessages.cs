@@ -7,7 +7,6 @@ public sealed class BubbleScreen : SpeechPlate
 
     public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
 
-    /// <summary>The area that the message covers on the screen.</summary>
     public Bounds Area => plate.Area;
 
     /// <summary>How far the message's upper edge is from the upper edge of the screen, and how high the message is.</summary>
@@ -70,9 +69,7 @@ public sealed class UIGameMessages : Component
     /// <summary>Holds the bubbles, behind the battle screen.</summary>
     public SceneObject bubbleConteiner = null!;
 
-    /// <summary>The least height in the world for the next bubble of the stack; 0 if the next one begins a new stack.</summary>
-    float minWorldPos;
-
+    float minWorldPos; // least height in the world for the next bubble of the stack; 0 if the next one begins a new stack
     int stacks;
     TextBubble? lastBubble;
     BubbleScreen? lastbubbleScreen;
@@ -88,12 +85,7 @@ public sealed class UIGameMessages : Component
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
-        var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
-        if (line == null)
-        {
-            line = BubbleScreen.Build(Object);
-            bubblesScreen.Add(line);
-        }
+        var line = bubblesScreen.FindOrAdd(it => !it.Object.Active, () => BubbleScreen.Build(Object));
         line.Object.Active = true;
         if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
@@ -139,7 +131,7 @@ public sealed class UIGameMessages : Component
     }
 
     /// <summary>Tells whether words in the world cover an area of the screen.</summary>
-    public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
+    public static bool CoversArea(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
 
     protected override void Wake()
     {
@@ -190,14 +182,12 @@ public sealed class UIGameMessages : Component
         if (stack == stacks && minWorldPos != 0) minWorldPos -= distance;
     }
 
-    /// <summary>
-    /// Hides messages when another screen opens, since those at the top would cover its title, and those at the bottom the health of a master.
-    /// </summary>
+    /// <summary>Hides messages when another screen opens: they would cover its title, or the health of a boss.</summary>
     void ClearScreen()
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
         screen = screens.currentActiveelement;
-        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0);
+        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0); // on the battle screen, those at the top can stay
     }
 
     /// <param name="top">messages above this height stay</param>

@@ -1,17 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The gauge of the hero's mind: a photograph of him, which fades in seven pictures. A screen with such a gauge calls OnShow when it opens, and OnHide when it
-/// closes.
-/// </summary>
+/// <summary>The gauge of the hero's mind: a photograph that fades in seven pictures. The screen around it has to call OnShow and OnHide.</summary>
 public sealed class UIMindView : Component
 {
     public const int TotalMindLevels = 6;
 
     const float levelStep = 0.16666667f;
-
-    /// <summary>The number of steps in which one picture fades into the next.</summary>
-    const int FadeSteps = 4;
+    const int FadeSteps = 4; // number of steps in which one picture fades into the next
 
     public static readonly Vector2 Size = new(176, 200);
 
@@ -67,7 +62,7 @@ public sealed class UIMindView : Component
     }
 
     /// <summary>Changes the picture when the mind or its limit has changed. Changes during the animation are shown after it.</summary>
-    public void UpdateIndicator(float value)
+    public void UpdateIndicator(float _)
     {
         if (Player is not { playerStatsManager: not null, isDead: false } || isUpdating) return;
         int level = GetCurMadnessLevel();
@@ -82,13 +77,12 @@ public sealed class UIMindView : Component
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
         name?.ShowOnce();
-        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Mind);
+        GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));
     }
 
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
-    /// <summary>Shows the next picture for a moment.</summary>
     public void PlayIdle()
     {
         if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());

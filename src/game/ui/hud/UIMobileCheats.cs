@@ -3,7 +3,7 @@ using LanternsBelow.Console;
 namespace LanternsBelow;
 
 /// <summary>Buttons for developers who test on a touch screen. In debug mode, ten taps on the hero's photograph open them.</summary>
-public sealed class UIMobileCheats : Component
+public sealed class UIMobileCheats : DeviceListener
 {
     const int openTapCount = 10;
 
@@ -48,15 +48,7 @@ public sealed class UIMobileCheats : Component
         if (counter >= openTapCount) panel.Active = true;
     }
 
-    protected override void SwitchedOn()
-    {
-        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
-        ChangeDevice(GlobalInputManager.currentInputDeviceType);
-    }
-
-    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
-
-    void ChangeDevice(InputDeviceType device)
+    protected override void ChangeDevice(InputDeviceType device)
     {
         bool isTouch = device == InputDeviceType.Touch;
         target.Enabled = target.Get<Image>()!.TakesPointer = isTouch;

@@ -6,37 +6,22 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
     enum Stand { Above, Right, Left, Edge, Below }
 
-    /// <summary>The places, the best first.</summary>
-    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below];
-
-    /// <summary>The width of the longest line before it breaks.</summary>
-    const float Width = 720;
-
-    /// <summary>The lowest place of a line, above the belt.</summary>
-    const float Lowest = 180;
-
+    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below]; // the best first
+    const float Width = 720; // of the longest line before it breaks
+    const float Lowest = 180; // above the belt
     const float OverHead = 0.35f; // tiles between the speaker's head and the line
     const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 
     static readonly Vector2 Face = new(0.8f, 0.8f); // width and height in tiles
-
-    /// <summary>How far below the speaker's head a line may begin: further down, it would seem to come from another speaker.</summary>
-    const float Reach = 350;
-
-    /// <summary>How far the line's tail stays from its corners.</summary>
-    const float TailMargin = 32;
-
+    const float Reach = 350; // how far below the speaker's head a line may begin; further down, it would seem to be another speaker's
+    const float TailMargin = 32; // how far the line's tail stays from its corners
     const float GlideSpeed = 22; // how fast the line glides to a better place: this part of the remaining way in a second
     const float SecondsInPlace = 0.8f; // until the line looks for a better place again
 
     const float ShortWay = 48; // after a jump over a longer distance, the line fades in
     const float FadeInSeconds = 0.12f;
-
-    /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
-    const float NewSeconds = 0.1f;
-
-    /// <summary>How far outside the screen a speaker may stand.</summary>
-    const float Earshot = 400;
+    const float NewSeconds = 0.1f; // in which a new line may jump to another place: the speaker's key hint covers the best one at first
+    const float Earshot = 400; // how far outside the screen a speaker may stand
 
     SceneObject? anchor;
     Unit? speaker;
@@ -76,11 +61,9 @@ public sealed class UIUnitMessage : SpeechPlate
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
-    public bool IsFresh => Time.Now - shownAt <= 1;
+    public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
-    /// <summary>
-    /// Whether the speaker has died since he said the line. The line then ends at once, so that his last words can be shown. Those stay until they are read.
-    /// </summary>
+    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words.</summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;
@@ -120,7 +103,6 @@ public sealed class UIUnitMessage : SpeechPlate
         PointTail(head.X, face.Max.Y);
     }
 
-    /// <summary>The area of the speaker's face on the screen.</summary>
     Bounds FaceAt(Vector2 feet)
     {
         var chin = feet + new Vector2(0, aboveFeet - OverHead - Face.Y);

@@ -8,9 +8,7 @@ public sealed class UIUnitMessageController : Component
 
     const float HeroWidth = 0.4f; // tiles from the hero's middle to each side
     const float HeroHeight = 1.8f;
-
-    /// <summary>Lines do not cover enemies who are nearer to the hero than this.</summary>
-    const float ThreatDistance = 8;
+    const float ThreatDistance = 8; // lines do not cover enemies who are nearer to the hero than this
 
     /// <summary>The least seconds for which a line is shown. Long lines are shown longer.</summary>
     public float timeShowMessage = 3;
@@ -26,15 +24,12 @@ public sealed class UIUnitMessageController : Component
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
-    /// <summary>
-    /// Shows a line. A speaker has only one line at a time: a second one within a second waits for the first to end, and a later one replaces it and all that
-    /// wait.
-    /// </summary>
+    /// <summary>Shows a line. Within a second after the speaker's last one it waits for that to end; later it replaces it and all that wait.</summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
         {
-            if (old.IsFresh)
+            if (old.KeepsNextWaiting)
             {
                 waiting.Add((text, color, anchor));
                 return;

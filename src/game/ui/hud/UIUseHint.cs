@@ -3,19 +3,13 @@ namespace LanternsBelow;
 /// <summary>The key for "Use", above the thing that the hero can use.</summary>
 public sealed class UIUseHint : Component
 {
-    /// <summary>The greatest height of the key above the place of a thing, in tiles. On lower things it stands at their top.</summary>
-    const float Highest = 2.2f;
-
+    const float Highest = 2.2f; // greatest height of the key above the place of a thing, in tiles; on lower things it stands at their top
     const float Gap = 0.15f; // tiles between the thing and the key
 
     // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
     const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
-
-    /// <summary>How fast the key moves above the hero's hat and back, in tiles a second.</summary>
-    const float LiftSpeed = 9;
-
-    /// <summary>The greatest height of the key above the hero, in tiles. Further up it might be outside the screen.</summary>
-    const float HighestOverHero = 2.8f;
+    const float LiftSpeed = 9; // how fast the key moves above the hero's hat and back, in tiles a second
+    const float HighestOverHero = 2.8f; // greatest height of the key above the hero, in tiles; further up it might be outside the screen
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
@@ -71,7 +65,8 @@ public sealed class UIUseHint : Component
             place = new(one.Position.X, one.Bounds.Max.Y + Gap);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
-        float overHat = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
+        bool coversFace = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace;
+        float overHat = coversFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
         float step = LiftSpeed * Time.Step;
         lift = isNew ? overHat : Math.Clamp(overHat, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));

@@ -9,7 +9,6 @@ public sealed class WeaponWindowManager : Component
     {
         var image = window.AddImage("Weapon", null, Rect.At(new(0, 0.5f), new(32, 0), new(96, 96)));
         image.KeepsShape = true;
-        image.TakesPointer = false;
         return window.Add(new WeaponWindowManager { weaponImage = image });
     }
 

@@ -23,9 +23,7 @@ public static partial class ItemWords
         static string Inked(string numbers) => ColorHelper.ColorText("#6c1731", numbers);
     }
 
-    /// <summary>
-    /// What an item does, in numbers. For a weapon that includes speed and reach: by its damage alone, a crowbar would look twice as good as a knife.
-    /// </summary>
+    /// <summary>What an item does, in numbers. For a weapon, speed and reach are added, since damage alone would mislead.</summary>
     public static string FactsOf(ItemSlot slot)
     {
         if (IsPlain(slot)) return "";

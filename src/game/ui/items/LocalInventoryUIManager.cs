@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows one inventory on a screen. It changes the inventory only by its methods, and redraws a slot when the inventory's events say so. Several of these may
-/// show the same inventory, also while their screens are hidden.
-/// </summary>
+/// <summary>Shows one inventory on a screen, and follows its events, since other screens may show and change the same inventory.</summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
     /// <summary>The slots for worn items, which the screen has placed. The slots of the bag are made here, in the grid.</summary>
@@ -40,7 +37,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
                 allItemSlots.Add(equipmentSlots[i]);
             }
             else CreateSlot(i, inventory.allItems[i]);
-        for (int i = 0; i < inventory.allItems.Count; i++)
+        for (int i = 0; i < inventory.allItems.Count; i++) // only now, since an item may need further slots
             if (inventory.allItems[i].item?.data is { } data) AddNewItem(data, i);
         infoWindow.inventoryUIWindow = this;
         SetActiveInfoWindow(false);
@@ -142,7 +139,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
-    /// <summary>Plays the sound of a refusal if an item could not be moved.</summary>
     protected static void PlayRefusalUnless(bool isMoved)
     {
         if (!isMoved) UISoundsManager.Instance?.PlayRefusal();

@@ -12,7 +12,6 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }
 
-    /// <summary>Builds the panel at the left.</summary>
     /// <param name="type">what happens to items that are dropped on the panel</param>
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {

@@ -23,7 +23,6 @@ public sealed class UIInventoryEffectItem : Selectable
         var light = sign.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -4), Size = new(0, 4) },
             Tone.Lit);
         light.Enabled = false;
-        sign.back.TakesPointer = true;
         sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light }).AddSounds();
         screen.slotsGroup.AddControl(sign.Object);
     }

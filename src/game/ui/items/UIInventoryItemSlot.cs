@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A slot of an inventory on a screen. It lights up under the pointer, and is selected when the pointer rests there. The keys act on the selected slot.
-/// </summary>
+/// <summary>A slot of an inventory on a screen. It is selected when the pointer rests on it, and the keys act on the selected slot.</summary>
 public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
     public int id;
@@ -27,7 +25,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         set
         {
             field = value;
-            face.Hold(value == null ? null : ItemTable.RarityOf(value.data));
+            face.ShowRarity(value == null ? null : ItemTable.RarityOf(value.data));
             OnChangeItemInSlot(value);
         }
     }

@@ -7,8 +7,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
-    /// <summary>The slot that is selected when the screen opens: the first of the bag.</summary>
-    const int defaultActiveSlot = 12;
+    const int defaultActiveSlot = 12; // slot that is selected when the screen opens: the first of the bag
 
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;
@@ -33,7 +32,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
         var figure = panel.AddImage("Hero", null,
             new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(288, -672) });
-        figure.TakesPointer = false;
         figure.Object.Add(new UIHeroDollView { icon = figure });
         var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
         bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });
@@ -77,7 +75,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         base.Disable();
     }
 
-    /// <summary>Shows a text about an effect on the label.</summary>
     public void ShowInfoEffect(ISpecialEffect effect)
     {
         if (!paranetCanvas.Enabled) return;
@@ -163,7 +160,6 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         yield return drop;
     }
 
-    /// <summary>Shows a text about an effect instead of an item.</summary>
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The label with the texts about the selected item, and the keys that do something with the item. Each inventory on a screen has a label with its own actions.
-/// </summary>
+/// <summary>The label with the texts about the selected item of an inventory, and with the keys that do something with it.</summary>
 public abstract class UIItemInfoWindow : Component
 {
     const float Margin = 40;
@@ -66,7 +64,6 @@ public abstract class UIItemInfoWindow : Component
         var kind = label.AddImage("Kind", null,
             new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         kind.Tint = new(2.4f, 2.1f, 1.8f);
-        kind.TakesPointer = false;
         return kind;
     }
 

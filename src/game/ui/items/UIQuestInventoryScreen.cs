@@ -2,9 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The screen "QuestInventory", in which the hero hands over items that a quest asks for. Items that are left in its slots fall to the floor.
-/// </summary>
+/// <summary>The screen "QuestInventory", in which the hero hands over items for a quest. What is left in its slots falls to the floor.</summary>
 public sealed class UIQuestInventoryScreen : PocketsScreen
 {
     public UIQuestInventoryWindow questWindow = null!;

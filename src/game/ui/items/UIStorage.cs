@@ -106,7 +106,6 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
 
     public override void UseItem(int slot) => PlayRefusalUnless(inventory.DropItem(slot));
 
-    /// <summary>Puts the selected item on the hero.</summary>
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
 
     /// <summary>Sorts the items: first those that are used, then clothes, then the rest, each by name.</summary>

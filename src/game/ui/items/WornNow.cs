@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A text beside the selected item, to compare it: what the hero wears now in the slot for such items. If the hero cannot use the item, the text says which
-/// heroes can.
-/// </summary>
+/// <summary>A text beside the selected item: what the hero wears in its place now or, if he cannot use the item, which heroes can.</summary>
 public sealed class WornNow : Component
 {
     public Label text = null!;

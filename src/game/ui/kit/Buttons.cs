@@ -72,8 +72,6 @@ public static class Buttons
         var flame = row.Object.AddFlame(new(0, 1), new(16, -12));
         var label = row.Object.AddWords(words,
             new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
-        light.TakesPointer = light.Enabled = false;
-        var glow = light.Object.Add(new Afterglow { image = light });
         var chosen = row.Object.Add(new T());
         chosen.Look = appearance =>
         {
@@ -83,8 +81,7 @@ public static class Buttons
                 light.Sprite = Panels.Piece(appearance == Appearance.Pressed ? "light_pressed" : "light");
                 light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / 60) * 60, 0); // a multiple of 15 pixels, since the picture has fifteen steps
             }
-            glow.Set(isLit);
-            flame.Enabled = isLit;
+            light.Enabled = flame.Enabled = isLit;
             label.Colour = isLit && appearance == Appearance.Disabled ? Tone.Third : Tone.Of(appearance);
         };
         chosen.AddSounds();
@@ -108,24 +105,24 @@ public static class Buttons
 /// <summary>The names of the pages of one panel. A click on a name opens its page.</summary>
 public sealed class Tabs : Component
 {
-    readonly List<(Button Button, Label Name, Image Line)> all = [];
+    readonly List<Button> buttons = [];
 
     public Action<int> Opened = _ => { };
 
     public int Current { get; private set; } = -1;
-    public IReadOnlyList<Button> Buttons => all.ConvertAll(it => it.Button);
+    public IReadOnlyList<Button> Buttons => buttons;
 
     public void Open(int index)
     {
         if (Current == index) return;
         Current = index;
-        foreach (var (button, _, _) in all) button.Look(button.Appearance);
+        foreach (var button in buttons) button.Look(button.Appearance);
         Opened(index);
     }
 
     internal void Add(Wording name, float from, float to)
     {
-        int index = all.Count;
+        int index = buttons.Count;
         var tab = Object.AddImage("Tab", null, new() { AnchorMin = new(from, 0), AnchorMax = new(to, 1) });
         tab.Colour = Colour.Clear;
         var label = tab.Object.AddWords(name, Rect.Fill());
@@ -141,27 +138,6 @@ public sealed class Tabs : Component
         };
         button.Clicked += () => Open(index);
         button.AddSounds();
-        all.Add((button, label, line));
-    }
-}
-
-/// <summary>Switches an image on at once, and fades it out when it is switched off.</summary>
-public sealed class Afterglow : Component
-{
-    const float Seconds = 0.12f;
-
-    public Image image = null!;
-
-    public void Set(bool isLit)
-    {
-        if (isLit) image.Tint = Colour.White;
-        image.Enabled |= isLit;
-        Enabled = !isLit && image.Enabled;
-    }
-
-    protected override void Frame()
-    {
-        image.Tint = image.Tint with { A = image.Tint.A - Time.Step / Seconds };
-        if (image.Tint.A <= 0) image.Enabled = Enabled = false;
+        buttons.Add(button);
     }
 }

@@ -75,7 +75,6 @@ public static class Controls
             new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), Size = new(20, 0) });
         var handle = track.Object.AddImage("Handle", Panels.Piece("handle"), Rect.Fill());
         handle.Border = 1;
-        handle.TakesPointer = false;
         track.Object.Add(new ScrollBar { scroll = scroll, handle = handle, track = track });
         return scroll;
     }
@@ -87,7 +86,6 @@ public static class Controls
         {
             var bar = groove.AddImage(piece, Panels.Piece(piece), new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) });
             bar.Border = 1;
-            bar.TakesPointer = false;
             return bar;
         }
 

@@ -1,15 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A sheet of paper about the hero, on the screens of the pause and of his death: chapter, name, place, what he has to do or what killed him, a remark, and
-/// what he has found.
-/// </summary>
+/// <summary>A sheet of paper about the hero and his story, on the screens of the pause and of his death.</summary>
 public sealed class HeroNote : Component
 {
     const float BelowLine = 320; // distance from the top, below the line that ends the heading
-
-    /// <summary>The size of the lower right corner, where the pictures of the hero's killers stand.</summary>
-    static readonly Vector2 Corner = new(480, 240);
+    static readonly Vector2 Corner = new(480, 240); // size of the lower right corner, where the pictures of the hero's killers stand
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
@@ -28,20 +23,20 @@ public sealed class HeroNote : Component
         var note = new HeroNote
         {
             chapterView = paper.AddWords("", Line(56), Tone.Note),
-            heroNameview = paper.AddTitle("", Line(108, 680, 48), Tone.Written),
+            heroNameview = paper.AddTitle("", Line(108, width: 680, height: 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(BelowLine, 864, 48), Tone.Stamp),
-            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, 864, 140), Tone.Written),
-            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, 864, 140), Tone.Written),
+            causeDieView = paper.AddTitle("", Line(BelowLine, width: 864, height: 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, width: 864, height: 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, width: 864, height: 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
-        paper.AddLine(Line(280, 864, 4), Tone.PaperEdge);
+        paper.AddLine(Line(280, width: 864, height: 4), Tone.PaperEdge);
         note.zoneInfo.Rect.FitsHeight = true;
         return paper.Add(note);
     }
 
-    /// <summary>Shows chapter, name, place and purpose.</summary>
+    /// <summary>Shows chapter, name, place, purpose and findings.</summary>
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
@@ -54,19 +49,19 @@ public sealed class HeroNote : Component
         heroPortret.Sprite = hero.dialogPortret;
         var zone = ZoneManager.instance!.zoneConfig;
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
+        zoneInfo.Text = ZoneManager.instance.playStatistic.GetZonePlayStatistic();
         if (purpose == null) return;
         purpose.Text = ZoneManager.instance.playStatistic.GetPurpose();
         commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
     }
 
-    /// <summary>Types the hero's last words letter by letter.</summary>
     public void WriteLastWord()
     {
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
-        int lesson = NightNote.Lesson();
-        writer.StartRoutine(writer.ShowCitationTypewrite(lesson > 0 ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
+        int advice = NightNote.AdviceText();
+        writer.StartRoutine(writer.ShowCitationTypewrite(advice > 0 ? UIPause.Quote(advice) : UIPause.GetHeroMessage()));
     }
 
     /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>
@@ -86,6 +81,4 @@ public sealed class HeroNote : Component
             left -= size.X;
         }
     }
-
-    public void ShowFindings() => zoneInfo.Text = ZoneManager.instance?.playStatistic?.GetZonePlayStatistic() ?? "";
 }

@@ -18,9 +18,6 @@ public static class Panels
 
     public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Rect at) => it.AddElement(name, at).Add(new Image { Sprite = sprite });
 
-    public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Vector2 anchor, Vector2 offset, Vector2 size) =>
-        it.AddImage(name, sprite, Rect.At(anchor, offset, size));
-
     /// <summary>Adds a piece as large as it was drawn.</summary>
     public static Image AddPiece(this SceneObject it, string piece, Vector2 anchor, Vector2 offset)
     {
@@ -40,7 +37,6 @@ public static class Panels
             var sprite = Piece(piece);
             var image = it.AddImage(piece, sprite,
                 new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(sprite.Width * Canvas.Pixel, 0) });
-            image.TakesPointer = false;
             image.IsMirrored = side == 1;
             image.Enabled = false;
             return image;
@@ -67,7 +63,6 @@ public static class Panels
     {
         var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
         image.Tint = new(1, 1, 1, strength);
-        image.TakesPointer = false;
     }
 
     public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);

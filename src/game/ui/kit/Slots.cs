@@ -18,7 +18,6 @@ public sealed class SlotFace : Component
     /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
-    /// <summary>The picture of the item in the slot.</summary>
     public Image Icon => icon;
 
     /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special or belt; null for none</param>
@@ -35,9 +34,7 @@ public sealed class SlotFace : Component
         face.hasKind = kind != null;
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         face.icon.KeepsShape = true;
-        face.icon.TakesPointer = false;
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
-        foreach (var pip in face.pips) pip.TakesPointer = false;
         face.count = it.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
         face.count.Shadow = Tone.Ink;
         it.Add(face);
@@ -50,11 +47,11 @@ public sealed class SlotFace : Component
         icon.Sprite = thing;
         icon.Enabled = thing != null;
         this.count.Text = thing != null && (ShowsOne || count > 1) ? count.ToString() : "";
-        Hold(thing == null ? null : rarity);
+        ShowRarity(thing == null ? null : rarity);
     }
 
     /// <summary>Colours the slot as for an item of this rarity, without a picture of the item; null for an empty slot.</summary>
-    public void Hold(Rarity? rarity)
+    public void ShowRarity(Rarity? rarity)
     {
         held = rarity;
         kind.Enabled = rarity == null && hasKind;
@@ -66,7 +63,6 @@ public sealed class SlotFace : Component
         Look(appearance);
     }
 
-    /// <summary>Lights the slot while the pointer is over it.</summary>
     public void Light(bool isLit) => back.Tint = isLit ? new(1.5f, 1.45f, 1.35f) : Colour.White;
 
     public void Look(Appearance appearance)
@@ -93,7 +89,6 @@ public static class Slots
         at.FitsWidth = true;
         var cap = it.AddImage("Key", Panels.Piece("key"), at);
         cap.Border = 6;
-        cap.TakesPointer = false;
         cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
         return cap.Object.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
     }

@@ -52,7 +52,6 @@ public static class Words
         var label = it.AddWords("", at);
         label.Shadow = Tone.Ink;
         label.HasOutline = true;
-        label.TakesPointer = false;
         return label;
     }
 

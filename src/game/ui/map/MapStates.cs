@@ -32,7 +32,7 @@ public sealed class MapStateMicroMap(MiniMap miniMap) : MapState(miniMap)
 public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.Activate();
-    public override void Finish() => miniMap.Deactivate();
+    public override void Finish() => miniMap.StopDragging();
 
     public override void Update()
     {

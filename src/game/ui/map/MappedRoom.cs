@@ -36,10 +36,7 @@ public sealed class MappedRoom(Room room, SceneObject container)
         foreach (var tiles in floor) tiles.Colour = look.fill;
     }
 
-    /// <summary>
-    /// Finds the rooms that the selection can move to on each side: those behind its doors or, without any, the nearest one in that direction. Called whenever
-    /// the room is selected, since more rooms may have been visited.
-    /// </summary>
+    /// <summary>Finds the rooms to which the selection can move on each side: those behind doors or, without any, the nearest one there.</summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)
     {
         foreach (var direction in (Direction4[])[Direction4.Down, Direction4.Up, Direction4.Left, Direction4.Right])

@@ -8,9 +8,9 @@ public sealed class MicroMap : Component
     const float Border = 8;
 
     SceneObject viewport = null!;
-    bool isInit, isUp;
+    bool isUp;
 
-    public static MicroMap? Instance { get => field.Living() ?? (field = Scene.Find<MicroMap>()); private set; }
+    public static MicroMap? Instance => Scene.Find<MicroMap>();
 
     public bool isShowing => isUp && ZoneManager.instance is { actualRoom.isComplete: true };
 
@@ -21,7 +21,6 @@ public sealed class MicroMap : Component
     {
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
         var pane = canvas.AddPanel(Rect.At(Vector2.One, new(-24), new(296, 200)));
-        pane.Get<Image>()!.TakesPointer = false;
         pane.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) });
         var inside = pane.AddElement("Viewport", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * Border) });
         inside.Add<Viewport>();
@@ -29,24 +28,18 @@ public sealed class MicroMap : Component
     }
 
     /// <summary>Called when the map is drawn for the first time.</summary>
-    public void Init()
-    {
-        if (isInit) return;
-        isInit = true;
-        ZoneManager.instance!.RoomComplete += Show;
-    }
+    public void Init() => ZoneManager.instance!.RoomComplete += Show;
 
     /// <summary>Takes the drawing back from the large map.</summary>
     public void Activate()
     {
-        if (!isInit) return;
         Map.MoveContents(viewport);
         Show();
     }
 
     public void Show()
     {
-        if (!isInit || Map.state != Map.stateMicro) return;
+        if (Map.IsShowing) return;
         isUp = true;
         Map.OnPlayerChangeRoomEnd();
     }

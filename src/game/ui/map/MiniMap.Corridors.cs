@@ -2,10 +2,7 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The corridors on the map. A corridor between two visited rooms is drawn whole. One that leads from a visited room to an unknown one is drawn as a short
-/// piece with a question mark, and not at all if it begins with a secret door.
-/// </summary>
+/// <summary>The corridors on the map. One that leads to an unknown room is only a short piece with a question mark.</summary>
 public sealed partial class MiniMap
 {
     /// <summary>How much of a corridor is drawn: a stub has a secret door and is not seen, a partial one is a short piece.</summary>
@@ -26,7 +23,6 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
-    /// <summary>How much of the corridor between two rooms is drawn.</summary>
     public MappedCorridorType GetCorridorType(Room a, Room b) =>
         corridors.Values.FirstOrDefault(it =>
             it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;

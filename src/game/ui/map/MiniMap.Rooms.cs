@@ -150,7 +150,6 @@ public sealed partial class MiniMap
     {
         var part = above.AddImage("Part", null, new() { AnchorMin = default, AnchorMax = default, Pivot = default });
         part.Colour = colour;
-        part.TakesPointer = false;
         part.Object.Add(new MapPiece { place = place }).Lay();
         return part;
     }

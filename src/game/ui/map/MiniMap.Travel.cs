@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Fast travel from a room without enemies to another one. The player selects it with the pointer, or moves the selection by keys, the right stick or the
-/// directional pad.
-/// </summary>
+/// <summary>Fast travel from a room without enemies to another one, which the player selects with the pointer, keys or a gamepad.</summary>
 public sealed partial class MiniMap
 {
     const float SelectRoomWithJoystickTime = 0.3f;
@@ -28,7 +25,6 @@ public sealed partial class MiniMap
     internal void SelectRoomShow()
     {
         mapTitle.Text = LocalizationManager.GetText(Texts.WhereTo);
-        ListenToPan(true);
         ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;
         SelectRoom((IsPad ? null : GetHoveredRoom()) ?? Zone.actualRoom!);
@@ -37,7 +33,6 @@ public sealed partial class MiniMap
     internal void SelectRoomHide()
     {
         mapTitle.Text = NameOfZone;
-        ListenToPan(false);
         selectionCursor.Active = false;
         joystSelectedRoom = null;
         DrawRooms();

@@ -3,13 +3,10 @@ namespace LanternsBelow;
 /// <summary>Where tiles lie on the map, and how the map is zoomed, moved and dragged.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The size of a tile on the map at full size.</summary>
-    const float wallSize = 28;
+    const float wallSize = 28; // size of a tile on the map at full size
     const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
     const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
-
-    /// <summary>Tiles left free around the drawing.</summary>
-    static readonly Vector2 Margin = new(2);
+    static readonly Vector2 Margin = new(2); // tiles left free around the drawing
 
     Bounds totalRect;
     Vector2 contentSize;
@@ -51,6 +48,7 @@ public sealed partial class MiniMap
 
     void OnInput(MiniMapInput input)
     {
+        if (state == stateLegend) return;
         if (input.zoom != 0)
         {
             var view = contents.Parent!.Get<Rect>()!;
@@ -86,8 +84,6 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
-    static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
-
     /// <summary>Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.</summary>
     internal void CenterOnRoom(Room? room)
     {
@@ -95,8 +91,6 @@ public sealed partial class MiniMap
         var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
         Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden));
     }
-
-    Bounds OnView(Bounds tiles, Vector2 offset) => new(Tile2Map(tiles.Min) * MapScale + offset, Tile2Map(tiles.Max) * MapScale + offset);
 
     // What is in view
 
@@ -111,10 +105,11 @@ public sealed partial class MiniMap
     bool IsWithinViewport(Bounds tiles)
     {
         Vector2 half = ViewportSize / 2;
-        return new Bounds(-half, half).Overlaps(OnView(tiles, Contents.Offset));
+        Bounds seen = new(Tile2Map(tiles.Min) * MapScale + Contents.Offset, Tile2Map(tiles.Max) * MapScale + Contents.Offset);
+        return new Bounds(-half, half).Overlaps(seen);
     }
 
-    bool IsRoomWithinViewport(Room room) => IsWithinViewport(TilesOf(room));
+    bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));
 
     // Dragging
 
@@ -145,7 +140,7 @@ public sealed partial class MiniMap
         afterDragJumpBlock = false;
     }
 
-    void StopDragging()
+    internal void StopDragging()
     {
         afterDragTimer?.Stop();
         isDraged = afterDragJumpBlock = false;

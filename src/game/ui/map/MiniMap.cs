@@ -3,14 +3,10 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap". Rooms that the hero has not
-/// visited are hidden.
-/// </summary>
+/// <summary>The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap".</summary>
 public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>Seconds between two updates of the present room.</summary>
-    const float updateTime = 0.5f;
+    const float updateTime = 0.5f; // seconds between two updates of the present room
 
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
     public Label mapTitle = null!, found = null!, seed = null!;
@@ -27,8 +23,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
     ZoneGenerationState plan = null!;
-    bool isInit, isBuilt, isChangingRoom, showLabels;
-    Routine? mapUpdateRoutine;
+    bool isBuilt, isChangingRoom, showLabels;
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
@@ -36,7 +31,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public bool showAll { get; private set; }
 
     /// <summary>Whether the map, or its legend, is open as a screen of its own.</summary>
-    public bool IsShowing => isInit && state != stateMicro;
+    public bool IsShowing => state != stateMicro;
 
     static ZoneManager Zone => ZoneManager.instance!;
     static string NameOfZone => LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
@@ -65,7 +60,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Disable();
     }
 
-    /// <summary>Draws the map when the zone is built.</summary>
     public void Build(ZoneGenerationState state)
     {
         var clock = Stopwatch.StartNew();
@@ -74,8 +68,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
         SetState(stateMicro);
-        mapUpdateRoutine?.Stop();
-        mapUpdateRoutine = StartRoutine(UpdateMapTimer());
+        StartRoutine(UpdateMapTimer());
         Log.Message(TookLog.Line("Built minimap", clock));
     }
 
@@ -101,12 +94,12 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RebuildStarted += Invalidate;
         Zone.RebuildEnd += () => Rebuild(ZoneGenerator.Instance!.state);
         Door.OnDoorOpen += OnDoorOpen;
+        GamePlayInputHandler.Inst!.OnMapInput += OnInput;
         MicroMap.Instance?.Init();
         zoomInButtonDescription.Clicked = () => Zoom(1, Vector2.Zero);
         zoomOutButtonDescription.Clicked = () => Zoom(-1, Vector2.Zero);
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
-        isInit = true;
     }
 
     public void SetState(MapState next)
@@ -117,14 +110,11 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         state.Start();
     }
 
-    public void ShowHide(bool show)
-    {
-        if (isInit) SetState(show ? stateMini : stateMicro);
-    }
+    public void ShowHide(bool show) => SetState(show ? stateMini : stateMicro);
 
     public void StartShow()
     {
-        if (isInit) SetState(stateMini);
+        SetState(stateMini);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         GamePlayStateManager.Inst!.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
@@ -132,7 +122,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     public void Disable()
     {
-        if (isInit && !IsDestroyed) SetState(stateMicro);
+        if (!IsDestroyed) SetState(stateMicro);
         UIDescriptionInputPanel.instance?.HideAllDescriptions();
     }
 
@@ -149,18 +139,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         CenterOnRoom(null);
         LayContents();
         UpdateColors();
-        ListenToPan(true);
         ShowStandardUIDescriptions();
         StopDragging();
     }
 
-    internal void Deactivate()
-    {
-        ListenToPan(false);
-        StopDragging();
-    }
-
-    /// <summary>Shows the legend in place of the map.</summary>
     internal void LegendShow()
     {
         ShowStandardUIDescriptions();
@@ -182,12 +164,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         contents.SetParent(glass, keepPlace: false);
         ShowLabels();
         LayContents();
-    }
-
-    void ListenToPan(bool isOn)
-    {
-        GamePlayInputHandler.Inst!.OnMapInput -= OnInput;
-        if (isOn) GamePlayInputHandler.Inst.OnMapInput += OnInput;
     }
 
     void ShowStandardUIDescriptions()

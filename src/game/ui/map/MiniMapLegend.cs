@@ -11,10 +11,7 @@ public sealed class MiniMapLegend : Component
 
     public static MiniMapLegend Build(SceneObject screen)
     {
-        var sheet = screen.AddPaper(new()
-        {
-            Offset = new(0, -24), Size = new(344, 0), FitsWidth = true, FitsHeight = true
-        });
+        var sheet = screen.AddPaper(new() { Offset = new(0, -24), Size = new(344, 0), FitsWidth = true, FitsHeight = true });
         sheet.Add(new Column { Padding = new(40, 32, 40, 28) });
         foreach (var (sign, text) in items)
         {

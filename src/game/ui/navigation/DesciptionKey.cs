@@ -6,10 +6,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>
-    /// The action whose key is shown in place of that of <see cref="key"/> on a gamepad, and on a keyboard if the player has bound <see cref="key"/> to a key
-    /// that screens use for something else.
-    /// </summary>
+    /// <summary>The action whose key is shown instead on a gamepad, or if the player has bound <see cref="key"/> to a key that screens use.</summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked. If it is null, a click acts like the key.</summary>
@@ -26,7 +23,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     {
         if (device == InputDeviceType.XJoystick) return padKey;
         var bindings = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings;
-        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsUsedByScreens(it)) == true;
         return isKeyTaken ? padKey : key;
     }
 

@@ -16,9 +16,7 @@ public sealed class EventSystemSelectController : Component
     }
 }
 
-/// <summary>
-/// Clicks the selected element for the action "Use". An element that was selected in this very frame is not clicked: the same press may have opened it.
-/// </summary>
+/// <summary>Clicks the selected element for the action "Use", unless it was selected in this very frame: the same press may have opened it.</summary>
 public sealed class InputModuleActionAdapter : Component
 {
     protected override void Frame()

@@ -24,9 +24,7 @@ public static partial class InputActionKeyName
         GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
-    /// <summary>
-    /// Keys whose names are translated. In this order, the texts from number 800 on are their names, and those from 830 on names of at most five letters.
-    /// </summary>
+    /// <summary>Keys whose names are translated. From FirstName on, the texts are their names in this order; from FirstShortName on, short ones.</summary>
     static readonly string[] translatedKeys =
     [
         "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home",
@@ -42,7 +40,7 @@ public static partial class InputActionKeyName
         string name = GetKeyName(device, action);
         if (name == "Minus") return "-";
         if (name is "Equals" or "=") return "+";
-        if (name == "DPad Left") return "D-Left";
+        if (name == "DPad Left") return "D-Left"; // the only direction without a name among the keys above
         if (device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help)
             return $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}";
         if (name.StartsWith(Keypad, StringComparison.Ordinal)) return LocalizationManager.GetText(KeypadName).Fill(SignOf(name[Keypad.Length..].Trim()));
@@ -78,7 +76,7 @@ public static partial class InputActionKeyName
     }
 
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
-    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);
+    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsBindable);
 
     public static InputAction? GetPlayerAction(InputActionType type) =>
         GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());

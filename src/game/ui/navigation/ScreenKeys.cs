@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// What the keys do on a screen, with their hints. On the canvas of a screen, this component works while the screen is shown. On any other object it needs
-/// <c>Enabled = true</c>, and works while that object is active.
-/// </summary>
+/// <summary>What the keys do on a screen, with hints. Works while the screen on its canvas is shown; elsewhere it needs <c>Enabled = true</c>.</summary>
 public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
 {
     public Action? Back { get; init; }

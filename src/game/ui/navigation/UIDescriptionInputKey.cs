@@ -9,8 +9,7 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
-    /// <summary>The background of the row, which can be clicked.</summary>
-    Image? ground;
+    Image? ground; // background of the row, which can be clicked
     Row? row;
 
     /// <summary>The row of the button on which the key cap stands, if any: the padding of that row leaves room for the cap.</summary>
@@ -156,25 +155,5 @@ public sealed class UIDescriptionInputButton : Component
     protected override void Frame()
     {
         if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
-    }
-}
-
-/// <summary>Shows one object for a keyboard and another for a gamepad.</summary>
-public sealed class SwitcherContentOfActiveDevice : Component
-{
-    public SceneObject? keyboardContent, joystickContents;
-
-    protected override void SwitchedOn()
-    {
-        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
-        ChangeDevice(GlobalInputManager.currentInputDeviceType);
-    }
-
-    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
-
-    void ChangeDevice(InputDeviceType device)
-    {
-        keyboardContent?.Active = device == InputDeviceType.Keyboard;
-        joystickContents?.Active = device == InputDeviceType.XJoystick;
     }
 }

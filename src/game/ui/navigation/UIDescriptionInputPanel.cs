@@ -8,8 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>The right end of the hints on the battle screen, whose lower right corner shows the weapon.</summary>
-    static readonly Vector2 BesideWeapon = new(-440, 24);
+    static readonly Vector2 BesideWeapon = new(-440, 24); // right end of the hints on the battle screen, whose lower right corner shows the weapon
 
     public SceneObject contentList = null!;
 
@@ -24,16 +23,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public bool IsEmpty => activeDescriptions.Count == 0;
 
-    UIDescriptionInputKey getDescriptionItem
-    {
-        get
-        {
-            if (pool.Find(it => !it.Row.Active) is { } free) return free;
-            var row = UIDescriptionInputKey.Build(contentList);
-            pool.Add(row);
-            return row;
-        }
-    }
+    UIDescriptionInputKey getDescriptionItem => pool.FindOrAdd(it => !it.Row.Active, () => UIDescriptionInputKey.Build(contentList));
 
     public static void Build(SceneObject it)
     {
@@ -43,7 +33,6 @@ public sealed class UIDescriptionInputPanel : Component
         var plate = list.AddImage("Plate", Panels.Piece("speech"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });
         plate.Border = 3;
-        plate.TakesPointer = false;
         it.Add(new UIDescriptionInputPanel { contentList = list, background = plate });
     }
 

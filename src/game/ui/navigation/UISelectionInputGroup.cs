@@ -14,6 +14,9 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the key of "Apply" clicks too, without being shown in the hint.</summary>
     public bool isEnterToo;
 
+    /// <summary>Further keys of the screen, which work while the group is enabled.</summary>
+    public ScreenKeys? keys;
+
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
         chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
 
@@ -52,7 +55,6 @@ public sealed class UISelectionInputGroup : Component
     public void EnableGroup(SceneObject? firstSelectObject = null)
     {
         isWork = true;
-        if (buttons.Count == 0) return;
         navigationList.connections = [.. buttons];
         var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
             : buttons.Find(it => it.IsActiveInScene);
@@ -67,10 +69,12 @@ public sealed class UISelectionInputGroup : Component
         Keys.OnMove += InputMove;
         SubscribeInputClick();
         EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+        keys?.Enabled = true;
     }
 
     public void DisableGroup(bool isUnselectCurrentElement = true)
     {
+        keys?.Enabled = false;
         // the next screen may have selected an element of its own already
         if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null);
         UnscribeInputClick();

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The place and the size of a touch control. Places are in percent of the screen, from its lower left corner; the size is in percent of the usual size.
-/// </summary>
+/// <summary>The place of a touch control in percent of the screen, from its lower left corner, and its size in percent of the usual size.</summary>
 public sealed class ButtonBattleScreenSetting
 {
     /// <summary>The middle of a button. For a stick, the inner corner of its area, which begins in a corner of the screen.</summary>

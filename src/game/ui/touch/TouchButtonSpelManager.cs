@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The touch controls on the battle screen: two sticks, the hero's abilities, and other buttons. Fingers on them are turned into the input of a gamepad; all
-/// other fingers are left to the interface.
-/// </summary>
+/// <summary>The touch controls on the battle screen. They turn fingers into the input of a gamepad, and leave other fingers to the interface.</summary>
 public sealed class TouchButtonSpelManager : Component
 {
     const float BelowWeapon = -176;
@@ -13,11 +10,8 @@ public sealed class TouchButtonSpelManager : Component
     public TouchButton reload = null!;
     public TouchStick moveStick = null!, shootStick = null!;
 
-    /// <summary>The controls. If several lie under a finger, the first one gets it.</summary>
-    TouchControl[] controls = [];
-
-    /// <summary>The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.</summary>
-    readonly List<int> fingers = [];
+    TouchControl[] controls = []; // if several lie under a finger, the first one gets it
+    readonly List<int> fingers = []; // that began on a control, even if it has vanished: they must not press a screen that opens under them
     readonly List<int> fingersBefore = [];
     SceneObject glass = null!; // holds all controls
     IPlayerSpells? hero;
@@ -59,7 +53,6 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void Wake() => Inst = this;
 
-    /// <summary>Finds the button for an action; null if there is none.</summary>
     public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
 
     protected override void SwitchedOn()

@@ -87,7 +87,6 @@ public class TouchButton : TouchControl
         at.Size = Canvas.SizeOf(sprite);
         button.back = above.AddImage("Control " + sign, sprite, at);
         button.sign = button.back.Object.AddPiece("glass_" + sign, new(0.5f), default);
-        button.back.TakesPointer = button.sign.TakesPointer = false;
         return button.back.Object.Add(button);
     }
 
@@ -108,11 +107,8 @@ public sealed class UseButtonController : TouchButton
 /// <summary>A stick, whose middle is where the thumb comes down.</summary>
 public sealed class TouchStick : TouchControl
 {
-    /// <summary>How far the thumb has to move to push the stick all the way.</summary>
-    const float Reach = 100;
-
-    /// <summary>The part of the reach in which the stick does nothing yet.</summary>
-    const float StillPart = 0.15f;
+    const float Reach = 100; // how far the thumb has to move to push the stick all the way
+    const float StillPart = 0.15f; // part of the reach in which the stick does nothing yet
 
     public Rect thumb = null!;
     public InputAction left = null!, right = null!, down = null!, up = null!;
@@ -126,7 +122,6 @@ public sealed class TouchStick : TouchControl
         var ring = above.AddPiece("ring", default, default);
         ring.Rect.Pivot = new(0.5f);
         var thumb = ring.Object.AddPiece("thumb", new(0.5f), default);
-        ring.TakesPointer = thumb.TakesPointer = false;
         stick.thumb = thumb.Rect;
         return ring.Object.Add(stick);
     }

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Moves an element to another place on touch screens.</summary>
-public sealed class TouchPlace : Component
+public sealed class TouchPlace : DeviceListener
 {
     public Vector2 anchor, offset;
 
@@ -13,15 +13,7 @@ public sealed class TouchPlace : Component
         usual = (rect.AnchorMin, rect.Offset);
     }
 
-    protected override void SwitchedOn()
-    {
-        GlobalInputManager.OnChangeInputDevice += Place;
-        Place(GlobalInputManager.currentInputDeviceType);
-    }
-
-    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= Place;
-
-    void Place(InputDeviceType device)
+    protected override void ChangeDevice(InputDeviceType device)
     {
         var rect = Get<Rect>()!;
         var (point, way) = device == InputDeviceType.Touch ? (anchor, offset) : usual;

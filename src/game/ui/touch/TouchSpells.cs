@@ -49,7 +49,6 @@ public sealed class TouchSpellButtonController : TouchButton
         var button = Build(above, "roll", new() { AnchorMin = default, AnchorMax = default }, new TouchSpellButtonController());
         button.itemIco = button.back.Object.AddImage("Thing", null, new() { Size = new(80) });
         button.itemIco.KeepsShape = true;
-        button.itemIco.TakesPointer = false;
         button.text = button.back.Object.AddWords("", Rect.At(new(1, 0), new(-8, 8), new(80, Font.Text.Capitals)));
         button.text.HasOutline = true;
         return button;
@@ -138,7 +137,7 @@ public sealed class UITouchCursorDirection : Component
     {
         var arrow = above.AddPiece("arrow", default, default);
         arrow.Rect.Pivot = new(0.5f);
-        arrow.TakesPointer = arrow.Enabled = false;
+        arrow.Enabled = false;
         arrow.Object.Add(new UITouchCursorDirection { arrow = arrow });
     }
 

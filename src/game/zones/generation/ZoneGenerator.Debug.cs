@@ -44,8 +44,8 @@ public sealed partial class ZoneGenerator
         foreach (var room in plan.rooms) Draw(room.rect, room == plan.lastMainPathRoom ? 1 : 0.7f);
 
         void Draw(MinMaxCoord it, float light) =>
-            planView.AddImage("Part", null, new(0.5f), (MiddleOf(it) - centre) * scale,
-                new Vector2(it.width, it.height) * scale).Colour = new(light, light, light);
+            planView.AddImage("Part", null, Rect.At(new(0.5f), (MiddleOf(it) - centre) * scale,
+                new Vector2(it.width, it.height) * scale)).Colour = new(light, light, light);
 
         static Vector2 MiddleOf(MinMaxCoord it) => new((it.xMin + it.xMax) / 2f, (it.yMin + it.yMax) / 2f);
     }

@@ -22,7 +22,6 @@ public sealed class UIInfoBoardItem : Component, ISelect
         frame.Border = 5;
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
-        icon.TakesPointer = false;
         var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, zone = place };
         frame.Object.Add<Button>().AddSounds();
         return frame.Object.Add(slot);
@@ -44,10 +43,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
     public void Selected(bool isSelected) => SetSelectSlot(isSelected);
 }
 
-/// <summary>
-/// The texts about the selected entry. A bubble beside the entry shows the name of the item, or which hero can find it. The text below all entries describes
-/// the item, or says where it can be found, if the player has reached that place before.
-/// </summary>
+/// <summary>The texts about the selected entry: a bubble with its name or who can find it, and below what it is or where it can be found.</summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
     /// <summary>The distance from the middle of an entry to the edge of the bubble.</summary>
@@ -66,7 +62,6 @@ public sealed class UIInfoItemDetailWindow : Component
         bubble.TakesPointer = false;
         bubble.Object.Add(new Column { Padding = new(24, 24, 24, 16) });
         var text = bubble.Object.AddParagraph("");
-        text.TakesPointer = false;
         return words.Add(new UIInfoItemDetailWindow
         {
             window = bubble.Rect, textView = text, story = words.AddWords("", Rect.At(default, new(64, 56), new(784, 228)), Tone.Written),
@@ -98,10 +93,7 @@ public sealed class UIInfoItemDetailWindow : Component
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
 }
 
-/// <summary>
-/// The Register, a book in the hub. Its left page shows how much is known of each of the five sleepers, the gods whom the heroes fight last. The right page
-/// shows the items that such knowledge comes from.
-/// </summary>
+/// <summary>The Register, a book in the hub: how much is known of the five sleepers, the last bosses, and the items that tell of them.</summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
     /// <summary>How much is known of one of the five sleepers, in percent. The shown number counts up from what was shown last.</summary>

@@ -10,8 +10,6 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     public UISelectionInputGroup buttonsGroup = null!;
     public Question anotherStory = null!;
 
-    ScreenKeys keys = null!;
-
     public static void Build(SceneObject it)
     {
         it.Add<ScreenFadeIn>();
@@ -28,7 +26,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         var group = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         var window = new UIUnlockHeroWindow { portret = photo, news = news, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
         group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
-        window.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));
+        group.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(window);
     }
 
@@ -44,12 +42,10 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         StartRoutine(ShowPortret());
         GlobalInputManager.interfaceActions.IgnoreKeysForNewPage();
         buttonsGroup.EnableGroup();
-        keys.Enabled = true;
     }
 
     public override void Disable()
     {
-        keys.Enabled = false;
         buttonsGroup.DisableGroup();
         anotherStory.Object.Active = false;
     }

@@ -8,8 +8,7 @@ public sealed class UIDialogItem : Component
     const float FadeSeconds = 0.5f;
     const float minDeltaTime = 0.03333f; // seconds by which the fading goes on in each frame
 
-    /// <summary>Whether the player has chosen an answer. Further clicks are ignored while the other answers fade out.</summary>
-    static bool isClick;
+    static bool isClick; // whether the player has chosen an answer; further clicks are ignored while the other answers fade out
 
     public Label text = null!;
     public Button button = null!;

@@ -7,9 +7,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 {
     const char specailDevideSymbol = '®'; // stands in a text where the next page begins
     const float FadeSeconds = 0.5f;
-
-    /// <summary>The place of the key hints, inside the window.</summary>
-    static readonly Vector2 HintCorner = new(-88, 60);
+    static readonly Vector2 HintCorner = new(-88, 60); // place of the key hints, inside the window
 
     public Label label = null!, message = null!;
     public Image leftPortret = null!, backImage = null!, painting = null!;
@@ -27,19 +25,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     AnswerItem[] offered = [];
     string[] messages = [];
     int currentMessage;
-    int text; // the number of the text with all pages
+    int text; // number of the text with all pages
     bool isHeard; // whether the player has seen the text before
 
     UIDialogItem getAnswerItem
     {
         get
         {
-            var item = answersPool.Find(it => !it.Object.Active);
-            if (item == null)
-            {
-                item = UIDialogItem.Build(parentAnswers, this);
-                answersPool.Add(item);
-            }
+            var item = answersPool.FindOrAdd(it => !it.Object.Active, () => UIDialogItem.Build(parentAnswers, this));
             item.Object.Active = true;
             return item;
         }
@@ -178,7 +171,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         GoOn(WaitActivateInputAnswers([item]));
     }
 
-    /// <summary>Shows the hero's answers.</summary>
     void FillAnswer()
     {
         Heard.Add(text);

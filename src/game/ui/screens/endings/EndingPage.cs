@@ -9,7 +9,7 @@ public sealed class EndingPage
     readonly Group layoutGroup;
     readonly Label messageView;
 
-    EndingPage(SceneObject it, Action goOn)
+    public EndingPage(SceneObject it, Action goOn)
     {
         it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddDark(1);
@@ -22,8 +22,6 @@ public sealed class EndingPage
         messageView.Align = new(0.5f, 1);
         selectionGroup.InitSelectGroup(page.AddButton(Texts.GoOn, new(), goOn));
     }
-
-    public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
 
     /// <param name="x">from the middle of the screen</param>
     public static Image AddSleeper(SceneObject it, BossesType boss, float x)

@@ -26,7 +26,6 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
             var band = it.AddImage("Band", null,
                 new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, Offset = new(0, 180 * (5 - i)), Size = new(0, 180) });
             band.Colour = Colour.FromHex(0x1c0a1a) with { A = 0.16f * i };
-            band.TakesPointer = false;
         }
         var screen = new UIDieScreen
         {
@@ -53,7 +52,6 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     public void StartShow()
     {
         note.ShowStory();
-        note.ShowFindings();
         var hero = PlayerManager.instancePlayer!;
         note.ShowCause(hero.playerStatsManager.reasonDeath.reason, hero.assailants.Pictures);
         ShowUnused(hero);

@@ -18,7 +18,7 @@ public sealed class UILoseScreen : Component
     public static readonly Template Template = new("UI/LoseScreen", it =>
     {
         var screen = new UILoseScreen();
-        screen.page = EndingPage.Build(it, screen.KillPlayer);
+        screen.page = new(it, screen.KillPlayer);
         it.Add(screen);
     });
 

@@ -50,7 +50,7 @@ public sealed class UIWinScreen : Component
     public static readonly Template Template = new("UI/WinerScreen", it =>
     {
         var screen = new UIWinScreen();
-        screen.page = EndingPage.Build(it, screen.BossKillingFinish);
+        screen.page = new(it, screen.BossKillingFinish);
         screen.bosses =
         [
             .. Beds.Select(bed =>

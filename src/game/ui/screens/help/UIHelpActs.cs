@@ -1,14 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Plays the clips of the hero for the lines beside him, one after the other, also while the game is paused. The line of the present clip lights up.
-/// </summary>
+/// <summary>Plays the hero's clips for the lines beside him in turn, also while the game is paused. The line of the present clip lights up.</summary>
 public sealed class UIHelpActs : Component
 {
     const float WalkSeconds = 1.6f, PauseSeconds = 0.7f;
-
-    /// <summary>The place of the hero's feet, in pixels from the upper left corner of the page.</summary>
-    static readonly Vector2 Feet = new(314, 136);
+    static readonly Vector2 Feet = new(314, 136); // place of the hero's feet, in pixels from the upper left corner of the page
 
     /// <summary>The lines and their clips. For a line without a clip, the hero vanishes for a moment.</summary>
     public (Label Words, string? Clip)[] acts = [];

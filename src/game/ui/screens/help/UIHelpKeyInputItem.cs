@@ -9,8 +9,7 @@ public sealed class UIHelpKeyInputItem : Component
     /// <summary>The picture of a mouse, which replaces the keys for aiming.</summary>
     public Image? mouse;
 
-    /// <summary>The picture of the touch control.</summary>
-    Image sign = null!;
+    Image sign = null!; // picture of the touch control
 
     /// <returns>the label with the words</returns>
     public static Label Build(SceneObject list, int words, params InputActionType[] keys)

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The help: five pages about walking and fighting, abilities, inventory and map, the mind, and the hub. Each hero has pages of his own on the same subjects.
-/// </summary>
+/// <summary>The help, with the pages of <see cref="HelpPage"/>. Each hero has pages of his own.</summary>
 public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 {
     /// <summary>A page, with its button and the line that marks the open one.</summary>
@@ -163,8 +161,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var mark = button.Object.AddLine(new()
         {
             AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true,
-        },
-            Tone.Lit);
+        }, Tone.Lit);
         states.Add(new(page, button, mark));
         return page;
     }

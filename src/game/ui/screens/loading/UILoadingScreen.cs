@@ -2,15 +2,10 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The loading screen: photographs of the chapters on a board, with a thread between those that the story has reached. It outlives the old scene.
-/// </summary>
+/// <summary>The loading screen: a board with photographs of the chapters that the story has reached, and a thread between them.</summary>
 public sealed class UILoadingScreen : Component
 {
-    /// <summary>
-    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the
-    /// photograph of the zone that is being loaded, the others are for those of the chapters.
-    /// </summary>
+    /// <summary>In pixels from the upper left corner: the place for the photograph of the zone that is loaded, then those for the chapters.</summary>
     static readonly Vector2[]
         FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
         FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
@@ -19,9 +14,7 @@ public sealed class UILoadingScreen : Component
     static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
 
     const float WordGap = 16;
-
-    /// <summary>Seconds in which the sound of the fire fades in or out.</summary>
-    const float FireFade = 0.7f;
+    const float FireFade = 0.7f; // seconds in which the sound of the fire fades in or out
 
     /// <summary>The photographs of the chapters that the story has reached.</summary>
     public UIPin[] pins = [];
@@ -195,7 +188,6 @@ public sealed class UILoadingStatusPanel : Component
         textLoadingComplete.Enabled = isComplete;
     }
 
-    /// <summary>Shows the dots at the end of the text one by one.</summary>
     IEnumerator<Wait> LoadingTextEffect()
     {
         int letters = textLoading.LetterCount, dots = Math.Min(3, letters);

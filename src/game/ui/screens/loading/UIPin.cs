@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class UIPin : Component
 {
     const int FirstNote = 900; // number of the first text for a note; there is one for each zone
-
-    /// <summary>The place of the pin, in pixels from the upper left corner of the photograph.</summary>
-    static readonly Vector2 Pin = new(36, 3);
+    static readonly Vector2 Pin = new(36, 3); // place of the pin, in pixels from the upper left corner of the photograph
 
     public Image photograph = null!, connectionIco = null!;
 

@@ -61,11 +61,10 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         place.Colour = Colour.Clear;
         var glow = place.Object.AddImage("Glow", Sheet.Load("interface/front").Sprites["lamp"], new() { Size = new Vector2(64) * Canvas.Pixel });
         var lantern = place.Object.AddImage("Paper", Sheet.Load("interface/front").Sprites["lantern"], new() { Size = new Vector2(24, 36) * Canvas.Pixel });
-        glow.TakesPointer = lantern.TakesPointer = false;
+        glow.TakesPointer = false; // it shines over the lanterns beside it
         lanterns.Add((lantern, glow));
         var frame = place.Object.AddImage("Chosen", Panels.Piece("slot_selected"), Rect.Fill());
         frame.Border = 3;
-        frame.TakesPointer = false;
         frame.Object.MoveTo(0);
         var button = place.Object.Add<Button>();
         button.Look = appearance =>

@@ -14,9 +14,8 @@ public sealed class UICreditsScreen : Component
     public Image[] found = [];
     public AudioClip music = null!;
 
-    /// <summary>The seconds until the first picture appears, and from one to the next.</summary>
-    const float FirstName = 14, NextName = 1.5f;
-    const int Found = 9;
+    const float FirstPicture = 14, NextPicture = 1.5f; // seconds until the first picture appears, and from one to the next
+    const int PictureCount = 9;
 
     ScreenKeys keys = null!;
     float creditsHeight, start;
@@ -40,7 +39,7 @@ public sealed class UICreditsScreen : Component
             new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"), new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
         var pictures = Sheet.Load("interface/found").Sprites;
-        screen.found = [.. Enumerable.Range(0, Found).Select(i =>
+        screen.found = [.. Enumerable.Range(0, PictureCount).Select(i =>
         {
             var back = pictures[$"back_{i}"];
             return it.AddImage("Found", back, Panels.Pixels(190 + 27 * i - back.Pivot.X, 266 - i % 2 * 5 - back.Pivot.Y, back.Width, back.Height));
@@ -68,7 +67,7 @@ public sealed class UICreditsScreen : Component
             it.image.isShown = currentTime >= it.showTime && currentTime < it.hideTime;
             it.image.Play(currentTime >= it.startPlayTime && currentTime < it.idleTime ? it.play : "Idle");
         }
-        for (int i = 0; i < found.Length; i++) found[i].Tint = Colour.White with { A = Math.Clamp(currentTime - FirstName - i * NextName, 0, 1) };
+        for (int i = 0; i < found.Length; i++) found[i].Tint = Colour.White with { A = Math.Clamp(currentTime - FirstPicture - i * NextPicture, 0, 1) };
         if (currentTime < waitBeforeScroll) return;
         creditsGroup.Offset = new(0, start + (currentTime - waitBeforeScroll) * scrollSpeed);
         if (creditsGroup.Offset.Y > creditsHeight) Finish();

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The opening: the ground rises until the lower lighthouse and the sleepers are seen, and then the heroes appear. Several routines run side by side in real
-/// time. A key or a click ends it.
-/// </summary>
+/// <summary>The opening. Several routines move its pictures side by side, in real time. A key or a click ends it.</summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
@@ -25,13 +22,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 
     int currentSubtitleIndex, currentBossIndex;
-    Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
     bool isShow;
 
     public static void Build(SceneObject it)
     {
         var pictures = Sheet.Load("interface/opening").Sprites;
-        static Rect Foot(Sprite sprite, float x, float y) => Panels.Pixels(x - sprite.Width / 2, y - sprite.Height, sprite.Width, sprite.Height);
+        static Rect StandAt(Sprite sprite, float x, float y) => Panels.Pixels(x - sprite.Width / 2, y - sprite.Height, sprite.Width, sprite.Height);
         it.AddDark(1);
         var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/intro") };
         screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
@@ -39,7 +35,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 150, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
         screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"],
-            Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
+            StandAt(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
         screen.comet = it.AddImage("Falling lantern", pictures["comet"], Panels.Pixels(470, -60, 90, 90));
         screen.heroes = it.AddElement("Heroes", Panels.Pixels(0, 120, 480, 270)).Add<Group>();
         (string Name, int X, int Y)[] feet = [("witch", 104, 216), ("professor", 172, 219), ("detective", 240, 224), ("thief", 308, 219), ("ghoul", 376, 216)];
@@ -62,27 +58,17 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         Log.Message("Start show intro screen");
-        Disable();
         GlobalInputManager.SetActiveCursor(CursorType.None);
-        earth.Rect.Offset = firstEarthPos;
-        sky.Rect.Offset = firstSkyPos;
-        heroes.Get<Rect>()!.Offset = firstHeroesPos;
-        comet.Rect.Offset = firstCometPos;
-        message.Tint = Colour.Clear;
-        comet.Tint = Colour.Clear;
-        heroes.Alpha = 0;
-        logo.Alpha = 0;
-        currentSubtitleIndex = 0;
-        currentBossIndex = 0;
+        message.Tint = comet.Tint = Colour.Clear;
+        heroes.Alpha = logo.Alpha = 0;
         foreach (var boss in bosses) boss.Tint = Colour.Clear;
-        earth.Tint = Colour.White;
         StartRoutine(ShowEarth());
-        WaitToAction(timeBeforeVoice, () =>
+        After(timeBeforeVoice, () =>
         {
             StartRoutine(ShowCurrentSubtitle());
             SoundManager.Instance?.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
         });
-        WaitToAction(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
+        After(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         isShow = true;
     }
 
@@ -100,14 +86,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         Finish();
     }
 
-    protected override void Wake()
-    {
-        firstEarthPos = earth.Rect.Offset;
-        firstSkyPos = sky.Rect.Offset;
-        firstHeroesPos = heroes.Get<Rect>()!.Offset;
-        firstCometPos = comet.Rect.Offset;
-    }
-
     protected override void Frame()
     {
         if (isShow && (Input.IsHeld(Key.MouseLeft) || Input.Touches.Length > 0)) HardStop();
@@ -119,25 +97,14 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 
-    void WaitToAction(float seconds, Action action)
-    {
-        StartRoutine(IEWaitToAction());
-
-        IEnumerator<Wait> IEWaitToAction()
-        {
-            yield return Wait.RealSeconds(seconds);
-            action();
-        }
-    }
-
     /// <summary>Moves the ground up until the heroes appear; then <see cref="ShowHeroes"/> moves it.</summary>
     IEnumerator<Wait> ShowEarth()
     {
-        var targetSkyPos = firstSkyPos - new Vector2(0, 400);
+        Vector2 earthGoal = earth.Rect.Offset + targetEarthPos, skyGoal = sky.Rect.Offset - new Vector2(0, 400);
         while (heroes.Alpha == 0)
         {
-            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * earthSpeed * Time.Step;
-            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * earthSpeed * Time.Step;
+            earth.Rect.Offset += (earthGoal - earth.Rect.Offset) * earthSpeed * Time.Step;
+            sky.Rect.Offset += (skyGoal - sky.Rect.Offset) * earthSpeed * Time.Step;
             yield return Wait.Frame;
         }
     }
@@ -176,24 +143,26 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     IEnumerator<Wait> ShowHeroes()
     {
         var group = heroes.Get<Rect>()!;
+        var heroesStart = group.Offset;
         var earthStart = earth.Rect.Offset;
         var skyStart = sky.Rect.Offset;
         yield return Wait.DuringReal(timeToShowHeroes, part =>
         {
             heroes.Alpha = Math.Min(1, 2 * part);
-            group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * part;
+            group.Offset = Vector2.Lerp(heroesStart, targetHeroesPos, part);
             earth.Rect.Offset = earthStart + new Vector2(0, moveEarthUp * part);
             sky.Rect.Offset = skyStart + new Vector2(0, moveEarthUp * part / 2);
         });
-        WaitToAction(1.5f, () => StartRoutine(MoveComet()));
-        WaitToAction(4, End);
+        After(1.5f, () => StartRoutine(MoveComet()));
+        After(4, End);
     }
 
     IEnumerator<Wait> MoveComet()
     {
+        var start = comet.Rect.Offset;
         yield return Wait.DuringReal(timeMoveComet, part =>
         {
-            comet.Rect.Offset = firstCometPos + new Vector2(-2000, -2000) * part;
+            comet.Rect.Offset = start + new Vector2(-2000, -2000) * part;
             comet.Tint = Colour.White with { A = 1 - Math.Clamp(part - 0.2f, 0, 1) };
             earth.Tint = Colour.Mix(Unlit, Colour.White, part);
         });
@@ -204,6 +173,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         logo.Alpha = 1;
         message.Enabled = false;
         SoundManager.Instance?.ResetAllSounds(1);
-        UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
+        UIFade.Instance!.FadeOut(() => After(timeOnLogo, Finish));
     }, 2);
 }

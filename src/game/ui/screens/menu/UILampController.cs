@@ -29,7 +29,6 @@ public sealed class UILampController : Component
     /// <summary>Makes the lamp flare.</summary>
     public void Special() => flare = 1;
 
-    /// <summary>Makes the lamp flicker and flare, in eight steps of brightness.</summary>
     protected override void Frame()
     {
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);

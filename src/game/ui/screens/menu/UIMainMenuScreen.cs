@@ -16,9 +16,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     const float CloudSeconds = 2;
 
-    /// <summary>Whether the cloud was searched for a story since the program started.</summary>
-    static bool isInit;
-
+    static bool isInit; // whether the cloud was searched for a story since the program started
     bool isPlaysound;
 
     public static void Build(SceneObject it)

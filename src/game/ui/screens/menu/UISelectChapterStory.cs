@@ -12,7 +12,6 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Action<int>? OnPlay;
     public Action? OnClose;
 
-    ScreenKeys keys = null!;
     UISelectHeroesScreen? parentScreen;
     ZonesDatabase zones = null!;
 
@@ -34,8 +33,8 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
         list.descriptionZone.Align = new(0.5f, 1);
-        list.keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
-        list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        var keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
+        list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true, keys = keys });
     }
 
     /// <param name="parentScreen">the screen of the menu that shows the list; if it is null, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
@@ -65,7 +64,6 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         SelectZone(-1);
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();
-        keys.Enabled = true;
     }
 
     public void SelectZone(int zone)
@@ -90,9 +88,5 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         else OnClose?.Invoke();
     }
 
-    public void Disable()
-    {
-        keys.Enabled = false;
-        seletionGroup.DisableGroup();
-    }
+    public void Disable() => seletionGroup.DisableGroup();
 }

@@ -10,8 +10,6 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public UISelectionInputGroup seletionGroup = null!;
     public Label nameView = null!, descriptionView = null!;
 
-    ScreenKeys keys = null!;
-
     public static void Build(SceneObject it)
     {
         var screen = new UISelectDifficultyScreen();
@@ -25,7 +23,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         var items = screen.difficultyTypesItem; // "Normal" comes first, since the first one is selected when the screen opens
         screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
-        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
+        screen.seletionGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
     }
 
@@ -37,12 +35,10 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
 
     public void Disable()
     {
-        keys.Enabled = false;
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         seletionGroup.DisableGroup();
     }
 
-    /// <summary>Chooses a difficulty, and shows its description.</summary>
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;

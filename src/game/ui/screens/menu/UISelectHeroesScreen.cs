@@ -26,7 +26,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public bool isMove => steps != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
 
-    /// <summary>Whether the shown hero can be played.</summary>
     public bool isCanSelectHero => Coming.isUnlock;
 
     /// <summary>The hero in the middle, or the one who is moving there.</summary>

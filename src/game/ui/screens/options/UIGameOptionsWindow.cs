@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>The page "Game": all options that fit on no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    SceneObject touch = null!; // a line that is shown only on touch screens
-    SceneObject elsewhere = null!; // a line that is shown only if the player has set up a cloud for his saves
+    SceneObject touchLine = null!; // shown only on touch screens
+    SceneObject cloudLine = null!; // shown only if the player has set up a cloud for his saves
 
     bool isInPlay;
 
@@ -15,13 +15,13 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         window.BuildLines(page, 72);
         window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
         window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, isDisableOldObject: true));
-        window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
+        window.touchLine = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
         window.list.AddEntry(Texts.Brightness, () =>
         {
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, isDisableOldObject: false);
         });
-        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
+        window.cloudLine = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LoadFromCloud).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
         {
             if (isYes) ResetSave();
@@ -33,12 +33,12 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 
     protected override void Frame()
     {
-        touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
-        elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
+        touchLine.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+        cloudLine.Active = !isInPlay && CloudSaveManager.cloud != null;
     }
 
     /// <summary>Offers a story from the cloud that was played longer, or says that there is none.</summary>
-    void LookElsewhere()
+    void LoadFromCloud()
     {
         if (CloudSaveManager.isHaveSave)
             UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));
@@ -55,38 +55,27 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 }
 
 /// <summary>All actions on one page, with the keys or buttons of the present device.</summary>
-public sealed class UIControlsView : UIOptionTemplate
+public sealed class UIControlsView : UIOptionLines
 {
-    public SceneObject grid = null!;
-
-    ScreenKeys keys = null!;
-
     public static UIControlsView Build(SceneObject page)
     {
         var grid = page.AddElement("Controls", Panels.Pixels(14, 38, 332, 144));
         grid.Add(new Grid { Cell = new(440, 52), Spacing = new(4, 8), Columns = 3 });
-        var view = new UIControlsView { grid = grid };
-        view.keys = page.Add(new ScreenKeys(Texts.Back, view.CloseCurrentOption));
-        return page.Add(view);
+        var view = new UIControlsView();
+        view.BuildLines(page, grid);
+        return view;
     }
 
     public override void Show()
     {
-        Object.Active = true;
-        keys.Enabled = true;
         Fill();
-    }
-
-    public override void Hide(bool isDisableOject)
-    {
-        keys.Enabled = false;
-        if (isDisableOject) Object.Active = false;
+        base.Show();
     }
 
     /// <summary>Lists the actions anew each time, since the keys and the hero may have changed.</summary>
     void Fill()
     {
-        foreach (var old in grid.Children.ToArray()) old.Destroy();
+        foreach (var old in list.Children.ToArray()) old.Destroy();
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         if (StoryController.currentStory is { heroType: var hero })
@@ -102,6 +91,6 @@ public sealed class UIControlsView : UIOptionTemplate
         AddAction(InputActionType.Escape);
 
         void AddAction(InputActionType action) => Add(LocalizationInterface.GetLocIdActionInputName(action.ToString()), action);
-        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, keys);
+        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(list, words, keys);
     }
 }

@@ -2,10 +2,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The page for the brightness, with two lanterns to judge it by. Its button saves the brightness, and so does going back; but if the page "Picture" has opened
-/// this one, going back leaves the saving to that page.
-/// </summary>
+/// <summary>The page for the brightness, with two lanterns to judge it by.</summary>
 public sealed class UIGammaSettingScreen : UIOptionLines
 {
     const float SLIDER_STEP = 5;

@@ -9,11 +9,10 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public Button applyButton = null!;
     public Question question = null!;
 
-    ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
     /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
-    readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
+    readonly DesciptionKey cancelHint = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
 
@@ -22,19 +21,19 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public static UIInputOptionsWindow Build(SceneObject page)
     {
         var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 117)) };
-        window.leaveItButton.Clicked = window.LeaveIt;
+        window.cancelHint.Clicked = window.CancelRebind;
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.AskToReset, () => window.Apply());
-        window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
+        window.buttonsGroup.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         var errorPanel = window.ErrorApply.Children[0];
         errorPanel.AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
-        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
+        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.RestoreLostKeys) { Enabled = true, Apply = window.CloseErrorPopup });
         window.question = Question.Build(page);
         return page.Add(window);
     }
@@ -52,14 +51,13 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         Hide(isDisableOject: false);
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
-        ListenToKeys(true);
+        buttons.Active = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
-        fade.Active = ErrorApply.Active = question.Object.Active = false;
+        buttons.Active = fade.Active = ErrorApply.Active = question.Object.Active = false;
         if (isDisableOject) Object.Active = false;
     }
 
@@ -71,15 +69,15 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (fade.Active) return;
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
         fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
         fade.Active = true;
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cancelHint);
         GlobalInputManager.ListenForRebindAction(item.action);
     }
 
-    void LeaveIt()
+    void CancelRebind()
     {
         Input.Listen(null);
         DisableFade();
@@ -118,9 +116,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    /// <summary>Switches the keys of the page on or off, together with the buttons below it.</summary>
-    void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
-
     void RebindingSuccessful(InputAction action)
     {
         isNotSavechanges = true;
@@ -131,28 +126,27 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     /// <summary>Enables the page one frame later, so that the key that was just bound does nothing else.</summary>
     void DisableFade()
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
+        UIDescriptionInputPanel.instance?.HideDescriptions(cancelHint);
         fade.Active = false;
-        StartRoutine(GiveBack(currentSelectSceneObject));
+        StartRoutine(EnablePage(currentSelectSceneObject));
     }
 
-    IEnumerator<Wait> GiveBack(SceneObject? selected)
+    IEnumerator<Wait> EnablePage(SceneObject? selected)
     {
         yield return Wait.Frame;
         buttonsGroup.EnableGroup(selected);
-        ListenToKeys(true);
+        buttons.Active = true;
     }
 
-    /// <summary>Asks before all keys are reset.</summary>
     void AskToReset()
     {
         currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         question.Ask(Texts.AllKeysAsAtFirst, isYes =>
         {
             if (isYes) ResetBindings();
-            StartRoutine(GiveBack(currentSelectSceneObject));
+            StartRoutine(EnablePage(currentSelectSceneObject));
         }, isFinal: true);
     }
 
@@ -182,19 +176,19 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void ShowErrorPopupp()
     {
         buttonsGroup.DisableGroup();
-        ListenToKeys(false);
+        buttons.Active = false;
         ErrorApply.Active = true;
     }
 
     /// <summary>Gives each action without a key its saved key back. Another action that has this key by now loses it.</summary>
-    void Back()
+    void RestoreLostKeys()
     {
         var before = new PlayerActionKey();
         before.Load(UserProfileController.profile!.setting.keyBindings);
         for (int tries = 0; tries < items.Count; tries++)
         {
             if (Actions.Actions.FirstOrDefault(Actions.HasNoKey) is not { } lost) break;
-            var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsFree);
+            var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsBindable);
             if (key != default) Actions.Bind(lost, key);
         }
         UpdateViewKey();
@@ -204,7 +198,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void CloseErrorPopup()
     {
         ErrorApply.Active = false;
-        StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
+        StartRoutine(EnablePage(items.Find(it => it.isUnbinding)?.Object));
     }
 }
 

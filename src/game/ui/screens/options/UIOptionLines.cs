@@ -8,8 +8,6 @@ public abstract class UIOptionLines : UIOptionTemplate
     public SceneObject list = null!;
     public UISelectionInputGroup buttonsGroup = null!;
 
-    ScreenKeys keys = null!;
-
     public override void Show()
     {
         Object.Active = true;
@@ -17,13 +15,11 @@ public abstract class UIOptionLines : UIOptionTemplate
         Hide(isDisableOject: false);
         if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
         buttonsGroup.EnableGroup(chosen);
-        keys.Enabled = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         buttonsGroup.DisableGroup();
-        keys.Enabled = false;
         if (isDisableOject) Object.Active = false;
     }
 
@@ -32,8 +28,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     protected void BuildLines(SceneObject page, SceneObject list)
     {
         this.list = list;
-        buttonsGroup = page.Add(new UISelectionInputGroup());
-        keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change });
+        buttonsGroup = page.Add(new UISelectionInputGroup { keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change }) });
         page.Add(this);
     }
 

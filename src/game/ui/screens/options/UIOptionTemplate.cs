@@ -38,13 +38,12 @@ public sealed class DropDownInputHandler : UIOptionTemplate
     public DropDown list = null!;
     public UISelectionInputGroup group = null!;
 
-    ScreenKeys keys = null!;
     bool isShown;
 
     public static DropDownInputHandler Build(DropDown list)
     {
-        var handler = list.List!.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true }) });
-        handler.keys = list.List.Add(new ScreenKeys(Texts.Back, list.Close));
+        var keys = list.List!.Add(new ScreenKeys(Texts.Back, list.Close));
+        var handler = list.List.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true, keys = keys }) });
         list.Closed += handler.CloseCurrentOption;
         return handler;
     }
@@ -54,14 +53,12 @@ public sealed class DropDownInputHandler : UIOptionTemplate
         isShown = true;
         group.InitSelectGroup(list.Entries);
         group.EnableGroup(list.Entries[list.Value].Object);
-        keys.Enabled = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         isShown = false;
         group.DisableGroup();
-        keys.Enabled = false;
         list.Close();
     }
 

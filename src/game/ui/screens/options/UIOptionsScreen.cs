@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The options: a row with the names of the pages, and below it the open page. The pages that are open lie on a stack, with this screen at its bottom. The
-/// keys act on the top one. The menu and the pause have a screen each.
-/// </summary>
+/// <summary>The options: the names of the pages, and the open page. Open pages lie on a stack above this screen; keys act on the top one.</summary>
 public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisable
 {
     /// <summary>Called when the player leaves the options; without it, the main menu is shown.</summary>
@@ -17,7 +14,6 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public UILampController? lampController;
 
     readonly Stack<UIOptionTemplate> stackOptions = new(20);
-    ScreenKeys keys = null!;
     bool isOptionInGameplay;
 
     /// <summary>Builds the options as a screen of the menu, over its picture.</summary>
@@ -55,7 +51,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         screen.butonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
-        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
+        screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
         for (int i = 0; i < screen.tabs.Buttons.Count; i++)
         {
             int index = i;
@@ -126,20 +122,17 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         else MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
     }
 
-    /// <summary>Lets the keys act on the row of names.</summary>
     public override void Show()
     {
         Hide(isDisableOject: false);
         Preview(tabs.Current);
         butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
-        keys.Enabled = true;
         EventSystemSelectController.OnChangedSelect += Enter;
     }
 
     public override void Hide(bool isDisableOject)
     {
         butonsGroup.DisableGroup();
-        keys.Enabled = false;
         EventSystemSelectController.OnChangedSelect -= Enter;
     }
 

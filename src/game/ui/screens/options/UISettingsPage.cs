@@ -10,7 +10,6 @@ public abstract class UISettingsPage : UIOptionLines
 
     public bool isNotSaveChanges { get; private set; }
 
-    /// <summary>Shows the present settings in the lines.</summary>
     protected virtual void ViewCurrentSetting() => views.ForEach(it => it());
 
     /// <summary>Applies the settings without saving them.</summary>
@@ -61,7 +60,6 @@ public abstract class UISettingsPage : UIOptionLines
         applyButton.IsInteractable = isNotSaveChanges;
     }
 
-    /// <summary>Adds a line for a setting that is on or off.</summary>
     protected void AddTick(int name, Func<bool> get, Action<bool> set)
     {
         var toggle = list.AddTickEntry(name);

@@ -62,7 +62,6 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         Choose(chosen);
     }
 
-    /// <summary>Saves the layout, and leaves the page.</summary>
     protected override void SaveSetting()
     {
         base.SaveSetting();
@@ -90,8 +89,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
 /// <summary>A touch control that the player can drag to another place. Buttons stay on the screen, sticks in the lower part of their side.</summary>
 public sealed class UITouchSettingElement : Component, IDrag, IPress
 {
-    /// <summary>The smallest and the largest area for a stick, in percent of the screen.</summary>
-    static readonly Vector2 leastGround = new(20, 30), mostGround = new(48, 75);
+    static readonly Vector2 leastGround = new(20, 30), mostGround = new(48, 75); // smallest and largest area for a stick, in percent of the screen
 
     public ButtonBattleScreenSetting setting = new();
     public Image? sign;
@@ -159,7 +157,8 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     internal void Light(bool isLit)
     {
         back.Tint = isLit ? new(1.5f, 1.45f, 1.3f) : Colour.White;
-        if (piece != "ring") back.Sprite = Panels.Piece(!isLit ? piece : piece == "glass" ? "glass_pressed" : "slot_selected");
+        string litPiece = piece == "glass" ? "glass_pressed" : "slot_selected";
+        if (!isStick) back.Sprite = Panels.Piece(isLit ? litPiece : piece);
     }
 
     static UITouchSettingElement Build(SceneObject it, UITouchOptionConfigManager page, string piece)
