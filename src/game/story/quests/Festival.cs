@@ -134,7 +134,7 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
         set
         {
             base.savedState = value;
-            if (firstOpened) ZoneManager.instance!.objectsStatus.SetStatus(getTemplateHash, false);
+            if (firstOpened) ZoneManager.instance!.objectsStatus.SetStatus(getTemplateHash, isActive: false);
         }
     }
     public void Activate() { }
