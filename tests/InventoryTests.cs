@@ -64,6 +64,16 @@ public sealed class InventoryTests : FreshWorld
     }
 
     [Test]
+    public void WhoeverLooksAtTheEquipmentSeesWhatHasTakenTheOldPlace()
+    {
+        var pockets = Pockets((0, "Snub Revolver", 1), (12, "Deer Rifle", 1));
+        string? worn = null;
+        pockets.onEquipChange += () => worn = pockets.allItems[0].item?.data?.Id;
+        pockets.ResolveItemDrop(new(0, pockets), new(12, pockets));
+        Assert.That(worn, Is.EqualTo("Deer Rifle"));
+    }
+
+    [Test]
     public void PilesJoinUpToTheirLimit()
     {
         var pockets = Pockets((12, "Chocolate", 4), (13, "Chocolate", 3));

@@ -136,7 +136,7 @@ public sealed class KeptTests : ZoneWalk
                 StoryController.ContinueStory();
                 break;
             default:
-                Scene.Quit();
+                Scene.TellQuitting();
                 StartAgain();
                 Files.Folder = Path.Combine(Folder, $"{runs}");
                 Play();

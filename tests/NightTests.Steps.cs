@@ -23,7 +23,7 @@ public sealed partial class NightTests
     internal static void Do(SleepersNight night)
     {
         foreach (var enemy in Room.enemyList.ToArray())
-            if (Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die(); // Nyarlathotep's doubles have to break their altars first
+            if (Scene.All<NyarlothotepAltar>().TrueForAll(it => it.owner != enemy || it.isDie)) enemy.Die(); // Nyarlathotep's doubles have to break their altars first
         switch (night)
         {
             case DagonController: AnswerTheCall(); break;
@@ -78,7 +78,7 @@ public sealed partial class NightTests
         Hero.NoteAttack();
         foreach (var altar in Scene.All<NyarlothotepAltar>())
         {
-            if (altar.player is UnitEnemy { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
+            if (altar.owner is UnitEnemy { isDead: false } owner && !altar.isDie) owner.Position = Room.Position + new Vector2(14, 1.5f);
             altar.SetDamage(Blow, default);
         }
     }

@@ -106,6 +106,16 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(LostHealth(runner), Is.EqualTo(lost));
     }
 
+    [Test]
+    public void AShotLeavesTheMuzzleOfTheGunThatIsInHandNow()
+    {
+        HeroTests.PlayAs(HeroType.Detective);
+        MuzzlePoints muzzle = new(Hero);
+        var own = muzzle.Of(Direction4.Right, isMoving: false);
+        Give("Deer Rifle");
+        Assert.That(muzzle.Of(Direction4.Right, isMoving: false), Is.Not.EqualTo(own));
+    }
+
     /// <summary>The time between two shots is shortened by less than a frame.</summary>
     [Test]
     public void AnItemThatQuickensAGunGivesMoreShots()

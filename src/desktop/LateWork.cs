@@ -11,7 +11,7 @@ static class LateWork
     static List<Process> makers = [];
     static bool isHouseReady, isAllReady, isOver;
 
-    static bool HasPicturesToDraw => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
+    static bool HasPicturesToDraw => File.Exists(Assets.FullPath("pictures/creatures/left.txt")); // lists those that are left to draw
 
     /// <param name="waits">returns only when all but music is made: for scripts and trials, which begin in a zone at once</param>
     public static void Begin(bool waits)
@@ -27,20 +27,18 @@ static class LateWork
         {
             int cores = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
             if (!isHouseReady)
-                Parallel.Invoke(() => Run(ProcessPriorityClass.Normal, cores, "art", [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
-                    () => Run(ProcessPriorityClass.Normal, cores, "sound", "--for=house"));
+                Parallel.Invoke(() => Run("art", cores, isInBackground: false, [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
+                    () => Run("sound", cores, isInBackground: false, "--for=house"));
             isHouseReady = true;
-            var priority = waits ? ProcessPriorityClass.Normal : ProcessPriorityClass.BelowNormal; // the game comes first
-            if (!isAllReady) Parallel.Invoke(() => Run(priority, cores, "art"), () => Run(priority, cores, "sound", "--for=lands"));
+            if (!isAllReady) Parallel.Invoke(() => Run("art", cores, isInBackground: !waits), () => Run("sound", cores, isInBackground: !waits, "--for=lands"));
             isAllReady = true; // also after a failure: missing pictures are replaced by placeholders
-            if (!waits && HasSoundsToMake("music/")) Run(priority, Math.Max(1, Environment.ProcessorCount / 4), "sound");
+            if (!waits && HasSoundsToMake("music/")) Run("sound", Math.Max(1, Environment.ProcessorCount / 4), isInBackground: true);
         })
         { IsBackground = true };
         work.Start();
         if (waits) work.Join();
     }
 
-    /// <summary>Tells whether sounds of a folder are not made yet.</summary>
     static bool HasSoundsToMake(string folder)
     {
         string list = Assets.FullPath("sounds/left.txt");
@@ -66,13 +64,13 @@ static class LateWork
     }
 
     /// <summary>Runs a maker until it is done or the game ends. At the next start it goes on from there.</summary>
-    static void Run(ProcessPriorityClass priority, int cores, string name, params string[] words)
+    static void Run(string name, int cores, bool isInBackground, params string[] words)
     {
         try
         {
             var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
             // with two gigabytes, it makes one piece of music at a time
-            if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000";
+            if (name == "sound" && isInBackground) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000";
             Process maker;
             lock (makers)
             {
@@ -80,7 +78,7 @@ static class LateWork
                 maker = Process.Start(start)!;
                 makers.Add(maker);
             }
-            maker.PriorityClass = priority;
+            if (isInBackground) maker.PriorityClass = ProcessPriorityClass.BelowNormal; // the game comes first
             maker.WaitForExit();
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException) { } // no dotnet, or done already

@@ -27,10 +27,9 @@ sealed partial class Script
         Step(2);
     }
 
-    /// <summary>Touches the screen for a moment, without a mouse.</summary>
     void Tap(string[] place)
     {
-        for (int i = 0; i < 2; i++) Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
+        for (int i = 0; i < 2; i++) Step(Hands.Holding(pointer) with { Touches = [new(Finger: 0, Pixel(place))] });
         Step(2);
     }
 
@@ -39,7 +38,7 @@ sealed partial class Script
         const int FramesOfADrag = 6;
         Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
         for (int i = 0; i < frames; i++)
-            Step(new Hands(0, 0, pointer)
+            Step(Hands.Holding(pointer) with
             {
                 Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / FramesOfADrag))))],
             });

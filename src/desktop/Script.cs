@@ -107,7 +107,7 @@ sealed partial class Script(Window window)
                 break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
-            case "type": Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
+            case "type": Step(Hands.Holding(pointer) with { Text = string.Join(' ', words) }); break;
             case "screen": (GameplayUIManager.Inst ?? throw new ArgumentException("no zone is running")).ShowUIElement(words[0]); Step(2); break;
             case "language": Speak(words[0]); break;
             case "open": Room.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
@@ -201,14 +201,12 @@ sealed partial class Script(Window window)
         book.Props();
         book.Creatures();
         book.Clips();
-        string all = Assets.FullPath("rooms");
-        foreach (string file in Directory.GetFiles(all, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (string room in RoomFiles.All)
         {
-            string room = Path.ChangeExtension(Path.GetRelativePath(all, file), null).Replace('\\', '/');
             Enter(room);
             Scene.Find<SaveRoomLightEffect>()?.ShowHardLightOn();
             Step(40);
-            window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), ZoneManager.instance!.actualRoom!.Whole);
+            window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), Room.Whole);
         }
     }
 

@@ -18,7 +18,6 @@ readonly record struct Piece(Atlas Atlas, Vector4 Source)
 /// </summary>
 sealed class Atlases(GraphicsDevice device)
 {
-    /// <summary>Where a picture lies.</summary>
     sealed record Place(Atlas Atlas, Vector2 Corner, bool IsMissing = false)
     {
         public Piece Cut(int x, int y, int width, int height) =>
@@ -57,14 +56,10 @@ sealed class Atlases(GraphicsDevice device)
     Piece? dot;
     int scene;
     bool isNew; // until all pictures of a new scene have their places
+    public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0; // whether all that templates have named has its place
+    public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1); // one white pixel
 
-    /// <summary>Whether all that templates have named has its place.</summary>
-    public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
-
-    /// <summary>One white pixel.</summary>
-    public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
-
-    /// <summary>Tells whether a sprite can be drawn at once. Otherwise it will be in a few frames.</summary>
+    /// <summary>Tells whether a sprite can be drawn at once. If not, begins to read it, for one of the next frames.</summary>
     public bool Has(Sprite sprite)
     {
         var entry = GetEntry(sheets, "pictures", sprite.Sheet);
@@ -75,9 +70,7 @@ sealed class Atlases(GraphicsDevice device)
 
     public Piece Find(Font cut, in Glyph glyph) => Find(cuts, "fonts", cut.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
 
-    /// <summary>
-    /// Finds a letter of an installed font, and its place in pixels from the start of its line, y down from the baseline: left, top, width, height.
-    /// </summary>
+    /// <summary>Finds a letter of an installed font, and where it lies from the start of its line, in pixels, y down: left, top, width, height.</summary>
     public (Piece Piece, Vector4 Area) Find(int letter, int size)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;

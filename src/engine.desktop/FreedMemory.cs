@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// On Linux, memory that held a large picture is kept for the next one by default, which after a few zones is more than all pictures in use.
-/// This has it given back to the system as soon as it is free.
-/// </summary>
+/// <summary>Gives freed memory back to Linux at once. By default it is kept for later pictures, and soon is more than all pictures in use.</summary>
 static unsafe class FreedMemory
 {
     const int TrimThreshold = -1, MapThreshold = -3, Large = 128 * 1024; // the first two are the library's names for its settings

@@ -2,10 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Adds up the light of all lamps for each pixel of the picture, in one draw call. For each lamp that casts shadows it finds out how far its
-/// light reaches in each direction along the ground; the shader makes soft shadows of that.
-/// </summary>
+/// <summary>Adds up the light of all lamps in one draw call. For their shadows it finds out how far light reaches in each direction along the ground.</summary>
 sealed class LightPainter(GraphicsDevice device, Quads quads)
 {
     const int Directions = 512, MostShadows = 64;

@@ -2,9 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. A pixel is then only the number of its paint.
-/// </summary>
+/// <summary>The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. Pixels are numbers of paints.</summary>
 sealed class Paints(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;
@@ -15,9 +13,7 @@ sealed class Paints(GraphicsDevice device)
     readonly uint[] texels = new uint[2 * Most];
     int uploaded; // how many paints the texture has already
     int atlases; // how many of them are painted with these
-
-    /// <summary>Two texels for each paint.</summary>
-    public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
+    public Texture2D Texture { get; } = new(device, 2 * Columns, Rows); // two texels for each paint
 
     public bool HasRoom(Picture picture) => picture.Paints.Count(it => !numbers.ContainsKey(it)) <= Most - numbers.Count;
 

@@ -2,15 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way the surface faces and how much it glows.
-/// </summary>
+/// <summary>A picture in memory: the number of a paint for each pixel. The lower half of a paint is its colour, the upper one facing and glow.</summary>
 sealed unsafe class Picture(int width, int height) : IDisposable
 {
-    /// <summary>
-    /// The directions that a surface can face, rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader
-    /// reckons with the same steps.
-    /// </summary>
+    /// <summary>The directions in which surfaces face, in 31 steps as in the shader: so a picture has few paints, and "straight ahead" is exact.</summary>
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
     static readonly uint Flat = Shape(0x8080);
 
@@ -23,9 +18,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     public int Width { get; } = width;
     public int Height { get; } = height;
-
-    /// <summary>The paint of each pixel, row by row.</summary>
-    public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height);
+    public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height); // the paint of each pixel, row by row
     public IReadOnlyList<ulong> Paints => paints;
 
     /// <param name="colour">of each pixel: red, green, blue and opacity, from the lowest byte up</param>

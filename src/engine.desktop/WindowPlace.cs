@@ -9,9 +9,7 @@ sealed class WindowPlace
 
     public int x, y, width, height;
     public bool isMaximised;
-
-    /// <summary>The size that was chosen in the options. If the player has chosen another one since, the rest is not used.</summary>
-    public int chosenWidth;
+    public int chosenWidth; // the size that was chosen in the options; if the player has chosen another one since, the rest is not used
 
     public static void Save(GameWindow window)
     {

@@ -2,10 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each surface faces and how much it glows, and how
-/// high it is above the ground. Sprites with different atlases, tints and effects share a draw call.
-/// </summary>
+/// <summary>Draws the scene's renderers, one world pixel to a pixel: their colours, which way surfaces face, how much they glow, and their height.</summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);
@@ -19,9 +16,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
-
-    /// <summary>Whether pictures that are not read yet are read at once, instead of being left out.</summary>
-    public bool WaitsForPictures { get; set; }
+    public bool WaitsForPictures { get; set; } // whether pictures that are not read yet are read at once, instead of being left out
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -215,10 +210,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
-    /// <summary>
-    /// Makes the matrix from pixels around a sprite's pivot, y down, to those of the picture. Sprites that are not turned stand on whole pixels, or they would
-    /// shimmer.
-    /// </summary>
+    /// <summary>Makes the matrix from pixels around a pivot, y down, to those of the picture. Sprites stand on whole pixels, or they would shimmer.</summary>
     Matrix3x2 Placement(Matrix3x2 world, float width, bool isUpsideDown = false)
     {
         var at = ToPicture(world.Translation);

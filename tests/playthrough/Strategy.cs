@@ -122,9 +122,9 @@ sealed class Strategy(Random dice, bool isHuman)
         if (night.chorus.vacancy is { } place) return Go(hero, place, near: 0.5f);
         if (night.mark is { } mark)
             return Fight(hero, room, within: 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, near: 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
-        var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
+        var altar = Array.Find(night.altars, it => !it.isDie && it.owner is { isDead: false });
         if (altar == null) return Fight(hero, room, within: 30) ?? Go(hero, room.Position + new Vector2(Middle, 5), near: 1);
-        bool keepsAway = altar.player is ProfessorEnemy or WitchEnemy; // these doubles flee from a hero beside their altar, the others follow him
+        bool keepsAway = altar.owner is ProfessorEnemy or WitchEnemy; // these doubles flee from a hero beside their altar, the others follow him
         bool isOnTheLeft = altar.Position.X - room.Position.X < Middle;
         fighter.IsAimAPlace = !altar.isOpen;
         if (altar.isOpen) fighter.Aim = altar.Position;

@@ -25,10 +25,7 @@ sealed unsafe class HandsReader
     static readonly KeyChanges changes = new();
     static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
-
-    /// <summary>Whether the pointer has moved since the window was moved or sized. Before that, SDL gives a wrong place in the window.</summary>
-    static bool isPlaced;
-
+    static bool isPlaced; // whether the pointer has moved since the window was moved or sized: before that, SDL gives a wrong place in it
     readonly StringBuilder typed = new();
     readonly GameWindow window;
     float rumble;
@@ -61,10 +58,7 @@ sealed unsafe class HandsReader
         return hands;
     }
 
-    /// <summary>
-    /// Where the pointer is in the window, as SDL says it. While SDL cannot, MonoGame works it out from the place on the screen, which is wrong for a full
-    /// screen without a window manager.
-    /// </summary>
+    /// <summary>The pointer in the window, from SDL; while that has none, from MonoGame, which errs on a full screen without a window manager.</summary>
     Vector2 Pointer => (isPlaced ? Sdl.PointerIn(window.Handle) : null) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
 
     /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
@@ -122,10 +116,7 @@ sealed unsafe class HandsReader
             if (GamePad.GetCapabilities(i).IsConnected) GamePad.SetVibration(i, strength, strength);
     }
 
-    /// <summary>
-    /// Called for each event. Keys are known by their place, while MonoGame names them by the letters on them. Mouse buttons are read here too, since a quick
-    /// click may be over before the next frame asks for their state.
-    /// </summary>
+    /// <summary>Called for each event. MonoGame names keys by their letters, not their places, and misses clicks that are over before the next frame.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {

@@ -1,8 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>
-/// Turns everything down for a moment when it gets louder than speakers can be. It delays all sound by 3 ms, so that it can begin before the peak.
-/// </summary>
+/// <summary>Turns everything down for a moment when it gets too loud for speakers. It delays all sound by 3 ms, so that it begins before the peak.</summary>
 sealed class Limiter
 {
     const float Ceiling = 0.8f;

@@ -3,9 +3,7 @@ namespace Engine.Desktop;
 /// <summary>Mixes all that the engine plays into one stream of samples.</summary>
 sealed class Mix
 {
-    /// <summary>Frames a second.</summary>
-    public const int Rate = 44_100;
-
+    public const int Rate = 44_100; // frames a second
     const int MostVoices = 64;
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS
     const float Loud = 2; // decibels that the player can turn up in full
@@ -28,12 +26,8 @@ sealed class Mix
     float[] music = [];
     float warning, speech; // how loud the loudest of each is heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
-
-    /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
-    public bool WaitsForFiles { get; init; }
-
-    /// <summary>Told when a sound begins, and how loud.</summary>
-    public event Action<AudioClip, float> Began = (_, _) => { };
+    public bool WaitsForFiles { get; init; } // whether it waits for sound files to be read, for recordings that must lack nothing
+    public event Action<AudioClip, float> Began = (_, _) => { }; // told when a sound begins, and how loud
 
     /// <summary>Follows what the engine plays; to be called after each step of the scene.</summary>
     public void Update()
@@ -47,9 +41,9 @@ sealed class Mix
             foreach (var (source, voice) in voices)
             {
                 bool isSame = source.PlayNumber == voice.PlayNumber;
-                voice.IsResting = isSame && source.IsPaused;
+                voice.IsPaused = isSame && source.IsPaused;
                 // music that begins anew keeps its old voice for now: Start ends it when the new file has been read
-                if (voice.IsResting || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
+                if (voice.IsPaused || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
                 voice.IsLeaving = true;
                 voices.Remove(source);
             }

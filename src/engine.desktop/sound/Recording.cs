@@ -2,10 +2,7 @@ using NVorbis;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// The samples of a sound file around the place that is being heard. A short sound is held whole; of music only the next moment is decoded,
-/// again and again.
-/// </summary>
+/// <summary>The samples of a sound around the place that is being heard. A short sound is held whole; of music only the next moment is decoded.</summary>
 sealed class Recording : IDisposable
 {
     const int Whole = 10; // seconds up to which a sound is held whole
@@ -47,19 +44,13 @@ sealed class Recording : IDisposable
 
     public int Channels { get; }
     public int Rate { get; }
-
-    /// <summary>The length of the sound, in frames.</summary>
-    public long Length { get; }
-
-    /// <summary>Whether all its samples are at hand, so that several plays can share them.</summary>
-    public bool IsWhole => readers.Length == 0;
+    public long Length { get; } // the length of the sound, in frames
+    public bool IsWhole => readers.Length == 0; // whether all its samples are at hand, so that several plays can share them
 
     /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);
 
-    /// <summary>
-    /// Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so it must not be called while the game waits.
-    /// </summary>
+    /// <summary>Decodes all that lies before a frame, and forgets it: a second's work for a minute of music, so not while the game waits.</summary>
     public void GoTo(long frame)
     {
         if (frame < first) Decode(0);

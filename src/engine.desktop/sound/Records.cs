@@ -24,7 +24,7 @@ sealed class Records
     {
         if (scene != Scene.Number)
             foreach (var (clip, recording) in kept)
-                if (recording != null) kept.TryRemove(clip, out _);
+                if (recording != null) kept.TryRemove(clip, out _); // a broken file stays, so that the log names it only once
         scene = Scene.Number;
         while (complaints.TryDequeue(out string? complaint)) Log.Message(complaint);
     }

@@ -1,9 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>
-/// Writes what would be heard into a WAV file, so that sound can be judged without speakers. A text file beside it says when each sound began, and how
-/// many decibels it was turned up.
-/// </summary>
+/// <summary>Writes what would be heard into a WAV file, and beside it a list of when each sound began and how loud it was, in decibels.</summary>
 public sealed class SoundFile : IDisposable
 {
     const int Header = 44;

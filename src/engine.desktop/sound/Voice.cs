@@ -3,7 +3,8 @@ namespace Engine.Desktop;
 /// <summary>One play of a sound on its way to the speakers.</summary>
 sealed class Voice(int playNumber, bool isMusic)
 {
-    const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
+    const float Tail = 0.2f; // seconds at the end that are heard even if their source is used again already
+    const float Lateness = 0.2f; // seconds by which a sound may be late and still begin at its beginning
     const float Softness = 0.1f; // seconds in which one piece of music fades out while the next fades in
     const double Slack = 0.05; // seconds that music may be ahead or behind
     const double Hurry = 0.2; // the part of the difference that is made up in a second
@@ -21,30 +22,21 @@ sealed class Voice(int playNumber, bool isMusic)
     public float Right { get; set; }
     public float Pitch { get; set; }
     public bool IsLoop { get; set; }
-    /// <summary>Whether it fades out, since its source has stopped or plays something else.</summary>
-    public bool IsLeaving { get; set; }
-
-    /// <summary>Whether its source is paused.</summary>
-    public bool IsResting { get; set; }
+    public bool IsLeaving { get; set; } // whether it fades out, since its source has stopped or plays something else
+    public bool IsPaused { get; set; }
 
     public bool IsOver { get; private set; }
 
-    /// <summary>
-    /// Makes the sound heard from now on. One that is late by a moment still begins at its beginning, and at its full loudness: a blow must not swell.
-    /// Only music that is entered in the middle swells.
-    /// </summary>
+    /// <summary>Begins to sound: from the start and at full loudness, even if it is a moment late. Only music entered in the middle swells.</summary>
     public void Begin(Recording it, double offset)
     {
         recording = it;
-        frame = offset < Rest ? 0 : offset * it.Rate;
+        frame = offset < Lateness ? 0 : offset * it.Rate;
         if (frame == 0) (left, right) = (Left, Right);
-        else isSwelling = IsLoop && !IsResting; // a loop that is opened while it is paused starts at full loudness
+        else isSwelling = IsLoop && !IsPaused; // a loop that is opened while it is paused starts at full loudness
     }
 
-    /// <summary>
-    /// Plays music a little faster or slower until it is where the engine says. After a slow frame the music is ahead of the game, in which some things move
-    /// in time with it.
-    /// </summary>
+    /// <summary>Plays music a little faster or slower until it is where the engine says: after a slow frame it is ahead of the game.</summary>
     public void KeepTime(double offset)
     {
         if (recording is not { } it || !IsLoop) return;
@@ -61,9 +53,9 @@ sealed class Voice(int playNumber, bool isMusic)
             IsOver = IsLeaving;
             return;
         }
-        if (IsResting && !IsLeaving && left == 0 && right == 0) return;
-        bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
-        var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
+        if (IsPaused && !IsLeaving && left == 0 && right == 0) return;
+        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate);
+        var (wantedLeft, wantedRight) = fades || IsPaused ? (0, 0) : (Left, Right);
         if (IsLoop && fades || isSwelling)
         {
             float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
@@ -86,15 +78,10 @@ sealed class Voice(int playNumber, bool isMusic)
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
-            if (frame >= it.Length)
-            {
-                if (!IsLoop)
-                {
-                    IsOver = true;
-                    return;
-                }
-                frame %= it.Length;
-            }
+            bool isAtEnd = frame >= it.Length;
+            IsOver |= isAtEnd && !IsLoop;
+            if (IsOver) return;
+            if (isAtEnd) frame %= it.Length;
             var (l, r) = it.At(frame);
             left += leftStep;
             right += rightStep;

@@ -2,21 +2,12 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// The player's own files: whole texts by name. Without a folder they are kept in memory, as in tests. When the disk refuses, the log says so, and the game
-/// goes on.
-/// </summary>
+/// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    /// <summary>
-    /// Endings of new files that are written beside the old ones. Of several files that are saved together, the first has an ending of its own: once it has
-    /// replaced its old file, the others have to do so too.
-    /// </summary>
+    /// <summary>Endings of new files beside the old ones. Of those saved together, the first decides: once it has replaced its old one, all must.</summary>
     const string Single = ".new", First = ".first", Next = ".next";
-
-    /// <summary>The ending of a copy of the file as it was before the last save.</summary>
-    const string Former = ".old";
-
+    const string Former = ".old"; // the ending of a copy of the file as it was before the last save
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal; // why the last save has failed, until the log is told
@@ -27,10 +18,7 @@ public static class Files
     /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
 
-    /// <summary>
-    /// Whether files are written in the background, since a disk takes longer than a frame. Code that sets it has to call <see cref="Finish"/> before the
-    /// program ends.
-    /// </summary>
+    /// <summary>Whether files are written in the background: a disk takes longer than a frame. <see cref="Finish"/> waits for the last one.</summary>
     public static bool IsSavingInBackground { get; set; }
 
     /// <summary>Whether the disk has refused the last save of some file.</summary>
@@ -59,10 +47,7 @@ public static class Files
     /// <summary>Reads what stood in the file before it was saved last, for when the file is damaged.</summary>
     public static string? LoadFormer(string name) => Load(name + Former);
 
-    /// <summary>
-    /// Locks the folder as long as this program runs, and finishes a save in which the last run was cut off. False when another running copy has locked it:
-    /// each would undo what the other saves.
-    /// </summary>
+    /// <summary>Locks the folder, and finishes a save that was cut off. False if another running copy has it: each would undo the other's saves.</summary>
     public static bool TryGuard()
     {
         const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020); // their errors for a file that another program has locked
@@ -80,10 +65,7 @@ public static class Files
         }
     }
 
-    /// <summary>
-    /// Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses; while
-    /// <see cref="IsSavingInBackground"/>, that is only said in the log.
-    /// </summary>
+    /// <summary>Writes beside the old file, then renames: there is always a whole one. False if the disk refuses; in the background, the log says so.</summary>
     public static bool Save(string name, string text)
     {
         if (Folder is not { } folder)
@@ -92,12 +74,9 @@ public static class Files
             inMemory[name] = text;
             return true;
         }
-        if (together != null)
-        {
-            together.Add((name, text));
-            return true;
-        }
-        return Save(folder, [(name, text)]);
+        if (together == null) return Save(folder, [(name, text)]);
+        together.Add((name, text));
+        return true;
     }
 
     /// <summary>Saves several files as one: either all of them replace the old ones or none does, even if the program is cut off or the disk refuses.</summary>
@@ -182,19 +161,17 @@ public static class Files
     static void FollowFirst(string folder)
     {
         if (!Directory.Exists(folder)) return;
-        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories),
-            next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
-        foreach (string file in next)
-            if (first.Length > 0) File.Delete(file);
-            else Replace(file, file[..^Next.Length]);
+        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories);
+        bool isFirstReplaced = first.Length == 0; // the new file has taken the name of the old one
+        foreach (string file in Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories))
+            if (isFirstReplaced) Replace(file, file[..^Next.Length]);
+            else File.Delete(file);
         foreach (string file in first) File.Delete(file);
     }
 
     static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
 
-    /// <summary>
-    /// Tries something several times. On Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.
-    /// </summary>
+    /// <summary>Tries several times: on Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.</summary>
     static void Insist(Action act)
     {
         const int Tries = 10, Milliseconds = 30;
@@ -233,9 +210,7 @@ public static class Files
         }
     }
 
-    /// <summary>Renames a file that cannot be read, for a later look. Null when there is none, or the disk refuses.</summary>
-    /// <param name="reason">is added to its name</param>
-    /// <returns>its new name</returns>
+    /// <summary>Renames a file that cannot be read, for a later look, and returns its new name. Null when there is none, or the disk refuses.</summary>
     public static string? SetAside(string name, string reason = "unreadable")
     {
         Finish();

@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>
-/// Values that must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
-/// program, which is never committed. Never log a value.
-/// </summary>
+/// <summary>Values that must not stand in the code, such as keys: from the environment, or "settings.json" beside the program. Never log them.</summary>
 public static class Settings
 {
     static Dictionary<string, string>? fromFile;

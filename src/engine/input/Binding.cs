@@ -24,7 +24,6 @@ public readonly record struct Binding
         _ => Key.ToString(),
     };
 
-    /// <summary>Finds the control of that name; false for names that mean nothing.</summary>
     public static bool TryParse(string name, out Binding binding)
     {
         if (name is [>= '0' and <= '9']) binding = Key.Digit0 + (name[0] - '0');

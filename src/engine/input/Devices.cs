@@ -27,7 +27,7 @@ public static class Devices
         if (mouseMoved) restingPointer = now.Pointer;
         bool keyPressed = (now.LowKeys & ~before.LowKeys) != 0 || (now.HighKeys & ~before.HighKeys) != 0;
         if (now.Touches?.Length > 0 || now.Pad.IsTouch) Use(Device.Touch);
-        else if (padChanged && now.Pad.IsThere && !before.Pad.IsTouch) Use(Device.Gamepad);
+        else if (padChanged && now.Pad.IsThere && !before.Pad.IsTouch) Use(Device.Gamepad); // not when touch controls have just been let go
         else if (mouseMoved || now.Wheel != 0 || keyPressed) Use(Device.Keyboard);
         else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard);
     }

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Collects what happens to the keys between two frames. A key changes at most once in a frame, and its later changes wait for the next one: so even a very
-/// short press is seen.
-/// </summary>
+/// <summary>Collects what happens to keys between frames. A key changes once in a frame at most; the rest waits, so even a short press is seen.</summary>
 public sealed class KeyChanges
 {
     readonly List<(Key Key, bool IsDown)> waiting = [];

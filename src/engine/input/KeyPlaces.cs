@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The keys by the numbers that USB gives to their places, the same on every keyboard. So W, A, S and D lie under the same fingers, whatever is printed there.
-/// </summary>
+/// <summary>The keys by their places, numbered as USB does: so W, A, S and D lie under the same fingers, whatever is printed on a keyboard.</summary>
 public static class KeyPlaces
 {
     static readonly Key[] keys = Lay();
@@ -21,7 +19,8 @@ public static class KeyPlaces
         Put(4, [.. Enumerable.Range(0, 26).Select(i => Key.A + i)]);
         Put(30, [.. Enumerable.Range(1, 9).Select(i => Key.Digit0 + i), Key.Digit0]);
         Put(40, Key.Enter, Key.Escape, Key.Backspace, Key.Tab, Key.Space, Key.Minus, Key.Equals, Key.LeftBracket, Key.RightBracket,
-            Key.Backslash, Key.Backslash, Key.Semicolon, Key.Quote, Key.Backquote,
+            Key.Backslash, Key.Backslash, // on American keyboards and on others
+            Key.Semicolon, Key.Quote, Key.Backquote,
             Key.Comma, Key.Period, Key.Slash, Key.CapsLock);
         Put(58, [.. Enumerable.Range(0, 12).Select(i => Key.F1 + i)]);
         Put(70, Key.PrintScreen, Key.ScrollLock, Key.Pause, Key.Insert, Key.Home, Key.PageUp, Key.Delete, Key.End, Key.PageDown, Key.Right, Key.Left,

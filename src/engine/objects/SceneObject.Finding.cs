@@ -26,10 +26,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>
-    /// All components of a type on the object itself and everything below it, in the order of the tree. A list of its own: the loop over it may change the
-    /// tree.
-    /// </summary>
+    /// <summary>All components of a type here and below, in the order of the tree, in a list of its own: the loop over it may change the tree.</summary>
     public List<T> AllBelow<T>(bool inactiveToo = false) where T : class
     {
         List<T> found = [];

@@ -13,10 +13,7 @@ public readonly record struct Wait
     public static Wait Seconds(float seconds) => new() { Delay = seconds };
     public static Wait RealSeconds(float seconds) => new() { Delay = seconds, IsReal = true };
 
-    /// <summary>
-    /// Waits for some seconds of game time. In each frame until then, <paramref name="show"/> is called with the part of the time that has passed: first 0,
-    /// last 1.
-    /// </summary>
+    /// <summary>Waits for seconds of game time. In each frame until then, it shows the part of the time that has passed: first 0, last 1.</summary>
     public static Wait During(float seconds, Action<float> show) => new() { Showing = (seconds, show) };
 
     /// <summary>Like <see cref="During"/>, but by real time, which also runs while the game is paused.</summary>

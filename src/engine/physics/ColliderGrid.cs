@@ -11,10 +11,7 @@ readonly record struct Squares(int Left, int Bottom, int Right, int Top)
         (int)MathF.Floor(bounds.Max.X / Size), (int)MathF.Floor(bounds.Max.Y / Size));
 }
 
-/// <summary>
-/// A collider and its layer. PERF: an array of colliders would check the class of each one that is put in, an array of these does not; and a search can pass
-/// over other layers without looking at the collider.
-/// </summary>
+/// <summary>A collider with its layer. PERF: a search skips other layers without a look at the collider, and storing one needs no type check.</summary>
 readonly record struct Entry(Collider Collider, Layer Layer);
 
 /// <summary>Knows which collider lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
@@ -44,7 +41,6 @@ sealed class ColliderGrid
             for (int x = on.Left; x <= on.Right; x++) Remove(cells[Cell(x, y)], collider);
     }
 
-    /// <summary>Empties the list of found colliders.</summary>
     public void StartSearch()
     {
         found.Clear();

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A sound by its path below "sounds", without its ending. Only its length is read here; the speakers read the rest. A missing
-/// or broken sound is named once in the log and is a moment of silence from then on.
-/// </summary>
+/// <summary>A sound by its path below "sounds", without its ending. Only its length is read here. A missing one is named once in the log, and silent.</summary>
 public sealed class AudioClip
 {
     const char Joint = '+';
@@ -80,9 +77,7 @@ public sealed class AudioClip
         return takes[path] = count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
     }
 
-    /// <summary>
-    /// Looks for all files anew, which may have changed since they were heard last: in a new checkout, other sounds stand in for what is still being made.
-    /// </summary>
+    /// <summary>Reads the lengths of all files anew: in a new checkout, other sounds have stood in for those that were still being made.</summary>
     public static void RenewAll()
     {
         takes.Clear();

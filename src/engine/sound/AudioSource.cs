@@ -137,7 +137,6 @@ public sealed class AudioSource : Component
         playing.Remove(this);
     }
 
-    /// <summary>All sources that should be heard now.</summary>
     internal static List<AudioSource> Playing
     {
         get

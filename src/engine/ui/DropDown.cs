@@ -8,7 +8,6 @@ public sealed class DropDown : Selectable
     /// <summary>Raised when the value has changed, by the player or by code.</summary>
     public event Action<int>? Changed;
 
-    /// <summary>Raised when the list was opened or closed.</summary>
     public event Action? Opened, Closed;
 
     public Label? Caption { get; set { field = value; Show(); } }

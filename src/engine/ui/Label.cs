@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A text in the game's own letters. The upper edge of its rectangle is the top of the capitals. Colours are marked as
-/// "&lt;color=#f5cb50>gold&lt;/color>".
-/// </summary>
+/// <summary>A text in the game's letters, from the top of the capitals down. Colours are marked as "&lt;color=#f5cb50>gold&lt;/color>".</summary>
 public sealed class Label : Graphic, IContent
 {
     readonly TextBlock block = new(), line = new();

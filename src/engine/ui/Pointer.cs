@@ -30,23 +30,15 @@ public interface IWheel
 /// <summary>Tells the elements what the pointer does to them. The frontmost one takes it from all behind.</summary>
 public static class Pointer
 {
-    /// <summary>How far the pointer may move between press and release and still click; beyond that it drags.</summary>
-    const float DragThreshold = 12;
-
-    /// <summary>After how many frames in one place the pointer counts as resting.</summary>
-    const int Rest = 12;
-
+    const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
+    const int Rest = 12; // after how many frames in one place the pointer counts as resting
     static List<SceneObject> hovered = [], nowHovered = [];
     static Vector2 lastPlace, pressPlace;
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
     static int restingFor = Rest; // frames
-
-    /// <summary>Where the screen was touched last, until the mouse moves.</summary>
-    static Vector2? finger;
-
-    /// <summary>The finger that counts as the pointer, until it leaves the screen. Later ones are ignored.</summary>
-    static int? pointing;
+    static Vector2? finger; // where the screen was touched last, until the mouse moves
+    static int? pointing; // the finger that counts as the pointer, until it leaves the screen; later ones are ignored
 
     /// <summary>Whether a finger has left the screen in this frame.</summary>
     public static bool IsLifted { get; private set; }
@@ -91,11 +83,10 @@ public static class Pointer
             bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
             if (isMeant) Selection.Select(pointed);
         }
-        if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
-        if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other)
-            Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
+        if (Input.Wheel != 0) Tell<IWheel>(Listener<IWheel>(over), it => it.Wheeled(Input.Wheel));
+        if (Input.IsPressed(Key.MouseRight)) Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseRight, isDown: true));
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place, chosen);
-        DragTo(place, isMoved);
+        DragOn(isMoved);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
     }
 
@@ -119,18 +110,18 @@ public static class Pointer
         clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
         if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
-        if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
+        Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseLeft, isDown: true));
     }
 
-    static void DragTo(Vector2 place, bool isMoved)
+    static void DragOn(bool isMoved)
     {
-        if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
+        if (pressed != null && dragged == null && Vector2.Distance(lastPlace, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
         {
             dragged = start;
             clicked = null;
-            Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
+            Tell<IDrag>(start, it => it.Dragged(Drag.Start, pressPlace));
         }
-        if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
+        if (isMoved) Tell<IDrag>(dragged, it => it.Dragged(Drag.Move, lastPlace));
     }
 
     static void Release(SceneObject? over, Vector2 place)
@@ -139,8 +130,8 @@ public static class Pointer
         pressed = null;
         dragged = null;
         clicked = null;
-        if (Listener<IPress>(wasPressed) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), false);
-        if (wasDragged != null) Tell<IDrag, Vector2>(wasDragged, (it, at) => it.Dragged(Drag.End, at), place);
+        Tell<IPress>(Listener<IPress>(wasPressed), it => it.Pressed(Key.MouseLeft, isDown: false));
+        if (wasDragged != null) Tell<IDrag>(wasDragged, it => it.Dragged(Drag.End, place));
         else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);
     }
 
@@ -152,9 +143,9 @@ public static class Pointer
         hovered.Clear();
         for (var it = over; it != null; it = it.Parent) hovered.Add(it);
         foreach (var it in nowHovered)
-            if (!hovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), false);
+            if (!hovered.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: false));
         foreach (var it in hovered)
-            if (!nowHovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), true);
+            if (!nowHovered.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: true));
     }
 
     /// <summary>The nearest object that has a component of a type, from an element upwards.</summary>
@@ -164,20 +155,10 @@ public static class Pointer
         return it;
     }
 
-    /// <summary>Calls all components of a type on an element. PERF: a lambda that holds the value itself would be garbage in each frame.</summary>
-    static void Tell<T, TValue>(SceneObject it, Action<T, TValue> what, TValue value) where T : class
+    /// <summary>Calls all components of a type on an element, if there is one.</summary>
+    static void Tell<T>(SceneObject? element, Action<T> what) where T : class
     {
-        for (int i = 0; i < it.Components.Count; i++)
-        {
-            if (!it.Components[i].IsRunning || it.Components[i] is not T listener) continue;
-            try
-            {
-                what(listener, value);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e);
-            }
-        }
+        for (int i = 0; i < element?.Components.Count; i++)
+            if (element.Components[i] is { IsRunning: true } and T listener) Log.Guard(() => what(listener));
     }
 }

@@ -1,13 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// A window on a larger content, moved by dragging, by the wheel or by code. Together with a <see cref="Viewport"/> it hides what is outside.
-/// </summary>
+/// <summary>A window on a larger content, moved by dragging, by the wheel or by code. A <see cref="Viewport"/> hides what is outside.</summary>
 public sealed class Scroll : Component, IDrag, IWheel
 {
-    /// <summary>How far one notch of the wheel goes.</summary>
-    const float WheelStep = 120;
-
+    const float WheelStep = 120; // how far one notch of the wheel goes
     Vector2 dragPlace, dragOffset;
 
     /// <summary>What is scrolled; tied to the upper left corner.</summary>

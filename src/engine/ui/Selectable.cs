@@ -8,9 +8,7 @@ public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
-    /// <summary>
-    /// Whether the pointer selects it only by resting on it: otherwise the player would select others on his way from the selected one to the hints about it.
-    /// </summary>
+    /// <summary>Whether the pointer selects it only by resting on it, so that the way to the hints about it may lead over other elements.</summary>
     public virtual bool WaitsForRest => false;
 
     /// <summary>Whether selecting it shows a text about it. A finger then clicks it only with the second touch, so that the text can be read before.</summary>

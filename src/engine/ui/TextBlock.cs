@@ -142,8 +142,8 @@ sealed class TextBlock
         int earlier = first - 1; // the last letter of the line before
         int last = Letters.Count - 1;
         if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
-        if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code)
-            && !NeverFirst.Contains((char)Letters[earlier].Code))
+        bool isAlone = isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code);
+        if (isAlone && InstalledFont.IsFor(Letters[earlier].Code) && !NeverFirst.Contains((char)Letters[earlier].Code))
         {
             var (start, width) = lines[^1];
             float moved = width - Letters[earlier].At.X;
@@ -167,9 +167,7 @@ sealed class TextBlock
         }
     }
 
-    /// <summary>
-    /// Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.
-    /// </summary>
+    /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>", and leaves out marks for slanted and bold. All else is text.</summary>
     bool ReadMark(string text, ref int at)
     {
         int end = text.IndexOf('>', at);

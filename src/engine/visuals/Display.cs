@@ -29,7 +29,6 @@ public static class Display
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
     public static float Brightness { get; set; } = 0.5f;
 
-    /// <summary>Lamps throw shadows.</summary>
     public static bool HasShadows { get; set; } = true;
 
     /// <summary>The system's language in two letters.</summary>

@@ -4,9 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// Reads a PNG file row by row, so that a large picture is never unpacked as a whole. It must have 8 bits a channel, and must not be interlaced.
-/// </summary>
+/// <summary>Reads a PNG file row by row, so that no large picture is unpacked as a whole. It needs 8 bits a channel, and no interlacing.</summary>
 sealed class Png : IDisposable
 {
     readonly ZLibStream packed;

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Walks its object along the shortest way on a map, or straight on without one. With a <see cref="Body"/> on the object it is stopped by solid
-/// things too, and finds a new way when it was pushed off the old one.
-/// </summary>
+/// <summary>Walks its object along the shortest way on a map, or straight on without one. With a body, things stop it, and it plans anew if pushed.</summary>
 public class NavAgent : Component
 {
     const float ReachedDistance = 0.02f;
@@ -51,7 +48,6 @@ public class NavAgent : Component
         if (way.Count == 0) Stop();
     }
 
-    /// <summary>Forgets the way and stands.</summary>
     public void Stop()
     {
         way.Clear();

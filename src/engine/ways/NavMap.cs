@@ -128,11 +128,12 @@ public sealed class NavMap
         distances = new float[found.Length];
     }
 
-    /// <summary>Tells whether a way from there can turn around the corner; else no shortest way leads over it.</summary>
+    /// <summary>Tells whether a way from there can turn around the corner: both neighbours of the corner lie on the same side of it.</summary>
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;
         float slack = way.Length() * 5 * Slack, before = Cross(way, corner.Before - corner.Place), after = Cross(way, corner.After - corner.Place);
-        return !(before > slack && after < -slack || before < -slack && after > slack);
+        bool isBetween = before > slack && after < -slack || before < -slack && after > slack;
+        return !isBetween;
     }
 }

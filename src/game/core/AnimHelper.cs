@@ -5,7 +5,6 @@ public static class AnimHelper
 {
     const float Back = 1.70158f, BackInOut = Back * 1.525f, Period = 0.3f, Shift = Period / 4;
 
-    /// <summary>A place on an arc from start to end.</summary>
     public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) =>
         Vector2.Lerp(start, end, r) + new Vector2(0, MathF.Sin(MathF.PI * r) * height);
 

@@ -9,7 +9,6 @@ public static class ColorHelper
         Purple = Colour.FromHex(0xb07ad0), Pink = Colour.FromHex(0xe88fb0), Red = Colour.FromHex(0xd8504a), Orange = Colour.FromHex(0xf08a30),
         Yellow = Colour.FromHex(0xf5cb50);
 
-    /// <summary>Marks a part of a text that is shown in another colour.</summary>
     public static string ColorText(string color, string text) => $"<color={color}>{text}</color>";
 
     public static Colour HalfAlpha(Colour c) => c with { A = 0.5f };

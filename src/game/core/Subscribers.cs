@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The listeners to an event of <see cref="GlobalTime"/>. Adding or removing one during a call changes only the next call. An exception is logged, and the
-/// other listeners are still called; one that throws twice in a row is dropped.
-/// </summary>
+/// <summary>The listeners to an event of <see cref="GlobalTime"/>. A change during a call holds from the next one on.</summary>
 /// <remarks>PERF: an event copies its whole list whenever a listener is removed, and with hundreds of units each hit does that.</remarks>
 sealed class Subscribers
 {
@@ -31,7 +28,7 @@ sealed class Subscribers
             catch (Exception e)
             {
                 Log.Exception(e);
-                if (failed.Contains(called[i])) Remove(called[i]);
+                if (failed.Contains(called[i])) Remove(called[i]); // it has thrown twice in a row
                 else failing.Add(called[i]);
             }
         called.Clear(); // otherwise the last frame of a zone would stay in memory

@@ -5,14 +5,12 @@ public static class ItemActionManager
 {
     static Inventory? Hero => PlayerManager.instancePlayer?.inventory;
 
-    /// <summary>Gives the hero an item. False if his inventory is full.</summary>
     public static bool TryAddItem(LocalInventoryItem item)
     {
         if (item.data is { isLock: true } locked) locked.Unlock();
         return Hero?.TryAddItem(item) ?? false;
     }
 
-    /// <summary>Adds the items of <see cref="DebugProps"/>.</summary>
     public static void AddDebugItems()
     {
         foreach (string id in DebugProps.AddItems ?? [])

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Reads the column "effects" of the items table. Each part begins with a word that says when it acts.</summary>

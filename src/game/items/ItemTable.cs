@@ -8,7 +8,6 @@ public enum Rarity { Common, Rare, Epic, Unique }
 /// <summary>Reads content/tables/items.tsv: one item a row, its texts by number, its effects and its weapon in the words of NUMBERS.md.</summary>
 public static class ItemTable
 {
-    /// <summary>A row of the table, as it is written.</summary>
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,
         string effects, string weapon, string found);
 

@@ -9,8 +9,8 @@ namespace LanternsBelow;
 /// </summary>
 static class ItemWeapons
 {
-    /// <summary>Blades with fewer blows a second sound heavy.</summary>
-    const float HeavySpeed = 1.5f;
+    const float PistolRange = 9; // a gun that shoots further sounds like a rifle
+    const float HeavySpeed = 1.5f; // blades with fewer blows a second sound heavy
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {
@@ -33,7 +33,7 @@ static class ItemWeapons
         bool isFlame = words.GetValueOrDefault("b") == "flame";
         bool hasShells = isPowder && !isFlame;
         var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
-        string sound = Number(words, "r") > 9 ? "rifle" : "pistol";
+        string sound = Number(words, "r") > PistolRange ? "rifle" : "pistol";
         string? cartridge = null;
         if (!isPowder) (sound, cartridge) = (SoundOf(damage.type), "shot_" + damage.type.ToString().ToLowerInvariant());
         else if (pieces > 1) (sound, cartridge) = ("shotgun", "shot_shell");

@@ -88,7 +88,7 @@ public static class PercentHelper
         }
         if (amountChests <= 0) return;
         SortByShare();
-        float share = 100 / amountChests;
+        int share = 100 / amountChests; // rounded down, so that a kind with 33 percent gets one of three chests
         for (int i = 0; i < amountChests; i++)
         {
             var kind = procents.Find(it => it.procents >= share);

@@ -7,7 +7,6 @@ public enum ShopCurrency { Money, Investigate }
 /// <summary>Texts for amounts of a currency.</summary>
 public static class Amounts
 {
-    /// <summary>The colour of a currency in texts.</summary>
     public static string Tint(this ShopCurrency currency) => currency == ShopCurrency.Money ? "#f5cb50" : "#d3b2e2";
 
     /// <summary>Writes an amount so that it needs no plural: "$1", "Findings: 1".</summary>

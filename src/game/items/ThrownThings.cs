@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>Makes the templates of thrown and laid items.</summary>
 static class ThrownThings
 {
-    /// <summary>A fuse that burns for fewer seconds has no sound.</summary>
-    const float ShortFuse = 0.3f;
+    const float ShortFuse = 0.3f; // a fuse that burns for fewer seconds has no sound
 
     static readonly Colour FuseLight = new(1.9f, 1, 0.4f);
 
@@ -42,7 +41,7 @@ static class ThrownThings
             explosive.specialEffects = ItemEffects.OnTarget(effects);
             (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
             explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
-            explosive.vibrationSetting = new(0.5f, 0.25f);
+            explosive.vibrationSetting = new(intensity: 0.5f, lifeTimeSc: 0.25f);
             it.Add(explosive);
         });
 

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Stands for an item of a save that does not exist in this version, or whose table is damaged. It keeps the name, so that a version that has the item finds it
-/// again.
-/// </summary>
+/// <summary>Stands for an item of a save that this version does not know. It keeps the name, so that another version finds the item again.</summary>
 public sealed class UnknownItem : ItemData
 {
     public UnknownItem() : base(ItemType.None)

@@ -10,8 +10,7 @@ public sealed class WeaponData : ItemData, IEquippable
     /// <summary>The effects of the weapon on the hero who wears it. Those on units that it hits are in its parameters.</summary>
     public EffectContainer[] effects = [];
 
-    /// <summary>The cartridges in the second gun of this kind, if the hero carries two.</summary>
-    int otherAmmoCount;
+    int otherAmmoCount; // the cartridges in the second gun of this kind, if the hero carries two
 
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;
 

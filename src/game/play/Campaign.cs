@@ -26,19 +26,19 @@ public static class Campaign
 
     /// <param name="sleeper">the last zone, in which the hero fights one of the five sleeping gods</param>
     /// <param name="text">the number of the prologue's name; its description and the other zones follow</param>
-    static Asset<ZonesDatabase> Hero(HeroType hero, ZoneConfigResources sleeper, int text, string prologue,
-        params string[] chapters) => new($"ZonesDatabase/{hero}", () => new()
+    static Asset<ZonesDatabase> Hero(HeroType hero, ZoneConfigResources sleeper, int text, string prologue, params string[] chapters) =>
+        new($"ZonesDatabase/{hero}", () => new()
         {
             amountZonesInMission = chapters.Length + 1,
             prologResources = new(prologue, text, text + 1),
             saveZoneResources = Hub,
             zonesResources = [.. chapters.Select((name, i) => new ZoneConfigResources(name, text + 2 * i + 2, text + 2 * i + 3)), sleeper],
             poolResources =
-        [
-            Dagon, Cthulhu, ShubNiggurath, Nyarlathotep, Azathoth,
-            new("Secret_Nursery", Texts.SmallRoom, Texts.SomebodySleptHere), new("Annex_WaitingRoom", Texts.WaitingRoom, Texts.ItIsNotOnAnyFloor),
-            new("Catacombs_LastTrolley", Texts.LastTrolley, Texts.ItNeverArrives),
-            new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // for the console: with any hero
-        ],
+            [
+                Dagon, Cthulhu, ShubNiggurath, Nyarlathotep, Azathoth,
+                new("Secret_Nursery", Texts.SmallRoom, Texts.SomebodySleptHere), new("Annex_WaitingRoom", Texts.WaitingRoom, Texts.ItIsNotOnAnyFloor),
+                new("Catacombs_LastTrolley", Texts.LastTrolley, Texts.ItNeverArrives),
+                new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // for the console: with any hero
+            ],
         });
 }

@@ -10,10 +10,7 @@ public static class Game
     /// <summary>Whether the logos and the intro are still to come.</summary>
     public static bool isNeedInitializeGame => state < GameState.Play;
 
-    /// <summary>
-    /// Saves the profile. What the hero does is written into it only at save points (<see cref="GamePlayStateManager"/>), so options and languages may call
-    /// this at any time.
-    /// </summary>
+    /// <summary>Saves the profile. Options may call this at any time, since what the hero does is written into the profile at save points only.</summary>
     public static void SaveGame()
     {
         if (UserProfileController.profile is not { globalHeroProgress: { } progress } profile) return;

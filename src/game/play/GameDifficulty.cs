@@ -6,18 +6,10 @@ public sealed class GameDifficultyStats(int resist = 0)
 {
     public List<DamageResist> baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, resist))];
     public int damageBonus, hpBonus, energyBonus;
-
-    /// <summary>Factor on the damage of enemies.</summary>
-    public float enemyStrength = 1;
-
-    /// <summary>Factor on the mind that a sleeping god takes from the hero while they fight.</summary>
-    public float sleepersPull = 1;
-
-    /// <summary>Seconds until the enemies of an entered room notice the hero.</summary>
-    public float monsterWakeUpDealy = 0.5f;
-
-    /// <summary>New rooms between two automatic saves.</summary>
-    public int limitNewRoomForSave = 2;
+    public float enemyStrength = 1; // factor on the damage of enemies
+    public float sleepersPull = 1; // factor on the mind that a sleeping god takes from the hero while they fight
+    public float monsterWakeUpDealy = 0.5f; // seconds until the enemies of an entered room notice the hero
+    public int limitNewRoomForSave = 2; // new rooms between two automatic saves
 }
 
 /// <summary>The numbers of all difficulties.</summary>
@@ -30,7 +22,6 @@ public sealed class GameDifficultyDatabase : DataAsset
         hard = new() { enemyStrength = 1.1f, hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 
-    /// <summary>The numbers that hold in the running story.</summary>
     public static GameDifficultyStats Current => Asset.Value.GetStatOfType(StoryController.currentStory?.gameDifficultyType ?? GameDifficultyType.Normal);
 
     public GameDifficultyStats easy = new(), normal = new(), hard = new();

@@ -5,9 +5,7 @@ namespace LanternsBelow;
 /// <summary>The save points. Each names what is written into the profile before all files are saved.</summary>
 public sealed partial class GamePlayStateManager
 {
-    /// <summary>
-    /// The parts of a save. Run: the hero's mind and lasting effects. Inventories: what he carries, and the storage. Flags: what later runs remember.
-    /// </summary>
+    /// <summary>The parts of a save. Run: the hero's mind and lasting effects. Inventories: also the storage. Flags: what later runs remember.</summary>
     [Flags]
     enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
 
@@ -169,7 +167,6 @@ public sealed partial class GamePlayStateManager
         SaveWatch.Tell();
     }
 
-    /// <summary>Stores the hero's mind and his lasting effects.</summary>
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero continues as he was at the last save

@@ -10,21 +10,14 @@ public sealed partial class GamePlayStateManager : Component
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>The key of the flag with the zone in which a hero died last.</summary>
-    public const string LastDeath = "LastDeath";
+    public const string LastDeath = "LastDeath"; // the key of the flag with the zone in which a hero died last
 
     /// <summary>The items that a hero finds beside him when he goes on after a death.</summary>
     static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"];
-
-    /// <summary>The items from the third death in a chapter on.</summary>
-    static readonly string[] moreHelp = [.. help, "Ankh"];
+    static readonly string[] moreHelp = [.. help, "Ankh"]; // from the third death in a chapter on
     const int FallsUntilMoreHelp = 3;
-
-    /// <summary>Called in place of the death screen, for scenes that have their own.</summary>
-    public Action? specialDie;
-
-    /// <summary>The vibration of the gamepad when the hero dies.</summary>
-    public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f);
+    public Action? specialDie; // called in place of the death screen, for scenes that have their own
+    public VibrationSetting vibrationDieSetting = new(intensity: 0.8f, lifeTimeSc: 0.6f); // of the gamepad, when the hero dies
 
     UnitPlayer? player;
     ZoneManager? zone;
@@ -64,10 +57,7 @@ public sealed partial class GamePlayStateManager : Component
         LayOutHelp();
     }
 
-    /// <summary>
-    /// Lays items beside a hero who has died, since he continues with the health and the mind of his last save. What he still carries is left out, or dying
-    /// would pay.
-    /// </summary>
+    /// <summary>Lays items beside a hero who has died, but not what he still carries: else dying would pay.</summary>
     void LayOutHelp()
     {
         if (Story is not { isFallen: true } story) return;
@@ -77,10 +67,7 @@ public sealed partial class GamePlayStateManager : Component
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
-    /// <summary>
-    /// Does something now, or as soon as play begins. A component that is switched off before that has to unsubscribe from
-    /// <see cref="OnGamePlayIsInitialize"/>.
-    /// </summary>
+    /// <summary>Does something now, or when play begins. Who is switched off before has to leave <see cref="OnGamePlayIsInitialize"/>.</summary>
     public static void WhenInitialized(Action then)
     {
         if (Inst is { isInitialize: true }) then();

@@ -11,11 +11,9 @@ public static class GameUIMessages
     public static void DisplayText(string text, Colour colour) => OnDisplayText?.Invoke(text, colour);
     public static void DisplayText(int text, Colour colour) => DisplayText(LocalizationManager.GetText(text), colour);
 
-    /// <summary>Shows a bubble at a place in the world.</summary>
     public static void DisplayBubbleText(string text, Vector2 position) => OnDisplayBubbleText?.Invoke(text, position);
     public static void DisplayBubbleText(int text, Vector2 position) => DisplayBubbleText(LocalizationManager.GetText(text), position);
 
-    /// <summary>Shows a text that follows a unit.</summary>
     public static void DisplayUnitText(string text, Colour colour, SceneObject anchor) => OnDisplayUnitText?.Invoke(text, colour, anchor);
     public static void DisplayUnitText(int text, Colour colour, SceneObject anchor) => DisplayUnitText(LocalizationManager.GetText(text), colour, anchor);
 

@@ -12,8 +12,7 @@ public static class CurrentPlatformTypeHelper
 /// <summary>Settings for slow machines.</summary>
 public static class PlatfromConfig
 {
-    /// <summary>Uses the settings of phones on a desktop, for tests.</summary>
-    public static bool isTestMobile;
+    public static bool isTestMobile; // uses the settings of phones on a desktop, for tests
 
     public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile || isTestMobile;
     public static int limitFps { get; set; } = CurrentPlatformTypeHelper.isMobile ? 30 : 60;

@@ -11,9 +11,7 @@ public static class SceneLoader
 
     public static void LoadGamePlay() => LoadScene(GamePlay);
 
-    /// <summary>
-    /// Goes dark, then shows the loading screen while the next zone is built. The game is paused meanwhile, so that the hero cannot die after the save.
-    /// </summary>
+    /// <summary>Shows the loading screen while the next zone is built. The game is paused, so that the hero cannot die after the save.</summary>
     public static void FadeAndLoadGamePlay()
     {
         GamePlayStateManager.Inst?.SetPause(true);

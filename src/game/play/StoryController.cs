@@ -13,10 +13,7 @@ public static class StoryController
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
-    /// <summary>
-    /// The saved state of a zone in the present story; null if it is new. The fight against a sleeping god has none, since it always begins anew. The caller
-    /// has to compare the seed.
-    /// </summary>
+    /// <summary>The saved state of a zone in this story; null if it is new or always begins anew. The caller has to compare the seed.</summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
         currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id && !zone.isNight ? saved : null;
 

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>Turns a shot that is aimed with a gamepad to the enemy that it nearly hits, since a thumb is less exact than a mouse.</summary>
 static class AimHelp
 {
-    /// <summary>The most degrees by which a shot is turned.</summary>
-    const float MostDegrees = 11;
+    const float MostDegrees = 11; // by which a shot is turned
 
     /// <summary>Tiles beside an enemy at which a shot still counts as aimed at him. For a near enemy this may be more than <see cref="MostDegrees"/>.</summary>
     const float TargetMargin = 0.5f;

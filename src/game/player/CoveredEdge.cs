@@ -3,11 +3,8 @@ namespace LanternsBelow;
 /// <summary>Outlines the hero while enemies stand in front of him: the more of him they cover, the clearer the outline.</summary>
 public sealed class CoveredEdge : Component
 {
-    /// <summary>The covered part of the hero from which on the outline is opaque.</summary>
-    const float ClearestShare = 0.4f;
-
-    /// <summary>The least opacity in a crowd, where the hero may have the colours of the enemies or of the floor.</summary>
-    const float LeastInACrowd = 0.35f;
+    const float ClearestShare = 0.4f; // the covered part of the hero from which on the outline is opaque
+    const float LeastInACrowd = 0.35f; // the least opacity in a crowd, where the hero may have the colours of the enemies or of the floor
 
     static readonly Colour Bright = new(1, 0.95f, 0.75f);
     /// <summary>The corners of the hero's figure, relative to his feet.</summary>

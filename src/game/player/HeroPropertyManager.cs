@@ -17,9 +17,7 @@ public sealed class HeroProperty
 
     /// <summary>Whether the hero cannot be chosen until a story frees him.</summary>
     public bool isLock;
-
-    /// <summary>Whether the menu shows a locked hero in grey instead of black.</summary>
-    public bool isShowGrayLock;
+    public bool isShowGrayLock; // whether the menu shows a locked hero in grey instead of black
 }
 
 /// <summary>All heroes, in the order of the menu.</summary>

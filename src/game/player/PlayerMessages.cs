@@ -4,9 +4,7 @@ namespace LanternsBelow.UnitMessage;
 public sealed class PlayerMessages : Component
 {
     public float waitSeconds = 30;
-
-    /// <summary>The mind below which the hero begins to mutter.</summary>
-    public float borderMind = 30;
+    public float borderMind = 30; // the mind below which the hero begins to mutter
     public SceneObject? anchorMessage;
     public UnitMessagePool mindMessage = new();
     public UnitPlayer? player;

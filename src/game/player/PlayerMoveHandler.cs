@@ -6,8 +6,7 @@ public sealed class PlayerMoveHandler
     /// <summary>Tiles in a physics step. A walking hero who moves less is blocked.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>Tiles beside the opening of a door from which the hero is still led through it.</summary>
-    const float PostReach = 1.2f;
+    const float PostReach = 1.2f; // tiles beside the opening of a door from which the hero is still led through it
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
@@ -38,12 +37,10 @@ public sealed class PlayerMoveHandler
         body.Velocity = (directionMove + FindWayAround()) * speed * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
-        if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
+        if (body.Velocity == default && body.DriftSpeed == 0) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>
-    /// Returns a direction that leads a hero around a door post or a lamp when he walks straight against it. Things to use or to strike block him.
-    /// </summary>
+    /// <summary>Returns a direction that leads a hero around a door post or a lamp that he walks against. Things to use or to strike block him.</summary>
     Vector2 FindWayAround()
     {
         if (directionMove == default) return default;
@@ -53,8 +50,7 @@ public sealed class PlayerMoveHandler
         bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
         if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        float furthest = isWall ? PostReach : PostReach / 2;
-        for (float distance = PostReach / 2; distance <= furthest; distance += PostReach / 2)
+        foreach (float distance in (float[])(isWall ? [PostReach / 2, PostReach] : [PostReach / 2]))
         {
             if (FindObstacle(distance * aside, Solid) == null) return aside;
             if (FindObstacle(-distance * aside, Solid) == null) return -aside;
@@ -69,8 +65,6 @@ public sealed class PlayerMoveHandler
     Collider? FindObstacle(Vector2 aside, Layer layers)
     {
         int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, layers, met);
-        for (int i = 0; i < count; i++)
-            if (!met[i].IsTrigger) return met[i];
-        return null;
+        return Array.Find(met[..count], it => !it.IsTrigger);
     }
 }

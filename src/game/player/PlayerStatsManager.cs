@@ -4,12 +4,8 @@ namespace LanternsBelow;
 public sealed class TraumaContainer
 {
     public HeroType heroType;
-
-    /// <summary>The least percentage of the health limit that must be lost at once for an injury.</summary>
-    public int minDamageThreshold;
-
-    /// <summary>The percentage of such losses that leave an injury.</summary>
-    public int traumaChance;
+    public int minDamageThreshold; // the least percentage of the health limit that must be lost at once for an injury
+    public int traumaChance; // the percentage of such losses that leave an injury
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
 
@@ -40,7 +36,6 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     bool IsSafe => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
-    /// <summary>The value that the hero began with.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
@@ -117,7 +112,6 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         PushMindToLimit();
     }
 
-    /// <summary>Gives a resurrected hero the stats that he began with.</summary>
     public void ResetPlayerStats()
     {
         SetPlayerBaseStatsDictionary();

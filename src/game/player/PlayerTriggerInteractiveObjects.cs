@@ -1,18 +1,11 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Selects the one thing in reach that the hero can use now, outlines it, and uses it when the player presses the key.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
-    /// <summary>Tiles at which the hero can use a thing of the room.</summary>
-    const float Reach = 0.9f;
-
-    /// <summary>Tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest.</summary>
-    const float FloorReach = 1.1f;
-
-    /// <summary>A thing is under the hero's feet if it is at most so many tiles away.</summary>
-    const float UnderfootDistance = 0.4f;
+    const float Reach = 0.9f; // tiles at which the hero can use a thing of the room
+    const float FloorReach = 1.1f; // tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest
+    const float UnderfootDistance = 0.4f; // a thing is under the hero's feet if it is at most so many tiles away
     const int MoneyRank = 1;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
@@ -41,12 +34,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>
-    /// Tells whether a thing of the room is in reach at this place. It is selected before an item on the floor, which could be overlooked there.
-    /// </summary>
+    /// <summary>Tells whether a thing of the room is in reach here: the hero would use it instead of taking an item that lies on the floor.</summary>
     public static bool IsRoomThingUsableAt(Vector2 place) => FindUsableAt(place).Any(it => it is not PickableObject);
 
-    /// <summary>Finds all things that the hero can use from this place.</summary>
     public static IEnumerable<IInteractiveItem> FindUsableAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Brings a dead hero back, in a known room without enemies, or else in the one with the fewest. Of his effects, only curses, blessings and a parasite remain.
-/// </summary>
+/// <summary>Brings a dead hero back in a known room: one without enemies, or else that with the fewest. Only some of his effects remain.</summary>
 public sealed class Resurrection : Component
 {
     /// <summary>The effects that remain. Injuries do not.</summary>

@@ -9,9 +9,7 @@ public abstract partial class UnitPlayer
 
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
-    /// <summary>
-    /// Turns the hero to where the player aims, if he aims at all. The hero is drawn from four sides only, but his blow goes exactly in the aimed direction.
-    /// </summary>
+    /// <summary>Turns the hero to where the player aims, if he aims at all. The picture has four sides only, but the blow goes exactly there.</summary>
     public void AimBlow(MeleeWeapon weapon)
     {
         if (input.attack != Direction4.None || GlobalInputManager.HasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)

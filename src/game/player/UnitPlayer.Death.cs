@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// How a hero dies, how an item brings him back, and what the player notices while the mind runs out. <see cref="DiePlayer"/> plays the death, and
-/// <see cref="GamePlayStateManager"/> decides what follows.
-/// </summary>
+/// <summary>How a hero dies, how an item brings him back, and what the player notices while the mind runs out.</summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };
@@ -15,8 +12,7 @@ public abstract partial class UnitPlayer
     public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
         AudioClip.Load("backgrounds/slipping_3")];
 
-    /// <summary>The percentage of the mind below which these loops are heard.</summary>
-    public int madnessSoundsTreshold = 20;
+    public int madnessSoundsTreshold = 20; // the percentage of the mind below which these loops are heard
 
     /// <summary>The collider that keeps others from walking over the dead hero.</summary>
     public SceneObject? deadCollider;
@@ -28,7 +24,6 @@ public abstract partial class UnitPlayer
     public bool IsResurrecting() => isResurrecting;
     public void InvokeOnDieEvents() => OnDie();
 
-    /// <summary>The number of the clip for a cause of death.</summary>
     public static int GetDeathAnimation(DeathReasons reason) => reason switch
     {
         DeathReasons.Acid => 1,
@@ -67,7 +62,6 @@ public abstract partial class UnitPlayer
         effectsManager.RemoveAll();
     }
 
-    /// <summary>Kills the hero in a scene, whatever items he has.</summary>
     public virtual void HardDieWithReason(DeathReasons reason)
     {
         playerStatsManager.reasonDeath = new(reason);

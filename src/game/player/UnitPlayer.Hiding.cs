@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>What hides the hero from enemies, such as rye, a net or a niche. Each reason has its own time; an attack by the hero ends them all.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Seconds after an attack during which the hero cannot hide again.</summary>
-    const float SecondsUntilHiding = 2.5f;
+    const float SecondsUntilHiding = 2.5f; // after an attack, during which the hero cannot hide again
 
     /// <summary>Whether the hero is so cold that his breath is not seen. Some enemies hunt by it.</summary>
     public bool isBreathless;
@@ -18,19 +17,10 @@ public abstract partial class UnitPlayer
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double seenUntil;
 
-    /// <summary>When the hero last attacked or roared.</summary>
     public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether no enemy at all sees the hero.</summary>
-    public bool isHidden
-    {
-        get
-        {
-            foreach (var (until, from) in hidings.Values)
-                if (Time.Now < until && from == null) return true;
-            return false;
-        }
-    }
+    public bool isHidden => hidings.Values.Any(it => Time.Now < it.Until && it.From == null);
 
     /// <summary>Whether the hero is frozen, so that enemies do not strike him.</summary>
     public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
@@ -42,12 +32,7 @@ public abstract partial class UnitPlayer
         if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
-    public bool IsHiddenFrom(UnitEnemy enemy)
-    {
-        foreach (var (until, from) in hidings.Values)
-            if (Time.Now < until && from?.Invoke(enemy) != false) return true;
-        return false;
-    }
+    public bool IsHiddenFrom(UnitEnemy enemy) => hidings.Values.Any(it => Time.Now < it.Until && it.From?.Invoke(enemy) != false);
 
     /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
     public void NoteAttack()

@@ -9,9 +9,7 @@ public abstract partial class UnitPlayer
     public FXEventSystem? vfx;
     public UnitSFX? unitSfx;
     public Vector2 lastHitPoint;
-
-    /// <summary>Seconds between two cries of the hero.</summary>
-    public float hitSfxDelay = 3;
+    public float hitSfxDelay = 3; // seconds between two cries of the hero
 
     /// <summary>Heard at each hit on the hero, since he cries out only now and then.</summary>
     public AudioClip[] struckSounds = AudioClip.LoadTakes("effects/struck");

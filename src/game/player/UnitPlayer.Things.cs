@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>What a hero has from the running story: difficulty, items and lasting effects.</summary>
@@ -14,9 +12,7 @@ public abstract partial class UnitPlayer
     public PlayerMeleeParams? defaultMeleeParams;
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
-
-    /// <summary>The hero's clips with his own weapon in hand.</summary>
-    public AnimationSet ownClips = null!;
+    public AnimationSet ownClips = null!; // the hero's clips with his own weapon in hand
 
     /// <summary>The hero's clips with an empty hand, in which other weapons are drawn. They are loaded when he sees the first one.</summary>
     public Lazy<AnimationSet> bareClips = null!;

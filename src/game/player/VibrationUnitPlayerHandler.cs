@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class VibrationUnitPlayerHandler : Component
 {
     const float LeastStrength = 0.21f;
-
-    /// <summary>The loss of health that is felt at full strength.</summary>
-    public float damageLimit = 5;
+    public float damageLimit = 5; // the loss of health that is felt at full strength
     public float timeVibration = 0.15f; // seconds
 
     PlayerStatsManager? statsManager;

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>A place that all the player's machines share.</summary>
 public interface ICloud
 {
-    /// <summary>Reads a text; null when nothing is there.</summary>
     string? Load(string name);
-
     void Save(string name, string text);
 }
 
@@ -16,10 +14,7 @@ public sealed class FolderCloud(string folder) : ICloud
     public void Save(string name, string text) => Files.Save(Path.Combine(folder, name), text);
 }
 
-/// <summary>
-/// A second copy of progress and story, for the player's other machines. It is only replaced by one that was played longer, so a new game on another machine
-/// cannot destroy it.
-/// </summary>
+/// <summary>A copy of progress and story for the player's other machines. Only one that was played longer replaces it.</summary>
 public static class CloudSaveManager
 {
     public sealed class SaveFileMeta

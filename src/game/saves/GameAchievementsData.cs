@@ -19,12 +19,7 @@ public sealed class GameAchievementsData
 
     public GameAchievementsData Clone() => new() { items = [.. items.Select(it => new GameAchievementsItem(it.Key, it.Value))] };
 
-    GameAchievementsItem? Find(string key)
-    {
-        foreach (var it in items)
-            if (it.Key == key) return it;
-        return null;
-    }
+    GameAchievementsItem? Find(string key) => items.Find(it => it.Key == key);
 }
 
 /// <summary>One flag: its name and its value. Whole numbers are kept as text.</summary>

@@ -24,7 +24,6 @@ public sealed class GlobalPlayerProgress
         return progress;
     }
 
-    /// <summary>The items that are in storage from the start.</summary>
     public static InventoryData GetDefaultStorage()
     {
         string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",
@@ -88,12 +87,11 @@ public sealed class GlobalPlayerProgress
             ("legenderyPortalState3", "BOSS_DIE_Nyarlothotep", "Book of IodItem"),
             ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of OsvaldrineItem"),
         ];
-        foreach (var flag in gameAchievements.items.FindAll(it => it.GetIntValue >= StorePlatfroms.StoreAchivementResolver.bossIsDead))
-            foreach (var (portal, boss, item) in rows)
-            {
-                if (flag.Key != portal) continue;
-                gameAchievements.SetIntValue(boss, 1);
-                gameAchievements.SetIntValue(item, 1);
-            }
+        foreach (var (portal, boss, item) in rows)
+        {
+            if (gameAchievements.GetIntValue(portal) < StorePlatfroms.StoreAchivementResolver.bossIsDead) continue;
+            gameAchievements.SetIntValue(boss, 1);
+            gameAchievements.SetIntValue(item, 1);
+        }
     }
 }

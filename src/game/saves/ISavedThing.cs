@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A component whose state is saved with the zone. It is found again by the name of its class and by its place. So the file of the room may change between
-/// two versions of the game; but if the class gets another name, older saves lose its state.
-/// </summary>
+/// <summary>A component whose state is saved with the zone. It is found again by its place and its class, whose name therefore must not change.</summary>
 public interface ISavedThing
 {
     /// <summary>The place at which the thing was built, by which it is found again.</summary>

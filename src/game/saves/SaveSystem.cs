@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.
-/// </summary>
+/// <summary>Reads and writes the profile in three files: settings, progress over all stories, and the story. The last two are always of one save.</summary>
 public static class SaveSystem
 {
     /// <summary>The most letters that a file may have. Real saves are much shorter.</summary>
@@ -10,8 +8,7 @@ public static class SaveSystem
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
-    /// <summary>The running story as it was read or saved last.</summary>
-    static string savedStory = "";
+    static string savedStory = ""; // the running story as it was read or saved last
 
     /// <summary>The file that is lost, since neither it nor its copy from before the last save can be read. The menu tells the player.</summary>
     public static string? lostFile { get; set; }
@@ -58,7 +55,6 @@ public static class SaveSystem
     /// <summary>Saves the progress over all stories. The running story stays as it was saved last.</summary>
     public static void SaveGlobalHeroProgress(UserProfileData profile) => Files.SaveTogether(() => WriteGame(profile.globalHeroProgress));
 
-    /// <summary>Resets everything except the settings.</summary>
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;
@@ -74,9 +70,7 @@ public static class SaveSystem
         saveSystem.SaveUserStoryTextData(game.story);
     }
 
-    /// <summary>
-    /// Reads progress and story from the last undamaged save. If both saves are damaged, it reads each of the two where that is still possible.
-    /// </summary>
+    /// <summary>Reads progress and story from the last undamaged save. If both saves are damaged, it reads what it can of each.</summary>
     static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
     {
         const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Tells the player that his story is saved, as soon as it is on the disk and if <see cref="Tell"/> was called. While the disk refuses, it tries again.
-/// </summary>
+/// <summary>Tells the player that his story is on the disk, if <see cref="Tell"/> was called. While the disk refuses, it tries again.</summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries

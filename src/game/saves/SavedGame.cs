@@ -6,10 +6,7 @@ namespace LanternsBelow;
 /// <summary>Whether a save is as it was written. One without a seal comes from an older version of the game, or was edited by hand.</summary>
 public enum Seal { None, Whole, Broken }
 
-/// <summary>
-/// Progress and story as one save has written them. The progress ends in a seal, a checksum of both texts, which shows if one of them is damaged, missing or
-/// from another save. With a whole seal, an empty story means that there is none.
-/// </summary>
+/// <summary>Progress and story of one save. The progress ends in a seal, a checksum of both, which shows that they are whole and belong together.</summary>
 public readonly record struct SavedGame(string progress, string story)
 {
     const string Key = ",\"seal\":\"";

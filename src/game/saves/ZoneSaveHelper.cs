@@ -8,7 +8,7 @@ public static class ZoneSaveHelper
     public static ZoneSaveData? GetSaveData()
     {
         if (ZoneGenerator.Instance is not { } generator || ZoneManager.instance is not { actualRoom: { } room } zone) return null;
-        var place = room.GetRandIniPlayerPos(out _) - room.Position;
+        var place = room.GetRandIniPlayerPos(out _) - room.Position; // a door: the hero comes in when the zone is resumed
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,

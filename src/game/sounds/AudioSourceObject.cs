@@ -1,9 +1,6 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>
-/// A handle to a sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to another owner, all calls do nothing, so a
-/// handle may be kept for too long.
-/// </summary>
+/// <summary>A sound of the pool, set up and played by chained calls. Once the pool has given the emitter to another owner, calls do nothing.</summary>
 public readonly record struct AudioSourceObject
 {
     readonly SoundEmitter emitter;

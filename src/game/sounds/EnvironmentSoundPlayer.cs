@@ -6,10 +6,7 @@ public sealed class EnvironmentSoundPlayer : Component
     public AudioClip[] soundToPlay = [];
     public bool loopSound = true;
     public float soundVolume = 1;
-
-    /// <summary>The volume slider that holds for it.</summary>
-    public AudioType type = AudioType.SFX;
-
+    public AudioType type = AudioType.SFX; // the volume slider that holds for it
     AudioSourceObject? loopingSound;
 
     protected override void SwitchedOn() => PlaySound();

@@ -16,10 +16,7 @@ public sealed class SoundEmitter : Component
 
     public AudioSource source = null!;
     public SceneObject? trackedObject;
-
-    /// <summary>Grows each time the pool hands it out.</summary>
-    internal int lease;
-
+    internal int lease; // grows each time the pool hands it out
     int priority;
     Routine? fadeOutRoutine;
 

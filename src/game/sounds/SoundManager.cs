@@ -13,25 +13,17 @@ public sealed class StoppableSound : Component
 public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
-
-    /// <summary>The fewest enemies of a room with battle music.</summary>
-    public const int minMonstersConfig = 3;
+    public const int minMonstersConfig = 3; // the fewest enemies of a room with battle music
 
     public static SoundManager? Instance { get => field.Living(); private set; }
 
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
-
-    /// <summary>Seconds by which the battle music starts and ends later than the fight.</summary>
-    public float battleMusicDelay = 2;
-
+    public float battleMusicDelay = 2; // seconds by which the battle music starts and ends later than the fight
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
     static long choices; // how many clips have been chosen by chance
-
-    /// <summary>The voice that was played last.</summary>
-    internal AudioSourceObject? murmur;
-
+    internal AudioSourceObject? murmur; // the voice that was played last
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
 

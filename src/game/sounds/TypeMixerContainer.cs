@@ -15,9 +15,7 @@ public sealed class TypeMixerContainer : Component
     Routine? fade;
 
     public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
-
-    /// <summary>Seconds in which the sounds of a scene fade in at its start.</summary>
-    public float startFadeInTime = 10;
+    public float startFadeInTime = 10; // seconds in which the sounds of a scene fade in at its start
 
     public MixerGroup? GetMixerGroupByType(AudioType type) => type switch
     {
@@ -48,9 +46,7 @@ public sealed class TypeMixerContainer : Component
         fade = StartRoutine(Fade(startFadeInTime, part => scene = part));
     }
 
-    /// <summary>
-    /// Fades out all sounds of the scene, in seconds of real time. Only the sounds of the loading screen are still heard, since they belong to no group.
-    /// </summary>
+    /// <summary>Fades out all sounds of the scene, in seconds of real time. The loading screen is still heard: its sounds belong to no group.</summary>
     public void FadeOutVolume(float time)
     {
         float before = scene;

@@ -5,12 +5,9 @@ public sealed class UnitSFX : Component
 {
     public bool randomizePitch = true;
     public float voicePitch = 1;
-    /// <summary>What is heard all the time, in place of the lasting sounds of its states.</summary>
-    public AudioClip[]? drone;
+    public AudioClip[]? drone; // what is heard all the time, in place of the lasting sounds of its states
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
-
-    /// <summary>The sounds of shots that hit it.</summary>
-    public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
+    public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh"); // the sounds of shots that hit it
 
     /// <summary>Seconds between two equal sounds of one unit, at least. Faster ones, such as steps at a run, have two in each take.</summary>
     const double SecondsApart = 0.32;
@@ -50,7 +47,7 @@ public sealed class UnitSFX : Component
         {
             if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < SecondsApart)
             {
-                clip.LastChosen = 0; // otherwise the one that was heard last could come again
+                clip.LastChosen = 0; // it is not heard: so the next choice avoids the take that was heard last
                 return null;
             }
             heard[clip.Kind] = Time.Now;

@@ -1,16 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A scene that the player can only watch. The input comes back when it is over, and also when it is broken off: by an exception, or because the room is left.
-/// A newer scene of the same object replaces it at once. The hero cannot be hurt meanwhile.
-/// </summary>
+/// <summary>A scene that the player can only watch. The hero cannot be hurt meanwhile. The input comes back however the scene ends.</summary>
 public abstract class CutScene : Component
 {
     const float CameraSpeed = 2;
     const float MostCameraTime = 8, MostFadeTime = 3; // seconds
-
-    /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
-    const int HurriedPace = 12;
+    const int HurriedPace = 12; // times the usual pace, when the player skips the scene
 
     ScreenKeys? keys;
     Action? then;
@@ -30,7 +25,7 @@ public abstract class CutScene : Component
     protected void Show(IEnumerable<Wait> steps, Action? then = null)
     {
         this.then += then;
-        StopRoutines();
+        StopRoutines(); // a newer scene replaces the last one
         isGoing = true;
         if (!Object.IsActiveInScene) // the hero left the room before the scene began
         {
@@ -169,9 +164,7 @@ public abstract class CutScene : Component
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
     }
 
-    /// <summary>
-    /// Takes the input away in each frame, since a screen that closes gives it back; and the cursor, except in a dialog that belongs to the scene.
-    /// </summary>
+    /// <summary>Takes input and cursor away in each frame, since a screen that closes gives them back. A dialog in the scene keeps the cursor.</summary>
     protected override void LateFrame()
     {
         if (!isShown) return;

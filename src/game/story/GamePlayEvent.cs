@@ -1,16 +1,11 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>
-/// One thing that can happen in play: a dialog opens, loot drops, a flag is saved. Rooms, things, answers and deaths run events with themselves as the sender.
-/// </summary>
+/// <summary>One thing that can happen in play: a dialog opens, loot drops, a flag is saved. The sender is the room, thing or answer that runs it.</summary>
 public abstract class GamePlayEvent : DataAsset
 {
     public abstract void Run(object? sender);
 
-    /// <summary>
-    /// Whether the event leaves something that is saved: a thing, a flag, a testimony. Then it is never delayed, since a player who leaves, dies or quits
-    /// meanwhile would lose it.
-    /// </summary>
+    /// <summary>Whether the event leaves something that is saved. Then it is never delayed, since a player who quits meanwhile would lose it.</summary>
     public virtual bool IsLasting => false;
 
     public void Run() => Run(null);

@@ -2,10 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The books and testimonies about the sleepers: five sleeping gods, one of whom each hero fights at the end of his story. Each found one weakens what a
-/// sleeper does to the hero's mind in that fight.
-/// </summary>
+/// <summary>The books and testimonies about the sleepers, the gods whom heroes fight last. Each one that is found protects the mind in that fight.</summary>
 public sealed class LegenderyInfoItemDatabase : DataAsset
 {
     public enum BossesType { Dagon, Cthulhu, Shubnigurat, Nyarlothotep, Azatoth }

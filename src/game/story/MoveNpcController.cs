@@ -32,7 +32,7 @@ public sealed class MoveNpcController : CutScene
         var room = ZoneManager.instance!.actualRoom!;
         for (int i = 0; i <= followers; i++)
             company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * DistanceApart, 0), parent: room.enemiesContainer));
-        Show(Lead(), Finish);
+        Show(Lead(), then: OnFinish);
     }
 
     IEnumerable<Wait> Lead()
@@ -55,8 +55,6 @@ public sealed class MoveNpcController : CutScene
         leader.MoveToPoint(point, CheckFinishPoint);
         for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * DistanceApart * 0.8f, 0)); // closer together than at first
     }
-
-    void Finish() => OnFinish();
 
     protected override void Ended()
     {

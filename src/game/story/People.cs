@@ -67,7 +67,6 @@ public static class People
         it.Dress(picture ?? name.ToLowerInvariant());
     });
 
-    /// <summary>Gives a kind other words to say.</summary>
     internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
     {
         if (it.Get<UnitMessages>() is not { } messages) return;
@@ -75,17 +74,13 @@ public static class People
         messages.battle = MakeMessages(colour, InBattle, inBattle);
     });
 
-    /// <summary>Gives a kind something to say when it dies.</summary>
     internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) =>
         kind.With(it => it.Get<UnitMessages>()?.die = MakeMessages(colour, chance, texts));
 
     static UnitMessagePool MakeMessages(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>
-/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he is solid and
-/// could shut the hero in.
-/// </summary>
+/// <summary>Hides a person during a fight, so that he is not taken for an enemy. He comes back when he would not shut the hero in.</summary>
 public sealed class AwayFromFights : Component
 {
     const float RoomToComeBack = 1.5f;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The hero leaves the zone on a boat, or carried by others. The camera moves away from him meanwhile. At the end of the way the chapter is over, and he is in
-/// the hub.
-/// </summary>
+/// <summary>The hero leaves the zone on a boat, or carried by others. At the end of the way the chapter is over, and he is in the hub.</summary>
 public class Ride : CutScene
 {
     const float FadeTime = 1.5f;
@@ -21,9 +18,7 @@ public class Ride : CutScene
     /// <summary>The zoom of the camera on the way, below 0 to show more than usual, and how fast it changes.</summary>
     public int cameraLevel = -1;
     public float cameraSpeed = 0.6f;
-
-    /// <summary>The figures that are animated on the way.</summary>
-    public Animator[] carriers = [];
+    public Animator[] carriers = []; // the figures that are animated on the way
     public AudioClip[] sounds = [];
 
     UnitPlayer? player;

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Things that only one scene has.</summary>
@@ -25,7 +23,6 @@ public static class StoryThings
         it.Add(new RoomItem { isQuestObject = true });
     }
 
-    /// <summary>Makes an object a piece of furniture that can be used.</summary>
     /// <param name="area">where it can be used, for furniture that is not solid</param>
     public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true, Vector2 area = default)
     {
@@ -93,7 +90,6 @@ public static class StoryThings
         it.Add<LineSpot>();
     }
 
-    /// <summary>Adds the light of a lamp or a candle.</summary>
     public static Lamp AddFlame(this SceneObject it, Vector2 at, float radius = 5, bool isLit = true) =>
         it.AddChild("Light", at).Add(new Lamp { Colour = new(1.37f, 0.97f, 0.55f), Radius = radius, Height = at.Y, Flicker = 0.08f, Enabled = isLit });
 

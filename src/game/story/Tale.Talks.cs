@@ -1,10 +1,7 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 public static partial class Tale
 {
-    /// <summary>Opens a dialog.</summary>
     /// <param name="photo">the name of the speaker's photograph and voice; "" for a thing</param>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -80,10 +78,7 @@ public static partial class Tale
             new ChangeEnemiesEvent { enemies = others }.Run();
     });
 
-    /// <summary>
-    /// Tells a story in parts over several runs, with any hero: always the present part, until an answer goes on to the next one with <see cref="TurnPage"/>.
-    /// The last part is repeated.
-    /// </summary>
+    /// <summary>Tells a story in parts over several runs: always the present part, until an answer goes on to the next with <see cref="TurnPage"/>.</summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
         new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
 

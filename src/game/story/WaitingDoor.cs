@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -8,10 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class WaitingDoor
 {
-    /// <summary>
-    /// Makes a door in the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates, <see cref="DoorLooks.All"/>, have to stand in a
-    /// public list.
-    /// </summary>
+    /// <summary>Makes a door in the look of a theme such as "crypt" or "desert/tomb". Its <see cref="DoorLooks.All"/> have to stand in a public list.</summary>
     /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without either it cannot be used</param>
     /// <param name="key">see <see cref="Tale.Switch"/></param>
     /// <param name="isSaving">the zone can be resumed from here</param>

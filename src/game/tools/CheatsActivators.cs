@@ -6,20 +6,13 @@ public sealed class CheatsActivators : Component
     const float HoldTime = 5;
 
     static readonly Key[] Chord = [Key.L, Key.I, Key.T];
-
-    /// <summary>The keys count only while this canvas is shown.</summary>
-    public Canvas canvas = null!;
-
+    public Canvas canvas = null!; // the keys count only while this canvas is shown
     float counterCheat;
 
     protected override void Frame()
     {
-        if (DebugProps.debug || !canvas.Enabled)
-        {
-            counterCheat = 0;
-            return;
-        }
-        if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
+        if (DebugProps.debug || !canvas.Enabled) counterCheat = 0;
+        else if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
         if (counterCheat >= HoldTime) DebugProps.debug = true;
     }
 }

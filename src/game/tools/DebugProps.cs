@@ -4,15 +4,10 @@ namespace LanternsBelow;
 public static class DebugProps
 {
     public static bool muteAllSound, specialInvulnerability;
-
-    /// <summary>Names of items that the hero finds in his bag at the start of a zone, and how many of each.</summary>
-    public static string[]? addItems;
+    public static string[]? addItems; // names of items that the hero finds in his bag at the start of a zone, and how many of each
     public static int numItemsToAdd = 1;
     public static HeroType hero = HeroType.None;
-
-    /// <summary>Unlocks the developer console.</summary>
-    public static bool debug { get; set; }
-
+    public static bool debug { get; set; } // unlocks the developer console
     public static bool _addItems { get; set; }
     public static bool _hero { get; set; }
     public static bool _muteAllSound { get; set; }

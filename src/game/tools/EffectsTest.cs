@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Tests an effect in a room, for developers: T applies it to some units and counts the seconds above them, Y ends it, and U shows a stopwatch above the hero.
-/// </summary>
+/// <summary>For developers: T applies an effect to some units and counts its seconds above them, Y ends it, U shows a stopwatch over the hero.</summary>
 public sealed class EffectsTest : Component
 {
     public enum UnitType { Player, Enemy, Furniture }

@@ -11,15 +11,10 @@ public sealed class LoggerConsole : Component
         it.Add<LoggerConsole>();
     });
 
-    /// <summary>The most letters in a file. Then a new one begins, and only the last one is kept.</summary>
-    const int MostLetters = 1_000_000;
-
+    const int MostLetters = 1_000_000; // in a file; then a new one begins, and only the last one is kept
     static bool isNotDestory;
     static int letters;
-
-    /// <summary>Seconds for which Escape is held until the program ends.</summary>
-    public float toQuit = 5;
-
+    public float toQuit = 5; // seconds for which Escape is held until the program ends
     float counterTime;
     bool isWriting;
 

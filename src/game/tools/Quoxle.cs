@@ -12,10 +12,7 @@ public readonly record struct QuoxleItem(string Raw, string Description)
     public static implicit operator string(QuoxleItem item) => item.ToString();
 }
 
-/// <summary>
-/// The developer console: commands by name, and an event for their answers. It opens in debug mode only, and pauses the game. Commands can be evaluated without
-/// it.
-/// </summary>
+/// <summary>The developer console: commands by name, and an event for their answers. It opens in debug mode only, and pauses the game.</summary>
 public sealed class Quoxle : Component
 {
     public delegate void QuoxleListener(string line);
@@ -103,12 +100,8 @@ public sealed class Quoxle : Component
 
     protected override void Wake()
     {
-        if (instance != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        instance = this;
+        if (instance == null) instance = this;
+        else Object.Destroy();
     }
 
     protected override void FirstFrame()

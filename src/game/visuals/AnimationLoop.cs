@@ -4,14 +4,9 @@ namespace LanternsBelow;
 public sealed class AnimationLoop : Component
 {
     public Sprite[] sprites = [];
-
-    /// <summary>Seconds for each picture.</summary>
-    public float timeDelay = 0.1f;
+    public float timeDelay = 0.1f; // seconds for each picture
     public bool isRandomStartIndex, isCallFinishAnimation;
-
-    /// <summary>Called at each return to the first picture, if wanted.</summary>
-    public Action OnFinishAnimation = () => { };
-
+    public Action OnFinishAnimation = () => { }; // called at each return to the first picture, if wanted
     SpriteRenderer _renderer = null!;
     int currentSprite;
     double lastTime;

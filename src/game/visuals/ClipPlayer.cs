@@ -8,12 +8,8 @@ public sealed class ClipPlayer : Component
     bool isReversed, isOver;
 
     public Clip? Clip { get; private set; }
-
-    /// <summary>The number of the picture that is seen, from 0.</summary>
-    public int Shown => (int)position;
-
-    /// <summary>Called at the end of a clip that is no loop. Its last picture stays.</summary>
-    public Action? Finished;
+    public int Shown => (int)position; // the number of the picture that is seen, from 0
+    public Action? Finished; // called at the end of a clip that is no loop; its last picture stays
 
     public void Play(Clip clip, bool isReversed = false)
     {

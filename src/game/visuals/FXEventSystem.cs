@@ -13,10 +13,7 @@ public sealed class VFXContainer
 public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
-
-    /// <summary>Figures wider than so many tiles flash less brightly at a hit.</summary>
-    const float BrightWidth = 2.5f;
-
+    const float BrightWidth = 2.5f; // figures wider than so many tiles flash less brightly at a hit
     const float DeadBrightness = 0.6f;
     const int MostStainsInRoom = 150;
 

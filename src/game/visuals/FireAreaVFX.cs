@@ -10,12 +10,8 @@ public interface ISceneObjectDestroy
 public sealed class FireAreaVFX : Component, ISceneObjectDestroy
 {
     public SpriteRenderer[] sprites = [];
-
-    /// <summary>How much of their size they gain or lose in a second.</summary>
-    public float speedLights = 2;
-
-    /// <summary>How many random flames are switched off, at most.</summary>
-    public float amountDisabeRandomLights;
+    public float speedLights = 2; // how much of their size they gain or lose in a second
+    public float amountDisabeRandomLights; // how many random flames are switched off, at most
 
     public void Destroy(float time) => StartRoutine(Shrink(time));
 

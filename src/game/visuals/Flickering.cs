@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class Flickering : Component
 {
     public Sprite[] pictures = [];
-
-    /// <summary>The order of the pictures, by number. Its length is a power of two.</summary>
-    public int[] order = [0, 2, 1, 3, 2, 0, 3, 1];
+    public int[] order = [0, 2, 1, 3, 2, 0, 3, 1]; // the order of the pictures, by number; its length is a power of two
     public float picturesPerSecond = 9;
 
     SpriteRenderer shown = null!;

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>The shadow that a rolling hero casts on a low thing, seen only where the thing is.</summary>
 public sealed class FlipPlayerShadow : Component
 {
-    /// <summary>The sprites for the ways up, down, right and left.</summary>
-    public SpriteRenderer[] shadows = [];
+    public SpriteRenderer[] shadows = []; // the sprites for the ways up, down, right and left
     public SpriteMask mask = null!;
     public SceneObject shadowAnchor = null!;
 

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>A line on the floor that shows where a blow will hit, or where to stand. Words over heads are placed so that they do not cover it.</summary>
 public sealed class FloorSign : Component
 {
-    /// <summary>Words may cover signs that are wider than so many tiles, since these are seen on both sides of them.</summary>
-    const float LargestWidth = 8;
-
+    const float LargestWidth = 8; // words may cover signs that are wider than so many tiles, since these are seen on both sides of them
     static List<FloorSign> all = [];
 
     Line line = null!;

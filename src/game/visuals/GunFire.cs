@@ -3,13 +3,10 @@ namespace LanternsBelow;
 /// <summary>The flash at the muzzle of a hero's gun.</summary>
 public sealed class GunFire : AnimationListener
 {
-    /// <summary>The bright part, which is over first.</summary>
-    public SceneObject flash = null!;
-
+    public SceneObject flash = null!; // the bright part, which is over first
     ObjectPoolPool<GunFire> pool = null!;
     SpriteRenderer? shooter;
 
-    /// <param name="pool">the pool to which it returns</param>
     /// <param name="shooter">it follows his muzzle while the flash is seen; the smoke stays behind</param>
     public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
     {

@@ -31,9 +31,7 @@ public abstract class Thunderstorm : Component
 public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
-
-    /// <summary>The ambient light without the flash. If other code changes the light during a flash, that goes on from the new one.</summary>
-    Colour? startColor;
+    Colour? startColor; // the ambient light without the flash; other code may change it during one
     Colour shown;
 
     protected override void Strike() => StartRoutine(Flash());

@@ -9,14 +9,9 @@ public interface IOnUpdateSpriteOrder
 /// <summary>Draws what stands further down the screen in front.</summary>
 public sealed class SpriteOrder : Component
 {
-    /// <summary>Whether it never moves: it is sorted when it appears, and left alone.</summary>
-    public bool isStatic = true, isCallUpdateOrder;
-
-    /// <summary>The object whose place counts instead of its own.</summary>
-    public SceneObject? referenceSceneObject;
-    /// <summary>How much further in front it is drawn than its place says: 10 for each tile.</summary>
-    public int sortingOrderTweak;
-
+    public bool isStatic = true, isCallUpdateOrder; // whether it never moves: it is sorted when it appears, and left alone
+    public SceneObject? referenceSceneObject; // the object whose place counts instead of its own
+    public int sortingOrderTweak; // how much further in front it is drawn than its place says: 10 for each tile
     Renderer? rdr;
     bool stopped;
 

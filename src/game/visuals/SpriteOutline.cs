@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class SpriteOutline : Component
 {
     public Colour color = Colour.White;
-
-    /// <summary>The width of the line in pixels.</summary>
-    public int sizeOutline = 1;
+    public int sizeOutline = 1; // the width of the line in pixels
     public SpriteRenderer? source;
 
     public void SetActive(bool isActive)

@@ -7,13 +7,8 @@ public sealed class SpriteReflection : Component
     public bool isFloorReflection = true;
     public float globalReflection = 1;
     public SpriteRenderer? target;
-
-    /// <summary>The sprite that is seen in the floor, if it is not the figure's own.</summary>
-    public Sprite? shows;
-
-    /// <summary>By how many frames the reflection is late.</summary>
-    public int delay;
-
+    public Sprite? shows; // the sprite that is seen in the floor, if it is not the figure's own
+    public int delay; // by how many frames the reflection is late
     readonly Queue<Sprite?> seen = [];
     ZoneManager? zone;
 
@@ -48,12 +43,7 @@ public sealed class SpriteReflection : Component
     protected override void LateFrame()
     {
         if (target == null) return;
-        if (delay == 0)
-        {
-            target.Reflected = shows;
-            return;
-        }
-        seen.Enqueue(target.Sprite);
+        seen.Enqueue(delay > 0 ? target.Sprite : shows);
         while (seen.Count > delay) target.Reflected = seen.Dequeue();
     }
 
@@ -71,9 +61,7 @@ public sealed class ReflectionMask : Component
     public const float shininess = 0.5f;
 
     static int count;
-
-    /// <summary>Whether the room has such a puddle.</summary>
-    public static bool isAny => count > 0;
+    public static bool isAny => count > 0; // whether the room has such a puddle
 
     /// <summary>Gives the mask the form of its object's sprite, or of the nearest above it.</summary>
     public void UpdateMask()

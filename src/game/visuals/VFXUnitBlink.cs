@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public sealed class VFXUnitBlink : Component
 {
     public SpriteRenderer renderer = null!;
-
-    /// <summary>Above 1 it brightens the thing's own colours.</summary>
-    public Colour color = new(1.8f, 1.8f, 1.8f);
+    public Colour color = new(1.8f, 1.8f, 1.8f); // above 1 it brightens the thing's own colours
     public float delaySecond = 0.1f;
 
     Colour tempBasecolor;

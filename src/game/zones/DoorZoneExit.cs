@@ -16,8 +16,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         }
     });
 
-    /// <summary>The name of the zone behind the door; empty for the next chapter.</summary>
-    public string zoneOut = "";
+    public string zoneOut = ""; // the name of the zone behind the door; empty for the next chapter
     public SceneObject closeState = null!, openState = null!;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
     bool isOpen;

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>The way out of a zone, in its last room.</summary>
 public abstract class ExitFromZone : Component
 {
-    /// <summary>Raised with an exit that was hidden until now.</summary>
-    public static event Action<SceneObject> OnAppear = _ => { };
+    public static event Action<SceneObject> OnAppear = _ => { }; // raised with an exit that was hidden until now
 
     public abstract void Open();
 

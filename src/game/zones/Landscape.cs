@@ -8,21 +8,14 @@ namespace LanternsBelow;
 /// <param name="lists">the enemies: each zone gets one of these lists</param>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
-    const int OptionalSideRooms = 2;
+    const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones
+    public string folder { get; init; } = name.ToLowerInvariant(); // the folder with its rooms
 
-    /// <summary>The folder with its rooms.</summary>
-    public string folder { get; init; } = name.ToLowerInvariant();
-
-    /// <summary>
-    /// The name of the land whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the bosses differ.
-    /// </summary>
+    /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
-    /// <summary>The only things that are found in a land that is still being built; null for all.</summary>
-    public string[]? only { get; init; }
-    /// <summary>What lies in its furniture; null for the usual.</summary>
-    public QuantitativeItemData[]? supplies { get; init; }
+    public string[]? only { get; init; } // the only things that are found in a land that is still being built; null for all
+    public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
@@ -82,10 +75,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         _ => "furniture",
     };
 
-    /// <summary>
-    /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being
-    /// built. Rooms for certain heroes are left out, except for the last one.
-    /// </summary>
+    /// <summary>Fills up with rooms of the Catacombs in the land's style, for lands that are being built. Of those for certain heroes, only the last.</summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {
         static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Draws a land under the open sky: the ground with bare patches and paths, the fence around a room, and the land behind the fence. No dice are thrown: all
-/// places follow from the room, so it looks the same at each visit.
-/// </summary>
+/// <summary>Draws a land under the open sky: ground, paths, fence, and what lies behind. No dice: all places follow from the room, at each visit.</summary>
 public sealed class OpenLand(string sheet)
 {
     const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;
@@ -13,17 +10,10 @@ public sealed class OpenLand(string sheet)
 
     /// <summary>Pictures of what stands behind the fence. One that is listed twice comes twice as often; "" leaves a place empty.</summary>
     public string[] beyond = [];
-
-    /// <summary>The part of the ground that is bare without a reason, from 0 to 1.</summary>
-    public float worn = 0.24f;
-
-    /// <summary>The colour into which the distance fades.</summary>
-    public Colour dusk = new(0.02f, 0.03f, 0.08f, 0.12f);
-
+    public float worn = 0.24f; // the part of the ground that is bare without a reason, from 0 to 1
+    public Colour dusk = new(0.02f, 0.03f, 0.08f, 0.12f); // the colour into which the distance fades
     public Template? weather;
-
-    /// <summary>The colour of what shines from the upper left, low over the fence.</summary>
-    public Colour sky = new(0.2f, 0.3f, 0.5f);
+    public Colour sky = new(0.2f, 0.3f, 0.5f); // the colour of what shines from the upper left, low over the fence
 
     Sheet.Table<Sprite> Pictures => Sheet.Load("world/" + sheet).Sprites;
 

@@ -39,23 +39,11 @@ public sealed class PortalExit : ExitFromZone
     {
         light.Object.Active = isOpen;
         isUsed = false;
-        if (isOpen)
-        {
-            OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
-            return;
-        }
-        if (isOpening)
-        {
-            StartRoutine(Grow()); // Open was called while it was hidden
-            return;
-        }
-        switch (exitType)
-        {
-            case ExitType.VisibleOnStart: StartRoutine(Block()); break;
-            case ExitType.NonVisibleOnStart: Object.Active = false; break;
-            case ExitType.ActivateOnStart: Open(); break;
-            default: Log.Error("Unknown ExitType"); break;
-        }
+        if (isOpen) OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
+        else if (isOpening) StartRoutine(Grow()); // Open was called while it was hidden
+        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
+        else if (exitType == ExitType.NonVisibleOnStart) Object.Active = false;
+        else Open();
 
         IEnumerator<Wait> Block()
         {

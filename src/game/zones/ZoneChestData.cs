@@ -4,9 +4,6 @@ namespace LanternsBelow;
 public sealed class ZoneChestData : ListPoint
 {
     public ChestType type;
-
-    /// <summary>How many of them the zone gets.</summary>
-    public int amount;
-    /// <summary>What is left of their percentage while chests are dealt out.</summary>
-    public float procents;
+    public int amount; // how many of them the zone gets
+    public float procents; // what is left of their percentage while chests are dealt out
 }

@@ -4,61 +4,36 @@ namespace LanternsBelow;
 public sealed class ZoneConfig : DataAsset
 {
     const int SomewhereBelow = 2; // the text that stands for a name where a zone has none
-
-    /// <summary>The number of the text that is its name.</summary>
-    public int localizationZoneName = SomewhereBelow;
+    public int localizationZoneName = SomewhereBelow; // the number of the text that is its name
 
     /// <summary>The reason to go there, in a sentence or two; empty for a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
-    /// <summary>Whether it is the hub, to which heroes come back between chapters.</summary>
-    public bool isSaveZone;
-
-    /// <summary>The number of the chapter; 0 in the prologue.</summary>
-    public int chapter;
-    /// <summary>The name of its <see cref="Landscape"/>.</summary>
-    public string landscape = "";
-
-    /// <summary>What each altar gives here.</summary>
-    public (GlobalEffectName God, string Gift)[] bargains = [];
-
-    /// <summary>How many rooms at least and at most, both possible.</summary>
-    public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
-
-    /// <summary>How many side rooms it gets that may stand anywhere, which are those of layer 0.</summary>
-    public int zeroLayerRooms;
+    public bool isSaveZone; // whether it is the hub, to which heroes come back between chapters
+    public int chapter; // the number of the chapter; 0 in the prologue
+    public string landscape = ""; // the name of its Landscape
+    public (GlobalEffectName God, string Gift)[] bargains = []; // what each altar gives here
+    public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange; // how many rooms at least and at most, both possible
+    public int zeroLayerRooms; // how many side rooms it gets that may stand anywhere, which are those of layer 0
     public RoomConfig[] rooms = [];
-
-    /// <summary>The lists of monsters, one of which is drawn for the zone.</summary>
-    public ZoneMonstersList[] zonePossibleMonsters = [];
+    public ZoneMonstersList[] zonePossibleMonsters = []; // the lists of monsters, one of which is drawn for the zone
 
     /// <summary>Factors on the health and the damage of its enemies, and on the damage of the master in the last room.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
-
-    /// <summary>How many enemies a second wave has beyond the usual number, in zones that are too easy for a hero.</summary>
-    public int moreLatecomers;
+    public int moreLatecomers; // how many enemies a second wave has beyond the usual number, in zones that are too easy for a hero
 
     /// <summary>Factors on the damage of enemies by hero, in place of enemyDamage, for a zone that all heroes come to.</summary>
     public float[] damageByHero = [];
-
-    /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
-    public float enemyHaste;
+    public float enemyHaste; // how many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever
 
     /// <summary>How much money and how many findings, the other currency, lie in its chests; the upper number is never reached.</summary>
     public (int Min, int Max) moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
-
-    /// <summary>The music that takes over in a fight. Where there is none, here or below, that of all lands is heard.</summary>
-    public AudioClip[] fights = [];
-    /// <summary>The music for the master (the boss) of the last room.</summary>
-    public AudioClip[] masters = [];
-
-    /// <summary>Whether the whole zone is a single fight with one song, so that no other music takes over.</summary>
-    public bool isNight;
-
-    /// <summary>The way out, in the final room.</summary>
-    public Template? exit;
+    public AudioClip[] fights = []; // the music that takes over in a fight; where there is none, here or below, that of all lands is heard
+    public AudioClip[] masters = []; // the music for the master (the boss) of the last room
+    public bool isNight; // whether the whole zone is a single fight with one song, so that no other music takes over
+    public Template? exit; // the way out, in the final room
 
     public int RandPathRoomsCount => RandomHelper.Int(pathRoomsRange.Min, pathRoomsRange.Max);
     public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);

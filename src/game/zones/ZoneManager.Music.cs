@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Plays the zone's song, and other music in a large fight: it starts and ends a few seconds later than the fight. The music of the hero's death is never
-/// interrupted.
-/// </summary>
+/// <summary>Plays the zone's song, and in large fights other music, seconds later than they. The music of the hero's death is never interrupted.</summary>
 public sealed partial class ZoneManager
 {
     Routine? startBattleMusicRoutine, stopBattleMusicRoutine;

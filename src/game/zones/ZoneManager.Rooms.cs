@@ -24,8 +24,7 @@ public sealed partial class ZoneManager
     /// <summary>Whether the hero is changing rooms. Measured by time, since the fade may never end: that of his death can replace it.</summary>
     bool isChanging => Time.RealNow < changeEndsAt;
 
-    /// <summary>The usual ShowsThrough of the hero. In a doorway it is 0, so that the lintel covers him; null while he is in no doorway.</summary>
-    float? shownBehind;
+    float? shownBehind; // the hero's usual ShowsThrough, while it is 0 so that the lintel of a doorway covers him; null elsewhere
 
     protected override void Destroyed() => Lamp.Strength = 1;
 
@@ -163,10 +162,7 @@ public sealed partial class ZoneManager
         return debugInvisibility;
     }
 
-    /// <summary>
-    /// Takes the hero to a room by the map, without a door. He is moved behind the black screen, with his input off: before it, the player would see the room
-    /// change around him.
-    /// </summary>
+    /// <summary>Takes the hero to a room by the map, without a door: behind the black screen, or the player would see the room change around him.</summary>
     public void JumpToRoom(Room destRoom)
     {
         changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>One switch for all copies of a placed thing, since the same one may stand in several rooms.</summary>
@@ -27,7 +25,8 @@ public sealed class ZoneObjectsStatus
     {
         objestsStatus[source] = isActive;
         foreach (var clone in CopiesOf(source).ToArray())
-            if (isActive) clone.Activate();
+            if (clone is Component { IsDestroyed: true }) RemoveCloneObject(clone);
+            else if (isActive) clone.Activate();
             else clone.Deactivate();
     }
 

@@ -23,8 +23,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 /// <summary>The zones of one hero: the prologue, the hub, the chapters, and those that are only entered by name.</summary>
 public sealed class ZonesDatabase : DataAsset
 {
-    /// <summary>How many chapters a story has; the last one is the fight against a god, called a sleeper.</summary>
-    public int amountZonesInMission = 1;
+    public int amountZonesInMission = 1; // how many chapters a story has; the last one is the fight against a god, called a sleeper
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 

@@ -7,9 +7,7 @@ public sealed class ZonesList
     public int currentChapter;
     public int chaptersAmount;
     public string prologZone = "";
-
-    /// <summary>The zone outside the hub that was entered last.</summary>
-    public string cacheCurrentZone = "";
+    public string cacheCurrentZone = ""; // the zone outside the hub that was entered last
     public bool isSaveZone;
     public PlayerGlobalState globalState = new();
     public int lastChapterSaveZone;

@@ -1,5 +1,4 @@
 using LanternsBelow.UnitMessage;
-using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 

@@ -25,7 +25,7 @@ public sealed partial class Inventory
     public bool TryAddStackable(LocalInventoryItem newItem)
     {
         var data = newItem.data!;
-        List<ItemSlot> piles = [.. usableItems.Concat(equipmentSlots).Where(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType))];
+        List<ItemSlot> piles = equipmentSlots.FindAll(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType));
         if (piles.Count == 0) piles = bagItems.FindAll(HasRoom);
         if (piles.Count > 0)
         {
@@ -102,7 +102,8 @@ public sealed partial class Inventory
         var other = toSlotInfo.inventory;
         if (!CheckIfCanPut(fromSlotInfo, toSlotInfo) || !CheckIfCanPut(toSlotInfo, fromSlotInfo)) return false;
         if (fromSlotInfo.slot.item is not { } mine || toSlotInfo.slot.item is not { } theirs) return false;
-        if (IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
+        bool isTakenOff = IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id);
+        if (isTakenOff) onEquipChange(); // before the item leaves its slot, and once more when the other one is worn
         if (mine.data!.Id == theirs.data!.Id && mine.data.isStackable && theirs.data.isStackable) return PutStackableItem(fromSlot, toSlotInfo);
         // two guns of one kind share their data: only their cartridges change places
         bool areTwins = mine.data is WeaponData && mine.data == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand;
@@ -111,7 +112,7 @@ public sealed partial class Inventory
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
         if (areTwins) TakeTwin((WeaponData)mine.data, other);
-        if (other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
+        if (isTakenOff || other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
         return true;
@@ -178,10 +179,10 @@ public sealed partial class Inventory
     /// <summary>Removes one piece. An emptied slot of the belt is filled from the bag.</summary>
     public void RemoveItem(int fromSlot)
     {
-        if (allItems[fromSlot].item is not { data: { } data } item) return;
-        if (data.isStackable && item.count != 1)
+        if (allItems[fromSlot].item is not { data: { } data, count: > 0 } item) return;
+        if (data.isStackable && item.count > 1)
         {
-            if (item.count > 1) DecreaseStackable(fromSlot);
+            DecreaseStackable(fromSlot);
             return;
         }
         DeleteItem(fromSlot);

@@ -6,9 +6,7 @@ public sealed partial class Inventory
     public delegate void ItemInstanceAction(ItemData item, int slot);
 
     public readonly List<ItemSlot> allItems = [], equipmentSlots = [], weaponSlots = [], bagItems = [];
-
-    /// <summary>The slots of the belt, and the special one.</summary>
-    public readonly List<ItemSlot> usableItems = [];
+    public readonly List<ItemSlot> usableItems = []; // the slots of the belt, and the special one
 
     /// <summary>The slot for items to throw or lay; one outside the inventory if the layout has none.</summary>
     public ItemSlot specialSlot = new();

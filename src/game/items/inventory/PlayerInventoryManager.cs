@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The hero's inventory and the storage of the running story, each as one object that the hero, the shops and the screens share. They are made from
-/// the profile, and go back into it at the save points only.
-/// </summary>
+/// <summary>The hero's inventory and the storage of the running story. They are made from the profile, and written into it at save points only.</summary>
 public static class PlayerInventoryManager
 {
     static Inventory? heroInventory, storage;
@@ -51,10 +48,7 @@ public static class PlayerInventoryManager
         if (story.storageSaveRoom.items.Length > 0) Profile!.globalHeroProgress?.storage = story.storageSaveRoom;
     }
 
-    /// <summary>
-    /// Keeps items that the hero sends to the storage while he is away from the hub, also if he dies: adds them to the storage to which he would return. Items
-    /// that he had when he left the hub are not added, since he would get them back with his inventory.
-    /// </summary>
+    /// <summary>Keeps items that the hero has sent to the storage since he left the hub, also if he dies. What he took along is not counted.</summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
         Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
@@ -83,10 +77,7 @@ public static class PlayerInventoryManager
         LeaveKeysBehind();
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
-        {
-            if (saved.itemId is "" or "Null") continue;
             for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
-        }
     }
 
     /// <summary>Puts one piece into the storage, which grows if it is full.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A living man in a morgue drawer. Once his errand is done, the drawer is shown empty.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>The Professor in his cell, behind a shield of glass. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
@@ -34,8 +32,6 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     {
         if (!ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true)) StartDisableShield();
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     public void Activate() { }
 

@@ -66,7 +66,7 @@ public sealed class BurningYew : Unit, ISavedThing
         picture.Sprite = pictures["yew_stump"];
         picture.Colour = Colour.White;
         Object.Find("Shadow")?.Get<SpriteRenderer>()?.Sprite = pictures["yew_stump_shadow"];
-        Object.Find("Cover")?.Active = false;
+        Object.Find("HitBox")?.Active = false;
         Get<RoomItem>()!.isLower = true;
     }
 

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -78,8 +76,6 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     {
         if (isOpen) Object.Active = false;
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     IEnumerator<Wait> Hide()
     {

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -87,8 +85,6 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         if (!isActiveBoy) Object.Active = false;
         else SetActiveBoy(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true);
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     protected override void Frame()
     {

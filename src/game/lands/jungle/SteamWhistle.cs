@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A steam whistle on a ship. When the hero blows it, arms rise out of the water along both sides, and stun all units there.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Opens a dialog when the hero has arrived in the hub, if the Register, the book of his findings, has news or his story is over.</summary>

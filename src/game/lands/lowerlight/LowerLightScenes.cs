@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.LegenderyInfoItemDatabase;
 using static LanternsBelow.SaveRoomStar;
 using static LanternsBelow.StoryThings;

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A secret way out of the hub. Once all five sleepers are beaten, it takes the hero away when he uses the item "Night-light" beside it.</summary>
@@ -26,7 +24,6 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     public void Init()
     {

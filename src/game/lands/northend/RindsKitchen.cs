@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.UnitMessage;
 using static LanternsBelow.Tale;
 

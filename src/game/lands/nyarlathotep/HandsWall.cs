@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -120,8 +119,6 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         if (obstacle != null) Show(finalHeight); // the hands may have folded in another room meanwhile
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     void Move()
     {

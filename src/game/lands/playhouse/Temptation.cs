@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Something that the hero may take, and may bring back. Its name is asked for in later scenes.</summary>

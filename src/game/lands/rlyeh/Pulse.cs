@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -68,7 +67,7 @@ public sealed class Pulse : Component
     protected override void SwitchedOff()
     {
         Lamp.Strength = 1;
-        Show(null);
+        ShowHidden(null);
     }
 
     protected override void Frame()
@@ -81,11 +80,11 @@ public sealed class Pulse : Component
             return;
         }
         since += Time.Step;
-        Watch();
+        WatchHero();
         if (inBar < before) EndBar();
         else if (dippingFor > 0 || barsLeft == 1 && Bar - inBar <= DipTime) dippingFor += Time.Step;
         if (dippingFor > DipTime + Tolerance) dippingFor = 0; // other music has begun meanwhile
-        Light();
+        DimLamps();
     }
 
     static double InBar()
@@ -119,16 +118,16 @@ public sealed class Pulse : Component
     /// <summary>Lets the hero say, once, that he was not seen.</summary>
     public void Remark() => Later(1, remark).Run(this);
 
-    void Watch()
+    void WatchHero()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         bool isStill = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime;
         stillFor = isStill ? stillFor + Time.Step : 0;
-        Show(hero.isHidden ? hero : null);
+        ShowHidden(hero.isHidden ? hero : null);
     }
 
     /// <summary>Shows the hero faintly while he is hidden.</summary>
-    void Show(UnitPlayer? hidden)
+    void ShowHidden(UnitPlayer? hidden)
     {
         if (faded == hidden) return;
         if (faded.Exists())
@@ -142,7 +141,7 @@ public sealed class Pulse : Component
         hidden.mainSprite.Outline = glow;
     }
 
-    void Light()
+    void DimLamps()
     {
         Lamp.Strength = dippingFor > 0 ? 1 - Darkness * Math.Min(1, 2 * dippingFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * since);
         Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);

@@ -14,14 +14,14 @@ public sealed class StoneFinger : Component
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
     SceneObject upright = null!, lying = null!;
-    SpriteRenderer dark = null!;
+    SpriteRenderer shadow = null!;
     Vector2 way, size;
     float warned, warning;
 
     public bool isDown { get; private set; }
 
     /// <summary>The middle of the place where it falls.</summary>
-    public Vector2 strip => Position + way * MiddleDistance;
+    public Vector2 landing => Position + way * MiddleDistance;
 
     /// <param name="way">the direction in which it falls; only the thumb falls sideways</param>
     public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
@@ -32,7 +32,7 @@ public sealed class StoneFinger : Component
         finger.upright = it.AddChild("Upright");
         RlyehProps.StoneFinger.Extend(finger.upright);
         var middle = way * MiddleDistance;
-        finger.dark = it.AddChild("Shadow", middle).Add(new SpriteRenderer
+        finger.shadow = it.AddChild("Shadow", middle).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor,
             Order = 100, Colour = Colour.Clear,
@@ -97,7 +97,7 @@ public sealed class StoneFinger : Component
     protected override void Frame()
     {
         if (warning > 0) warned += Time.Delta / warning;
-        dark.Colour = new(0.05f, 0, 0.03f, warning > 0 ? 0.2f + 0.65f * Math.Min(1, warned) : 0);
+        shadow.Colour = new(0.05f, 0, 0.03f, warning > 0 ? 0.2f + 0.65f * Math.Min(1, warned) : 0);
         // it trembles as a warning
         if (upright.Active && warning > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warned * MathF.Sin(40 * warned), 0));
     }
@@ -113,13 +113,13 @@ public sealed class StoneFinger : Component
             lying.LocalPosition = way * (Length / 2 * part + FootDistance) + new Vector2(0, 1.6f * (1 - t));
         });
         Lie();
-        SoundManager.PlayAt("effects/finger_fall", strip);
+        SoundManager.PlayAt("effects/finger_fall", landing);
         CameraManager.Instance?.Shake(1.4f, 0.3f);
-        for (int i = -1; i < 2; i++) Blast.Show(Blast.Dust, strip + i * 0.4f * Length * way);
+        for (int i = -1; i < 2; i++) Blast.Show(Blast.Dust, landing + i * 0.4f * Length * way);
         ZoneManager.instance?.AdjustNavMaps();
         if (!strikes) yield break;
-        foreach (var unit in Feet.Within(new(strip - size / 2, strip + size / 2), Layers.Player | Layers.Enemy))
-            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, this, strip);
+        foreach (var unit in Feet.Within(new(landing - size / 2, landing + size / 2), Layers.Player | Layers.Enemy))
+            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, this, landing);
     }
 
     void Lie()

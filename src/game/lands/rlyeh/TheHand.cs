@@ -142,7 +142,7 @@ public sealed class TheHand : Component
         nextFinger += amount;
         // a running clockwork duck draws the nearest finger to itself
         if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
-            coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
+            coming[0] = fingers.MinBy(it => Vector2.Distance(it.landing, duck.Position))!;
         foreach (var it in coming) it.Warn(pulse!.period);
     }
 

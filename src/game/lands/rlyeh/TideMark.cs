@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -64,7 +63,7 @@ public sealed class BeefTea : Component
 
     protected override void SwitchedOff()
     {
-        if (home == default) return;
+        if (home == default) return; // the room was left before its first frame
         Position = home;
         if (isServed) Doze();
     }

@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.StorePlatfroms;
 using static LanternsBelow.Tale;
 

@@ -19,22 +19,22 @@ public sealed class BallMachine : Component
         it.Add(new Trail { Width = 0.18f, Lifetime = 0.16f, Colour = new(0.95f, 0.95f, 0.8f, 0.5f), SortingLayer = Sorting.Effects });
     });
 
-    readonly Damage serve = new(DamageType.Physical, 2.5f);
+    readonly Damage ballDamage = new(DamageType.Physical, 2.5f);
     float time;
-    bool isWarned, hasRallied;
+    bool isWarned, hasRemarked;
 
     protected override void FirstFrame()
     {
-        serve.value *= ZoneManager.instance?.zoneConfig?.GetStrength() ?? 1; // its damage grows with the chapter, as that of enemies does
-        PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
+        ballDamage.value *= ZoneManager.instance?.zoneConfig?.GetStrength() ?? 1; // its damage grows with the chapter, as that of enemies does
+        PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += RemarkOnReturn;
     }
 
-    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= Rally;
+    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= RemarkOnReturn;
 
-    void Rally()
+    void RemarkOnReturn()
     {
-        if (hasRallied || !IsRunning) return;
-        hasRallied = true;
+        if (hasRemarked || !IsRunning) return;
+        hasRemarked = true;
         Line(Texts.ItCameBackOffMyShield).Run();
     }
 
@@ -53,6 +53,6 @@ public sealed class BallMachine : Component
         isWarned = false;
         Get<SpriteRenderer>()!.Flash = 0;
         SoundManager.PlayAt("effects/pop", Position);
-        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, [serve]);
+        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, [ballDamage]);
     }
 }

@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -22,7 +21,7 @@ public sealed class Glimpse : Component
     public GamePlayEvent remark = null!;
 
     /// <summary>The creatures; `Pace` is how many tiles a second they swim to the right.</summary>
-    readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> tenants = [];
+    readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> creatures = [];
     Lamp lamp = null!;
     double nextAt = double.PositiveInfinity, beganAt = double.NegativeInfinity;
 
@@ -35,12 +34,12 @@ public sealed class Glimpse : Component
 
         void Add(string picture, Vector2 place, float pace)
         {
-            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer
+            var creature = Object.AddChild("Tenant", place).Add(new SpriteRenderer
             {
                 Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f,
                 FlipX = pace < 0, Enabled = false
             });
-            tenants.Add((tenant, place, pace));
+            creatures.Add((creature, place, pace));
         }
     }
 
@@ -59,7 +58,7 @@ public sealed class Glimpse : Component
         bool isSeen = since < ShowTime && since is not (> FlickerTime and < 2 * FlickerTime); // the lamp flickers once
         float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
         lamp.Intensity = 1.6f * share;
-        foreach (var (picture, place, pace) in tenants)
+        foreach (var (picture, place, pace) in creatures)
         {
             picture.Enabled = isSeen;
             if (!isSeen) continue;

@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -148,11 +147,11 @@ public sealed class Supper : Component
         lamp = Object.GetAbove<Room>()!.Object.GetBelow<Resonator>()!;
         doors.waitsFor = lamp.Object;
         hasSeen = !doors.isLock;
-        lamp.OnSwitched += Look;
+        lamp.OnSwitched += LampSwitched;
         shield = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Shield);
     }
 
-    void Look(bool isLit)
+    void LampSwitched(bool isLit)
     {
         if (isLit && !hasSeen)
         {

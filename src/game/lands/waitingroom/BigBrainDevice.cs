@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A machine in which the brain of the Thief's brother is kept. He hears and speaks once the hero has fitted its two missing parts.</summary>

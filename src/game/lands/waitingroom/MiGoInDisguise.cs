@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A dentist in his chair. When the hero has talked to him, he turns into the master of this zone. The doors stay shut until then.</summary>

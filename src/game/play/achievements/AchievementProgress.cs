@@ -6,8 +6,7 @@ namespace LanternsBelow.StorePlatfroms;
 /// <summary>Texts about the player's progress with an achievement: how much is done, or what is missing.</summary>
 public static class AchievementProgress
 {
-    /// <summary>The most names in one text.</summary>
-    const int MostNames = 8;
+    const int MostNames = 8; // in one text
 
     /// <summary>Returns the text; empty for achievements that are earned at once.</summary>
     public static string Of(AchivementsId id)
@@ -20,7 +19,7 @@ public static class AchievementProgress
             COMPLETE_HARD_HERO_ALL_STORY => MissingHeroes(it => it.isCompleteStoryHardMode),
             GOLD_INFO_100K => LocalizationManager.List([ShopCurrency.Money.Write($"{all.spentMoney}"), ShopCurrency.Investigate.Write($"{all.spentInfo}")]),
             CHOCOLATE_100 => $"{all.chocolateEating} / {Rules.muchChocolate}",
-            FAVORITE => $"{all.heroesProgress.Max(it => it.killingLegenderyBossesAmount)} / {Rules.favouriteBosses + 1}",
+            FAVORITE => $"{all.heroesProgress.Max(it => it.killingLegenderyBossesAmount)} / {Rules.favouriteBosses}",
             COMPLETE_ALL_SECOND_QUEST => $"{Rules.secondQuestIds.Count(it => all.gameAchievements.GetIntValue(it) != 0)} / {Rules.secondQuestIds.Length}",
             ALL_COMPLETE_BOSS_INFO => ListMissing(
                 from it in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()

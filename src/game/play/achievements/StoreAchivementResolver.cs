@@ -3,11 +3,9 @@ namespace LanternsBelow.StorePlatfroms;
 /// <summary>Decides when an achievement is earned. It may be reported several times.</summary>
 public sealed class StoreAchivementResolver
 {
-    internal const int muchChocolate = 100, favouriteBosses = 4;
+    internal const int muchChocolate = 100, favouriteBosses = 5;
     const int muchMoney = 100_000;
-
-    /// <summary>The state of a boss's portal once he is beaten.</summary>
-    internal const int bossIsDead = 3;
+    internal const int bossIsDead = 3; // the state of a boss's portal once he is beaten
 
     internal static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
@@ -40,20 +38,17 @@ public sealed class StoreAchivementResolver
     public void CheckKillBosses()
     {
         if (Progress is not { } progress) return;
-        int killed = 0;
         for (int i = 0; i < killedBosses.Length; i++)
-            if (IsBossKilled(progress.gameAchievements, i))
-            {
-                Unlock(killedBosses[i]);
-                killed++;
-            }
-        if (killed == killedBosses.Length) Unlock(AchivementsId.KILL_ALL_BOSSES);
+            if (IsBossKilled(progress.gameAchievements, i)) Unlock(killedBosses[i]);
+        CheckKillAllBosses(progress.gameAchievements);
     }
 
     /// <summary>Looks for beaten bosses in what the running zone knows.</summary>
-    public void CheckKillAllBosses()
+    public void CheckKillAllBosses() => CheckKillAllBosses(GameAchievemntsController.data);
+
+    static void CheckKillAllBosses(GameAchievements.GameAchievementsData flags)
     {
-        if (Enumerable.Range(0, killedBosses.Length).All(i => IsBossKilled(GameAchievemntsController.data, i))) Unlock(AchivementsId.KILL_ALL_BOSSES);
+        if (Enumerable.Range(0, killedBosses.Length).All(i => IsBossKilled(flags, i))) Unlock(AchivementsId.KILL_ALL_BOSSES);
     }
 
     public void PlayerDeadOfMind(HeroType hero)
@@ -109,7 +104,7 @@ public sealed class StoreAchivementResolver
     public void PlayerKillingBosses(HeroType hero)
     {
         if (Find(hero) is { } progress) progress.killingLegenderyBossesAmount++;
-        if (Progress?.heroesProgress.Any(it => it.killingLegenderyBossesAmount > favouriteBosses) == true) Unlock(AchivementsId.FAVORITE);
+        if (Progress?.heroesProgress.Any(it => it.killingLegenderyBossesAmount >= favouriteBosses) == true) Unlock(AchivementsId.FAVORITE);
     }
 
     public void CheckCompleteSecondLevels()
@@ -146,7 +141,6 @@ public sealed class StoreAchivementResolver
     internal static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) =>
         flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
 
-    /// <summary>Finds the progress of a hero; null if he has none yet.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
     static bool HaveAll(Predicate<HeroProgress> reached) => Heroes.All.All(hero => Find(hero) is { } progress && reached(progress));
     static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);

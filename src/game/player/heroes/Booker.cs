@@ -48,9 +48,7 @@ public sealed class Booker : RollingHero
     }
 }
 
-/// <summary>
-/// The Detective's punch. It always plays to its end, but faster if the player already wants something else, so that the key is not pressed in vain.
-/// </summary>
+/// <summary>The Detective's punch. It always plays to its end, but faster if the player already wants something else.</summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
     const float EnergyCost = 3;

@@ -5,10 +5,8 @@ static class HeroParts
 {
     public const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
-    /// <summary>The templates that are pooled for every hero.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
-    /// <param name="sheet">his pictures</param>
     /// <param name="voice">the first word in the names of his sounds</param>
     public static void AddHero(this SceneObject it, UnitPlayer hero, string sheet, string voice)
     {

@@ -62,10 +62,7 @@ public sealed class Shield : Component
     protected override void Wake()
     {
         player = Get<UnitPlayer>()!;
-        player.OnDie += () => // a hero who comes back has to raise the shield again
-        {
-            if (isActive) ShieldDisable();
-        };
+        player.OnDie += ShieldDisable; // a hero who comes back has to raise the shield again
         var picture = Object.AddChild("Shield");
         sprite = picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
@@ -79,7 +76,7 @@ public sealed class Shield : Component
     /// <summary>Begins without a shield each time that the hero is switched on.</summary>
     protected override void SwitchedOn()
     {
-        if (isActive) ShieldDisable();
+        ShieldDisable();
         isTransitionAnim = false;
         anim.Object.Active = false;
     }
@@ -99,6 +96,7 @@ public sealed class Shield : Component
 
     void ShieldDisable()
     {
+        if (!isActive) return;
         isActive = false;
         isTransitionAnim = true;
         anim.Play(raise, isReversed: true);

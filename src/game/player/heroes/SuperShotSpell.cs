@@ -35,11 +35,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
         else if (eventName == "OnShootEnd") isShooting = false;
     }
 
-    public override void Finish()
-    {
-        isShooting = false;
-        professor.anim.Speed = 1;
-    }
+    public override void Finish() => isShooting = false;
 }
 
 /// <summary>The gun for the great shot. It shows a beam from the muzzle to the end of the shot.</summary>

@@ -85,8 +85,7 @@ public sealed class Witch : UnitPlayer
             it.AddChild("Pieces", at: -UnitParts.Chest).Add(new Particles
             {
                 Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius),
-                Drag = 0.999f, Colour = Colour.White, EndColour = new(1, 1, 1, 0), Glow = 1,
-                SortingLayer = Sorting.Effects,
+                Drag = 0.999f, Colour = Colour.White, EndColour = new(1, 1, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
             });
             SpellEffects.WitchSpell.Extend(it);
             it.Get<Lamp>()!.Colour = colour;
@@ -177,12 +176,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     public override void Update()
     {
-        if (!isTeleporting)
-        {
-            ChangeStateIfPossible();
-            return;
-        }
-        witch.Position = witch.Position.Towards(finishPoint, witch.teleportSpeed * Time.Delta);
+        if (isTeleporting) witch.Position = witch.Position.Towards(finishPoint, witch.teleportSpeed * Time.Delta);
+        else ChangeStateIfPossible();
     }
 
     public override void Finish()

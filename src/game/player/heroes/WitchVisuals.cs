@@ -109,11 +109,6 @@ public sealed class WitchTeleportTrackTile : Component
 
     IEnumerator<Wait> Fade()
     {
-        for (float elapsed = 0; elapsed < fadeTime; elapsed += Time.Delta)
-        {
-            sr.Colour = sr.Colour with { A = 1 - elapsed / fadeTime };
-            yield return Wait.Frame;
-        }
-        sr.Colour = sr.Colour with { A = 0 };
+        yield return Wait.During(fadeTime, t => sr.Colour = sr.Colour with { A = 1 - t });
     }
 }

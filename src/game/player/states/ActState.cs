@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// An act, such as a blow, that any other state but idling can interrupt. A walk interrupts it only when the player changes his direction, so that a held key
-/// does not end the blow at once.
-/// </summary>
+/// <summary>An act such as a blow. Idling does not interrupt it, and a walk only when the player changes his direction: a key may still be held.</summary>
 public abstract class ActState(UnitPlayer player) : SpellState(player)
 {
     Direction4 runDirectionOnStart;

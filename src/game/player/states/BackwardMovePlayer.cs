@@ -7,7 +7,6 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 
     double timeResetState;
     Direction4 shootDirection;
-    bool isBackwordMove;
 
     public override bool isCanTransition => player.input.move != Direction4.None && player.isBackwardsMove;
 
@@ -15,7 +14,6 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     {
         base.Start();
         if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
-        isBackwordMove = true;
         shootDirection = player.faceDirection;
         timeResetState = Time.Now + timePlayState;
         Update();
@@ -24,15 +22,10 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     public override void Update()
     {
         ReloadEmptyGun();
-        if (!isBackwordMove)
-        {
-            ChangeStateIfPossible();
-            return;
-        }
         var way = player.input.move;
-        if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks)
+        if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks) player.isBackwardsMove = false;
+        if (!player.isBackwardsMove)
         {
-            player.isBackwardsMove = isBackwordMove = false;
             ChangeStateIfPossible(); // in this frame, else the hero would stand still for one
             return;
         }
@@ -40,7 +33,6 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
         Walk(ClipFor(way), shootDirection);
     }
 
-    /// <summary>The clip for walking backwards or sideways.</summary>
     string ClipFor(Direction4 way)
     {
         Vector2 walk = AngleHelper.Direction2Vector(way), look = AngleHelper.Direction2Vector(shootDirection);

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Plays the death that fits its cause. Its events are raised at once; but if an item brings the hero back, or parasites leave his body, only after the clip.
-/// </summary>
+/// <summary>Plays the death that fits its cause. Its events are raised at once, or after the clip if <see cref="isDelayed"/>.</summary>
 public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     static readonly Colour Acid = new(0.75f, 1.1f, 0.3f);

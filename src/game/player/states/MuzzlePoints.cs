@@ -6,18 +6,10 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
 {
     public const string Shot = "OnShot";
 
-    /// <summary>The places that are known already, by <c>isMoving</c>, direction and <c>isLeft</c>.</summary>
-    readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
-
     /// <summary>Returns the place of the muzzle relative to the hero.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
         bool isLeft = player.IsSeenFromLeft(direction);
-        return points[isMoving ? 1 : 0, (int)direction, isLeft ? 1 : 0] ??= Find(direction, isMoving, isLeft);
-    }
-
-    Vector2 Find(Direction4 direction, bool isMoving, bool isLeft)
-    {
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
         var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;

@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public abstract class ReleaseState(UnitPlayer player, string animation, float energyNeeded) : SpellState(player)
 {
     const float PlaybackSpeed = 3.5f;
-
     const float WaitTime = 0.5f; // seconds between two throws, and between two messages
 
     static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");

@@ -62,7 +62,6 @@ public sealed class SpellFlipPlayer : SpellState
     public override void Finish()
     {
         isFlipping = false;
-        isWaitAnim = false;
         player.circleCollider.Enabled = true;
         player.anim.Speed = 1;
         player.unhurtBy.Set(this, false);
@@ -82,9 +81,7 @@ public sealed class SpellFlipPlayer : SpellState
     bool IsOverFurniture()
     {
         int count = Physics.OverlapCircle(player.Position, player.circleCollider.Radius, Layers.Item, below);
-        for (int i = 0; i < count; i++)
-            if (below[i].Object.GetAbove<RoomItem>() is { isLower: true }) return true;
-        return false;
+        return Array.Exists(below[..count], it => it.Object.GetAbove<RoomItem>() is { isLower: true });
     }
 
     void End()

@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>An ability of the hero. It costs energy, and begins when the player presses its key.</summary>
 public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {
-    /// <summary>
-    /// A mouse that is nearer to the hero than this does not aim. The unit is a pixel of the game's pictures; the screen is 480 of them wide.
-    /// </summary>
+    /// <summary>A mouse that is nearer to the hero than this does not aim. In pixels of the game's pictures; the screen is 480 of them wide.</summary>
     public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }
+
+    /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>
     public abstract bool isAvailable { get; }
 
     /// <summary>Whether the ability uses up an item.</summary>

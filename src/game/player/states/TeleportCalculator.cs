@@ -15,14 +15,11 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         public float hitOut = hit.Distance;
     }
 
-    /// <summary>Tiles by which the cast back is thinner, so that it meets nothing that the first one has only brushed.</summary>
-    const float CastSlack = 0.002f;
+    const float CastSlack = 0.002f; // tiles by which the cast back is thinner, so that it meets nothing that the first one has only brushed
 
     /// <summary>Tiles. For a shorter jump, other directions are tried.</summary>
     const float LeastJump = 1;
-
-    /// <summary>Tiles that a jump in another direction must be longer than twice the first one.</summary>
-    const float LeastGain = 0.5f;
+    const float LeastGain = 0.5f; // tiles that a jump in another direction must be longer than twice the first one
 
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly RayHit[] hits = new RayHit[64];

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Fires the hero's gun: one shot or several at once, with a flash and a casing. The pause between shots is real time, so it also ends while the game is
-/// paused.
-/// </summary>
+/// <summary>Fires the hero's gun, with a flash and a casing. The pause between shots is real time: it also ends while the game is paused.</summary>
 public class RangedWeapon : Weapon
 {
     const float KickOfDamage = 0.015f; // tiles that the camera moves for each point of damage
@@ -33,13 +30,9 @@ public class RangedWeapon : Weapon
     double reloadStartTime;
     int countBeforeReload;
 
-    /// <summary>
-    /// Seconds by which the last pause was too long, since it ends with a frame. The next one is shortened by them: else a slightly faster gun would shoot no
-    /// faster.
-    /// </summary>
+    /// <summary>Seconds by which the last pause was too long, since it ends with a frame. The next is shorter, or faster guns would gain nothing.</summary>
     double overdue;
 
-    /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
     public override bool IsCanAttack() => isCanShoot && !isReloading;
@@ -124,23 +117,18 @@ public class RangedWeapon : Weapon
         OnShootPerform();
     }
 
-    /// <summary>
-    /// Makes the camera and the gamepad feel the shot. A heavy one also pushes the hero back, but not against a wall: a door there might hurt him.
-    /// </summary>
+    /// <summary>Makes camera and gamepad feel the shot. A heavy one pushes the hero back, but not against a wall: a door there might hurt him.</summary>
     void Recoil(Vector2 way)
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
-        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
+        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), lifeTimeSc: 0.06f);
         if (power <= HeavyShot) return;
         bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
         if (!isAtWall) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 
-    /// <summary>
-    /// Finds where the shot begins: as far away as the muzzle, but on the line from the hero's chest to his target, since the gun is held beside that line. If
-    /// an enemy stands nearer than the muzzle, the shot begins at him.
-    /// </summary>
+    /// <summary>Finds where the shot begins: as far away as the muzzle, but on the line from the hero's chest to his target; or at a nearer enemy.</summary>
     Vector2 FindStart(Vector2 way)
     {
         var chest = Position + UnitParts.Chest;

@@ -6,7 +6,6 @@ public abstract class WeaponParams
     /// <summary>PERF: a weak reference, since items outlive their zone, and would keep the hero and all of the zone in memory.</summary>
     WeakReference<UnitStatsManager>? wielder;
 
-    /// <summary>The stats of the hero who has the weapon.</summary>
     public UnitStatsManager? playerStats => wielder != null && wielder.TryGetTarget(out var stats) ? stats : null;
 
     public void Initialize(UnitStatsManager stats) => wielder = new(stats);
@@ -37,18 +36,14 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>In tiles, shots a second, seconds, and degrees to each side of the aim.</summary>
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
     public int magazineSize, currentAmmoCount;
-
-    /// <summary>Whether items do not change the range, as with flames and saws.</summary>
-    public bool hasFixedRange;
+    public bool hasFixedRange; // whether items do not change the range, as with flames and saws
 
     public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
     public Sprite? viewAmmo, weaponImage;
-
-    /// <summary>The size of a cartridge on the battle screen.</summary>
-    public Vector2 sizeViewAmmo = new(20, 48);
+    public Vector2 sizeViewAmmo = new(20, 48); // the size of a cartridge on the battle screen
 
     public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);

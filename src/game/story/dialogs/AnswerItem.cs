@@ -4,9 +4,7 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class AnswerItem
 {
     public int answerId;
-
-    /// <summary>Whether only one hero can say it.</summary>
-    public bool isNotAllHero;
+    public bool isNotAllHero; // whether only one hero can say it
     public HeroType heroType;
     public DialogInventoryData? inventroyCondition;
     public GamePlayEvent?[] gameEvents = [];

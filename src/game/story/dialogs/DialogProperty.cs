@@ -33,7 +33,6 @@ public sealed class DialogProperty
     public List<DialogHeroOption> heroOptions = [];
     public AnswerItem[] answers = [];
 
-    /// <summary>The text for this hero.</summary>
     public int GetMessageId(HeroType hero) => heroOptions.Find(it => it.heroType == hero) is { messageId: not 0 } own ? own.messageId : messageId;
 }
 

@@ -29,8 +29,7 @@ public static class QuestInventory
             int count = questData?.GetAmountSlots() ?? 0;
             return new()
             {
-                bagSlotCount = count, openBagSlots = count, bagSlotNameId = Texts.EmptyPlace,
-                bagSlotDescriptionId = Texts.PutHereWhatIsAskedFor
+                bagSlotCount = count, openBagSlots = count, bagSlotNameId = Texts.EmptyPlace, bagSlotDescriptionId = Texts.PutHereWhatIsAskedFor,
             };
         }
     }

@@ -3,8 +3,7 @@ namespace LanternsBelow.GamePlayEvents;
 /// <summary>Applies effects to the hero.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    /// <summary>How much mind a loss of mind always leaves; 0 if the hero may lose all of it.</summary>
-    public float leastMindLeft;
+    public float leastMindLeft; // how much mind a loss of mind always leaves; 0 if the hero may lose all of it
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
     public int bubbleTextID;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Part of a night: the fight against a sleeping god, in a zone of one room. While it exists, the hero cannot teleport out of the room, and is not hurt while
-/// his input is off.
-/// </summary>
+/// <summary>Marks a night: the fight against a sleeping god in a zone of one room. Without input the hero cannot be hurt there.</summary>
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }

@@ -4,8 +4,6 @@ namespace LanternsBelow;
 public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
-
-    /// <summary>Called when the people become enemies.</summary>
     public Action OnAttack = () => { };
 
     /// <summary>Called when the fight is over. Only then is it saved that there was one: if the player leaves before that, it comes again.</summary>

@@ -1,11 +1,6 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
-/// <summary>
-/// A fire of a feast and the guest beside it, or one of the two. The feast has one switch for all rooms: while it is on, the fire burns and the guest stands;
-/// when it is off, there are ashes and the guest lies asleep.
-/// </summary>
+/// <summary>A fire of a feast, its guest, or both. All rooms have one switch: on, the fire burns; off, there are ashes, and the guest lies asleep.</summary>
 public sealed class FestivalFireController : Component, ICloneSceneObject
 {
     public const string Feast = "Feast";
@@ -34,7 +29,6 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     }
 
     protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isNow: false);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     /// <param name="isLiving">whether the feast goes on</param>
     /// <param name="isNow">whether the hero sees the change; otherwise the guest already lies there</param>
@@ -141,5 +135,4 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public void Deactivate() => firstOpened = true;
 
     protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

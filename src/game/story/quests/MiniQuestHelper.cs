@@ -6,7 +6,7 @@ public sealed class MiniQuestHelper : Component, ISavedThing
     public string templateName = "";
     public Action OnOpen = () => { };
 
-    bool isActivate;
+    bool isActivate; // whether the end of the quest was already noticed here
 
     /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;

@@ -1,12 +1,8 @@
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// In the fight against a sleeping god, takes some of the hero's mind at intervals, less with each item found about this god, and none if all are found. It is
-/// part of the room, whose scene starts it.
-/// </summary>
+/// <summary>In the fight against a sleeping god, takes some of the hero's mind at intervals, less with each item that was found about this god.</summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {
     /// <summary>What the god says first, and what he says then if all items about him were found.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A character or thing to talk to. Each word of an answer calls its own action.</summary>

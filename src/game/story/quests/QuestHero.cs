@@ -32,7 +32,7 @@ public sealed class QuestChangePlayerPosition : Component
 /// <summary>Shakes the gamepad.</summary>
 public sealed class QuestVibration : Component
 {
-    public VibrationSetting vibrationSetting = new(0.5f, 0.2f);
+    public VibrationSetting vibrationSetting = new(intensity: 0.5f, lifeTimeSc: 0.2f);
 
     public void OnVibration() => GlobalInputManager.Vibration(vibrationSetting.intensity, vibrationSetting.lifeTimeSc);
 }

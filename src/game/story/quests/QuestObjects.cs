@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Holds events for a trigger to run, and an action for the answer "Open".</summary>
@@ -33,5 +31,4 @@ public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
     public void Deactivate() => OnDisable();
 
     protected override void Wake() => ZoneManager.instance!.objectsStatus.Join(this, isBaseStatus);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Does something when all its things are done.</summary>
@@ -14,10 +12,7 @@ public sealed class QuestObserverCloseObjects : Component
     readonly List<IInteractiveItem> interactiveCloseItems = [];
     float waited;
 
-    protected override void Wake()
-    {
-        foreach (var it in items) interactiveCloseItems.Add(it.Get<IInteractiveItem>()!);
-    }
+    protected override void Wake() => interactiveCloseItems.AddRange(items.Select(it => it.Get<IInteractiveItem>()!));
 
     protected override void Frame()
     {

@@ -35,12 +35,7 @@ public sealed class Spirit : Component
     {
         var picture = Get<SpriteRenderer>()!;
         var whole = isComing ? Colour.White : picture.Colour; // a picture may be darker than white
-        for (float t = Time.Delta; t < seconds; t += Time.Delta)
-        {
-            picture.Colour = whole with { A = isComing ? t / seconds : 1 - t / seconds };
-            yield return Wait.Frame;
-        }
-        if (isComing) picture.Colour = Colour.White;
-        else Object.Active = false;
+        yield return Wait.During(seconds, t => picture.Colour = whole with { A = isComing ? t : 1 - t });
+        if (!isComing) Object.Active = false;
     }
 }

@@ -1,21 +1,15 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets the book about the
-/// sleeping god whom the hero fights next. The doors are shut until then.
-/// </summary>
+/// <summary>The last scene of each hero's last chapter: the player chooses how it ends, and gets the book about the god whom the hero fights next.</summary>
 public static class Endings
 {
     public const string SecondPlate = "SecondPlate";
 
     /// <summary>What is added to the number of an answer's text for that of the reply, and for that of the hero's last word.</summary>
     const int ReplyOffset = 50, LastWordOffset = 60;
-
-    /// <summary>Seconds of silence after the hero's last word.</summary>
-    const float SilentSeconds = 3.5f;
+    const float SilentSeconds = 3.5f; // after the hero's last word
 
     public static readonly Template Template = new("Chapters/Ending", it =>
     {

@@ -21,10 +21,9 @@ public sealed class CollisionInputKeyViewTrigger : Component
     /// <summary>Shows the key while the hero plays: other screens have hints of their own.</summary>
     protected override void Frame()
     {
+        bool isInputTaken = GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable } || !GameplayUIManager.IsWorldSeen;
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
-        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable }
-            || PlayerManager.instancePlayer is { isDead: true } || !GameplayUIManager.IsWorldSeen)
-            Hide();
+        else if (!isAlive || !isNear || isInputTaken || PlayerManager.instancePlayer is { isDead: true }) Hide();
         else if (!isShown)
         {
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);

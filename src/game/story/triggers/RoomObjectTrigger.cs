@@ -1,20 +1,15 @@
 namespace LanternsBelow.GamePlayEvents;
 
 /// <summary>A thing to use, once or as often as the player likes. The answer "Open" opens it for good.</summary>
-public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
+public abstract class UsableTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = "Open";
 
-    /// <summary>The picture of the thing once it is open.</summary>
-    public Sprite? sprite;
-
-    /// <summary>Called when the thing opens, and in a resumed zone where it was open.</summary>
-    public Action OnOpen = () => { };
     public bool isReusable, isUsed;
 
     public bool isActivate => isUsed;
 
-    public void Use(UnitPlayer player)
+    public virtual void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
         this.MarkQuest(isReusable);
@@ -26,13 +21,48 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnsw
         if (message == AnimOpen) Open();
     }
 
-    public void Open()
+    public virtual void Open()
     {
-        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
-        OnOpen();
         isUsed = true;
         this.LoseMark();
     }
 
     void IQuestThing.BeDone() => Open();
+}
+
+/// <summary>A thing to use that may have another picture once it is open.</summary>
+public sealed class RoomObjectTrigger : UsableTrigger
+{
+    public Sprite? sprite;
+
+    /// <summary>Called when the thing opens, and in a resumed zone where it was open.</summary>
+    public Action OnOpen = () => { };
+
+    public override void Open()
+    {
+        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
+        OnOpen();
+        base.Open();
+    }
+}
+
+/// <summary>A thing to use that plays a clip when it opens.</summary>
+public sealed class UseRoomObjectEventTrigger : UsableTrigger
+{
+    public Action OnUse = () => { };
+
+    public override void Use(UnitPlayer player)
+    {
+        base.Use(player);
+        OnUse();
+    }
+
+    public override void Open()
+    {
+        Get<Animator>()?.SetBool(AnimOpen, true);
+        base.Open();
+    }
+
+    /// <summary>Makes the thing used, as it was before the zone was saved.</summary>
+    public void Activate() => isUsed = true;
 }

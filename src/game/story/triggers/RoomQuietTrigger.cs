@@ -5,9 +5,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
 {
     public float delay;
     public bool isUsed;
-
-    /// <summary>Whether there was a fight here.</summary>
-    public bool wasFight;
+    public bool wasFight; // whether there was a fight here
 
     double quietSince;
 
@@ -15,8 +13,8 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // waits until the hero is alive again
-        // the fight may have been over before the game was saved
-        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true })
+        bool wasFightBeforeSave = room is { wasQuietInSaveData: true, conf.IsEnemies: true };
+        if (room.isLiveMonsters || !wasFight && wasFightBeforeSave)
         {
             wasFight = true;
             quietSince = Time.Now;

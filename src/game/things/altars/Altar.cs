@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// An altar gives an item and an effect, once. When one altar of a room is used, the others go out. Gift and price come half a second after the beam of light
-/// begins.
-/// </summary>
+/// <summary>Gives an item and an effect, once, half a second after its beam of light begins. The other altars of the room go out.</summary>
 public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
     const float AltarUseDelay = 0.5f; // seconds

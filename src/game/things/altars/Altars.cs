@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>The altars. One line makes each, and room files name them.</summary>
 public static class Altars
 {
-    /// <summary>The item that removes all curses.</summary>
-    const string CleanSlate = "Clean Slate";
+    const string CleanSlate = "Clean Slate"; // the item that removes all curses
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 
@@ -16,9 +15,7 @@ public static class Altars
         Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: Texts.Azathoth),
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers);
 
-    /// <summary>
-    /// What a god gives in this zone: an item by its name, any epic "weapon", "clothes" or "amulet", or a stat such as "Health+3".
-    /// </summary>
+    /// <summary>What a god gives in this zone: an item by its name, any epic "weapon", "clothes" or "amulet", or a stat such as "Health+3".</summary>
     static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
 
     /// <summary>Makes an altar that gives an item or a stat, and a curse with it.</summary>

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A panel about what can be used where the hero stands: what it is, what it gives, and what it costs. It is at the lower edge of the screen, where it hides
-/// least.
-/// </summary>
+/// <summary>A panel at the lower edge of the screen about what can be used where the hero stands: what it is, what it gives, what it costs.</summary>
 public sealed class Offer : Component
 {
     static readonly Vector2 Place = new(0, 40);

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A chest with a padlock. It opens when the hero hands in what it asks for.</summary>

@@ -12,8 +12,7 @@ public static class Glitter
         it.Add(new Particles
         {
             Burst = count, IsLooping = false, Lifetime = (0.3f, 0.25f + speed / 3), Speed = (0.5f, speed), Direction = 90, Spread = 50, Pull = new(0, -speed),
-            Area = new(0.4f, 0.2f), Scale = (1, 2), EndScale = 0.4f,
-            Colour = colour, Glow = 1, SortingLayer = Sorting.Effects,
+            Area = new(0.4f, 0.2f), Scale = (1, 2), EndScale = 0.4f, Colour = colour, Glow = 1, SortingLayer = Sorting.Effects,
         });
         if (count > 20) it.Add(new Lamp { Colour = colour, Radius = 3.5f, HasShadows = false });
         it.Add(new DisableObject { timeToDisable = 1.4f });

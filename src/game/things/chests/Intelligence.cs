@@ -7,7 +7,7 @@ public sealed class Intelligence : PickableObject
 
     public int amount;
 
-    public void Initialize() => ShowAmount("findings", amount, 50, 150, 450, 800);
+    public void Initialize() => ShowAmount("findings", amount, steps: [50, 150, 450, 800]);
 
     protected override string Take()
     {

@@ -11,10 +11,7 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
-    /// <summary>
-    /// Lays things on wider and wider rings, but not straight above the place, where the player would not see them. Places where the hero would use something
-    /// else instead of taking them come last.
-    /// </summary>
+    /// <summary>Lays things on wider and wider rings. Places where the hero would use something else instead of taking them come last.</summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
     /// <param name="dropper">the name of what drops the things, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
@@ -34,6 +31,7 @@ public static class ItemDroperHelper
         {
             for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
             {
+                // not above the place, nor aslant above a chest, where the player would not see them
                 float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90 && (chest == null || it is not (45 or 135)))];
                 angles.Shuffle();
                 foreach (float angle in angles)

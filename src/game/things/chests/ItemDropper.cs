@@ -5,7 +5,7 @@ public enum DroppingAgent { Chest, Player, Enemy }
 /// <summary>Drops things around its own object: a chest, a broken cupboard, the hero.</summary>
 public sealed class ItemDropper : Component, IDropInventoryItem
 {
-    public DroppingAgent agent;
+    public DroppingAgent agent; // Enemy also stands for broken furniture: both leave their place free
 
     /// <summary>Lays things into its own room, which the hero may be leaving.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>

@@ -7,7 +7,7 @@ public sealed class Money : PickableObject
 
     public int amount;
 
-    public void Initialize() => ShowAmount("money", amount, 50, 250, 500, 1000);
+    public void Initialize() => ShowAmount("money", amount, steps: [50, 250, 500, 1000]);
 
     protected override string Take()
     {

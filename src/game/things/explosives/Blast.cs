@@ -18,14 +18,11 @@ public static class Blast
         it.Add(new DisableObject { timeToDisable = 1.5f });
     });
 
-    /// <summary>
-    /// Finds each unit in reach once. The list is new, as a blast may set off another. Things that shots pass over are hit as well. The hero is hit if the
-    /// blast reaches his feet, not the taller box that shots hit: so a ring on the floor can show how far it reaches.
-    /// </summary>
+    /// <summary>Finds each unit in reach once. The hero is hit if the blast reaches his feet, as a ring on the floor can show it.</summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
-        if (layers.Has(Layers.Item)) layers |= Layers.Gap;
-        List<Unit> units = [];
+        if (layers.Has(Layers.Item)) layers |= Layers.Gap; // things that shots pass over are hit as well
+        List<Unit> units = []; // a new one, since a blast may set off another
         int count = Physics.OverlapCircle(centre, radius, layers, found);
         for (int i = 0; i < count; i++)
             if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit) && (unit is not UnitPlayer || !found[i].IsTrigger)) units.Add(unit);

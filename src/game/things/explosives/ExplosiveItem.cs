@@ -5,9 +5,7 @@ public class ExplosiveItem : ExplosionComponent
 {
     const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
     const int maxRemainsCount = 5;
-
-    /// <summary>Seconds for which flames are seen afterwards, at least: they take a moment to grow.</summary>
-    const float LeastBlaze = 1;
+    const float LeastBlaze = 1; // seconds for which flames are seen afterwards, at least: they take a moment to grow
 
     public Template[] resultItems = [];
     public Template? explosionSoot = Explosions.Soot;

@@ -36,7 +36,6 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     /// <summary>Whether a ring on the floor shows how far the explosion will reach.</summary>
     public bool isAboutToExplode => ring is { Enabled: true };
 
-    /// <summary>Where the grenade will land.</summary>
     public Vector2 landing => end;
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)

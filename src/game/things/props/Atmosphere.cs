@@ -26,7 +26,6 @@ public static class Atmosphere
         it.Add<FollowToCamera>();
     });
 
-    /// <summary>A puff of steam that rises, hisses, and is gone.</summary>
     static readonly Template Puff = new("Effects/Steam", it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Colour = new(2.6f, 2.7f, 2.9f, 0.75f), Glow = 0.2f });
@@ -110,7 +109,6 @@ public static class Atmosphere
             it.Add(new CameraOffsetTrigger { cameraOffset = new(0, 1.5f) });
         });
 
-    /// <summary>Adds snow, wherever the camera is.</summary>
     static void Snow(SceneObject it, float rate, (float, float) speed, float direction)
     {
         it.Add(new Particles

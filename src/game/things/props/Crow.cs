@@ -16,7 +16,6 @@ public sealed class Crow : Component
     double nextPeckAt, disableTime;
     bool activated;
 
-    /// <summary>Flies away, fast at first.</summary>
     public void StartFly()
     {
         activated = true;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there then are hurt. It
-/// falls once, and has fallen when the zone is resumed.
-/// </summary>
+/// <summary>A thing that falls once, when its rope is cut or the hero uses it, and hurts the units below. Its shadow shows where it will land.</summary>
 public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
     const float DropTime = 0.22f;
@@ -33,7 +30,6 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     public Sprite? remains, bare;
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
-    /// <summary>Called when the thing hits the floor.</summary>
     public Action OnFallen = () => { };
 
     SceneObject? load;
@@ -91,7 +87,8 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
             float grown = 0.4f + 0.6f * t;
             var size = area.Size * (fallsForwards ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that falls forwards only grows longer
             shadow.LocalScale = size / picture.Size;
-            shadow.LocalPosition = new Vector2(area.Centre.X, fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
+            float middleY = fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y; // its upper end stays at the foot of the thing
+            shadow.LocalPosition = new Vector2(area.Centre.X, middleY) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });

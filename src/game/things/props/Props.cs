@@ -67,8 +67,7 @@ public static partial class Props
     /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
-    /// <summary>The height from which on things would hide a figure that stands behind them.</summary>
-    const float HeadHeight = 2;
+    const float HeadHeight = 2; // the height from which on things would hide a figure that stands behind them
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
@@ -136,16 +135,12 @@ public static partial class Props
         it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => pictures[sprite])] });
     });
 
-    /// <summary>Lets light come out of the floor.</summary>
     internal static Template Glowing(this Template floor, Colour colour) =>
         floor.With(it => it.AddChild("Glow").Add(new Lamp { Colour = colour, Radius = 6, Height = 0.6f, HasShadows = false }));
 
-    internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) => dark.With(it =>
-    {
-        it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
-    });
+    internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) =>
+        dark.With(it => it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f }));
 
-    /// <summary>Lets sparks rise from a fire.</summary>
     internal static Template Sparking(this Template fire, Vector2 flame, Colour colour, float width = 0.4f) => fire.With(it =>
     {
         it.AddChild("Sparks", flame).Add(new Particles
@@ -172,12 +167,9 @@ public static partial class Props
     {
         var body = it.Get<BoxCollider>()!;
         float height = Math.Min(1.5f, it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y);
-        var cover = it.AddChild("Cover", new(body.Offset.X, height / 2));
-        cover.Layer = Layers.Item;
-        cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
+        it.AddHitBox(new(body.Offset.X, height / 2), new(body.Size.X, height), Layers.Item);
     });
 
-    /// <summary>Makes the same thing under another name.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
     /// <summary>Lets a hero roll over a thing, though it is higher than a knee.</summary>

@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door, it
-/// rolls back a little.
-/// </summary>
+/// <summary>A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break.</summary>
 public sealed class Rolls : Component, ISavedThing
 {
     const float SecondsToFullSpeed = 0.35f;
@@ -20,9 +17,7 @@ public sealed class Rolls : Component, ISavedThing
     /// <summary>The effects on the hero, if they differ.</summary>
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
-
-    /// <summary>Whether the thing stands where it was built when a zone is resumed.</summary>
-    public bool beginsAnew;
+    public bool beginsAnew; // whether the thing stands where it was built when a zone is resumed
     public Action OnStop = () => { };
 
     static RayHit[] met = new RayHit[16];
@@ -110,14 +105,13 @@ public sealed class Rolls : Component, ISavedThing
     bool IsBarred(float step)
     {
         int count = Physics.RayCast(Position, way, Reach + step, Layers.Wall | Layers.Border | Layers.Item, met);
-        for (int i = 0; i < count; i++)
-            if (met[i].Object != Object && IsStoppedBy(met[i].Collider)) return true;
-        return false;
+        return Array.Exists(met[..count], it => it.Object != Object && IsStoppedBy(it.Collider));
     }
 
     void Stop()
     {
         distanceLeft = 0;
+        // leaves a door free by rolling back a little, but only once
         if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
             isBack = true;

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A breakable thing in a room: it leaves remnants, perhaps loot, or explodes. A thing that can burn gets an effects manager with the first fire; until then it
-/// has only its health.
-/// </summary>
+/// <summary>A breakable thing: it leaves remnants, perhaps loot, or explodes. It has no effects manager until it burns, only its health.</summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {
     const float MaxSoundDelay = 0.2f;
@@ -150,10 +147,7 @@ public sealed class RoomProperty : Unit, IHitPosition
     {
         List<SceneObject> found = [];
         foreach (var group in itemGroups)
-        {
-            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
-            found.Add(ChestItemUtility.MakeItem(data.Id));
-        }
+            if (RandomHelper.Dice(group.probability) && PercentHelper.GetRandomItem(group.items) is { } data) found.Add(ChestItemUtility.MakeItem(data.Id));
         return found;
     }
 }

@@ -5,7 +5,7 @@ public static class RoomTones
 {
     public static readonly Template[] All =
     [
-        Loop("Ticking", "clock", 0.9f), Loop("Crackling", "fireplace", 1), Loop("Blowing", "wind", 0.8f), Loop("Surf", "sea", 1),
+        Loop("Ticking", "clock", volume: 0.9f), Loop("Crackling", "fireplace", 1), Loop("Blowing", "wind", 0.8f), Loop("Surf", "sea", 1),
         Loop("Humming", "engine_room", 0.7f), Loop("Raining", "rain", 0.8f), Loop("Dining", "cutlery", 1), Loop("Trolley", "trolley", 1),
         Loop("Dripping", "dripping", 1, it =>
         {

@@ -11,9 +11,7 @@ public sealed class Sheer : Component
     SpriteRenderer picture = null!;
     Room? room;
     float fullOpacity, halfWidth;
-
-    /// <summary>Tiles behind the thing within which it covers a unit.</summary>
-    float depth;
+    float depth; // tiles behind the thing within which it covers a unit
 
     protected override void Wake()
     {
@@ -34,10 +32,7 @@ public sealed class Sheer : Component
     bool CoversAnyUnit()
     {
         if (PlayerManager.instancePlayer is { } hero && Covers(hero)) return true;
-        if (room == null) return false;
-        foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && Covers(enemy)) return true;
-        return false;
+        return room != null && room.enemyList.Exists(it => !it.isDead && Covers(it));
     }
 
     bool Covers(Unit unit)

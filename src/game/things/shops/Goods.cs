@@ -7,7 +7,7 @@ static class Goods
 
     /// <summary>The chapter that the stock is chosen for; in the hub, the one that comes next.</summary>
     public static int Chapter => ZoneManager.instance!.zoneConfig is { isSaveZone: false } zone ? zone.chapter
-        : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1);
+        : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1); // there the prologue is -1
     public static HeroType Hero => ZoneManager.instance!.Hero;
 
     /// <summary>The rarity of weapons on sale in this chapter. Sellers also have better ones of their own.</summary>

@@ -8,17 +8,14 @@ public static class Shop
     /// <summary>What all shops of this zone have offered, so that none offers the same as another.</summary>
     internal static List<ItemData> useItemsEnyStore = [];
 
-    /// <summary>
-    /// The shop that was shown last. The seller sets it before the screen opens. The key that agrees is ignored for a moment then, or a double press would buy
-    /// something.
-    /// </summary>
+    /// <summary>The shop that was shown last. It is set before the screen opens.</summary>
     public static ShopProperty? currentProperty
     {
         get;
         set
         {
             field = value;
-            GlobalInputManager.interfaceActions.IgnoreConfirming();
+            GlobalInputManager.interfaceActions.IgnoreConfirming(); // a double press would buy something
         }
     }
 

@@ -16,8 +16,7 @@ public sealed class ShopProperty
     public float sellRatio = 1, buyRatio = 1;
 
     public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(),
-        allArtefactSlot = new(), anyArtefactSlot = new(),
-        lockedArtefactSlot = new();
+        allArtefactSlot = new(), anyArtefactSlot = new(), lockedArtefactSlot = new();
     public Sprite? portret, background;
 
     /// <summary>The numbers of the texts with the seller's name and his greeting.</summary>
@@ -28,7 +27,6 @@ public sealed class ShopProperty
     /// <summary>The present stock; empty before the hero has seen it.</summary>
     public IEnumerable<ItemData> itemsOnSale => cacheResult ?? [];
 
-    /// <summary>Sets the stock, as it was saved.</summary>
     public void Restock(ItemData[] stock)
     {
         cacheResult = stock;

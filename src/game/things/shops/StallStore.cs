@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A stall. At the first use the goods are laid out, and then trade begins. If it is hit before that, it leaves with its owner; once it is open, hits do
-/// nothing.
-/// </summary>
+/// <summary>A stall, whose goods are laid out at the first use. If it is hit before that, it leaves with its owner; later hits do nothing.</summary>
 public sealed class StallStore : Unit
 {
     const float OpeningTime = 0.6f, WaitTime = 1, LeavingTime = 0.35f;
@@ -45,7 +42,7 @@ public sealed class StallStore : Unit
         for (int i = 0; i < goods.Length; i++)
         {
             yield return Wait.Seconds(OpeningTime / ShownGoods);
-            LayOut(goods[i], i - (goods.Length - 1) / 2f);
+            LayOut(goods[i], place: i - (goods.Length - 1) / 2f);
         }
         yield return Wait.Seconds(WaitTime);
         isOpen = true;

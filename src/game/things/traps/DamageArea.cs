@@ -7,9 +7,7 @@ public sealed class DamageArea : Component
 
     public EffectContainer[] effects = [];
     public Layer damageMask = Layers.Player | Layers.Enemy;
-
-    /// <summary>Whether a raised shield keeps the damage off.</summary>
-    public bool disabledByShield;
+    public bool disabledByShield; // whether a raised shield keeps the damage off
 
     /// <summary>Whether the area belongs to a trap, so that it spares heroes who are immune to traps.</summary>
     public bool isTrap;

@@ -1,11 +1,6 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
-/// <summary>
-/// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how far they see and how far shots fly. It
-/// flows always, or at regular times. An event switches all copies of a template in the zone on or off together.
-/// </summary>
+/// <summary>A current such as wind, a belt or running sand. It moves units, and may change their speed, their sight and how far shots fly.</summary>
 public class Drift : Component, ICloneSceneObject
 {
     const float WarningTime = 1; // seconds
@@ -53,15 +48,10 @@ public class Drift : Component, ICloneSceneObject
     }
 
     /// <summary>Seconds until the current is announced again; none while it flows.</summary>
-    public float untilNext
-    {
-        get
-        {
-            if (isAnnounced) return 0;
-            float time = (float)(Time.Now - switchedOnAt) - first;
-            return time < 0 ? -time - WarningTime : every - WarningTime - time % every;
-        }
-    }
+    public float untilNext => isAnnounced ? 0 : untilFlow - WarningTime;
+
+    float sinceFirst => (float)(Time.Now - switchedOnAt) - first; // seconds since the first flow began, below 0 before it
+    float untilFlow => sinceFirst < 0 ? -sinceFirst : every - sinceFirst % every;
 
     /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
     public void GoOn(float seconds) => switchedOnAt -= seconds;
@@ -90,16 +80,12 @@ public class Drift : Component, ICloneSceneObject
     }
 
     protected override void SwitchedOff() => blowing.Remove(this);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void Frame() => UpdateFlow();
 
     void UpdateFlow()
     {
-        float time = (float)(Time.Now - switchedOnAt) - first;
-        float now = every > 0 && time >= 0 ? time % every : time;
-        isBlowing = isActive && (every == 0 || now >= 0 && now < lasts);
-        float untilNext = time < 0 ? -time : every - now;
-        Announce(isActive && (isBlowing || untilNext < WarningTime));
+        isBlowing = isActive && (every == 0 || sinceFirst >= 0 && sinceFirst % every < lasts);
+        Announce(isBlowing || isActive && untilFlow < WarningTime);
     }
 
     void Announce(bool isOn)
@@ -132,9 +118,7 @@ public class Drift : Component, ICloneSceneObject
     bool IsSheltered(Unit unit)
     {
         int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, met);
-        for (int i = 0; i < count; i++)
-            if (!met[i].Collider.IsTrigger && met[i].Object != unit.Object) return true;
-        return false;
+        return Array.Exists(met[..count], it => !it.Collider.IsTrigger && it.Object != unit.Object);
     }
 }
 

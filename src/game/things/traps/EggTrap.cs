@@ -1,20 +1,13 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
-/// <summary>
-/// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. An event switches all copies of a template in the
-/// zone on or off together.
-/// </summary>
+/// <summary>An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come.</summary>
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
     const float BurstDistance = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
 
     public Template creature = null!;
     public int count = 3;
-
-    /// <summary>Whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed.</summary>
-    public bool isTimid;
+    public bool isTimid; // whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
 
@@ -45,12 +38,6 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
         isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false;
     }
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
-    }
-
     protected override void InitStates()
     {
         death = new EggBroken(this);
@@ -75,10 +62,8 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
             nextSoundTime = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > BurstDistance
-            || isTimid && Trap.IsPlayerInvulnerable())
-            return;
-        Burst();
+        bool isHeroIgnored = isTimid && Trap.IsPlayerInvulnerable();
+        if (!isHeroIgnored && PlayerManager.IsHeroWithin(Position, BurstDistance)) Burst();
     }
 
     public void Burst()

@@ -24,16 +24,11 @@ public sealed class FireTrap : Trap
         if (isShowing && Time.Now > lastStepAt + SecondsToExtinguish) Extinguish();
     }
 
-    protected override void SwitchedOff()
-    {
-        isShowing = false;
-        ShowFire(false);
-    }
+    protected override void SwitchedOff() => ShowFire(false);
 
     public override void Deactivate()
     {
         base.Deactivate();
-        isShowing = false;
         ShowFire(false);
     }
 
@@ -54,8 +49,7 @@ public sealed class FireTrap : Trap
     void Burn()
     {
         PlaySound(sounds);
-        ShowFire(false); // also while the last flames are still dying
-        isShowing = true;
+        ShowFire(false); // the last flames may still be dying
         ShowFire(true);
     }
 
@@ -68,7 +62,7 @@ public sealed class FireTrap : Trap
 
     void ShowFire(bool isBurning)
     {
-        fire.Active = isBurning;
+        isShowing = fire.Active = isBurning;
         Get<SpriteRenderer>()!.Sprite = isBurning ? hot : cold;
     }
 }

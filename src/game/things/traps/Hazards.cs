@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The traps, barrels and eggs that room files name.</summary>
+/// <summary>The traps, barrels and eggs that room files name. "Fire 0.5*3" burns three times, once a second: see <see cref="EffectWords"/>.</summary>
 public static class Hazards
 {
     static readonly Colour Current = new(0.6f, 1.8f, 1.5f), AcidLight = new(0.5f, 0.9f, 0.25f);
@@ -49,7 +49,7 @@ public static class Hazards
             it.Add(new ExplosionComponent
             {
                 radius = 1.6f, allDamage = [new(DamageType.Physical, 10)], specialEffects = [EffectWords.Read("Push 300")],
-                vibrationSetting = new(0.6f, 0.3f)
+                vibrationSetting = new(intensity: 0.6f, lifeTimeSc: 0.3f)
             });
             it.Add(new AnimationLoop { sprites = [Pictures["mine"], Pictures["mine_lit"]], timeDelay = 0.45f });
             it.Add<StaysBroken>();
@@ -63,8 +63,7 @@ public static class Hazards
             it.Add<StaysBroken>();
             var lastSpark = it.Add(new ExplosionComponent
             {
-                radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)],
-                explosionViewTemplate = Explosions.Of(DamageType.Electrical).view
+                radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view
             });
             var area = it.AddChild("Current");
             area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
@@ -75,8 +74,8 @@ public static class Hazards
         AcidBarrel = Barrel("AcidBarrel", "acid_barrel", health: 6, AcidLight, it => it.Add(new AcidBarrel { acids = Puddles })),
         ExplosiveBarrel = Barrel("ExplosiveBarrel", "powder_barrel", health: 3, new(0.9f, 0.35f, 0.15f), it => it.Add(new ExplosiveItem
         {
-            damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
-            resultItems = Staves,
+            damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], resultItems = Staves,
+            vibrationSetting = new(intensity: 0.6f, lifeTimeSc: 0.3f),
         }));
 
     /// <summary>A stove that glows, spits, and burns the hero who leans on it.</summary>
@@ -137,9 +136,7 @@ public static class Hazards
         it.Get<Body>()!.IsKinematic = true;
     });
 
-    /// <summary>
-    /// Adds the picture and the area of a trap in the floor. As Furniture it is removed where a door is built, so that the hero does not step into it at once.
-    /// </summary>
+    /// <summary>Adds the picture and the area of a trap in the floor. As Furniture it is removed at doors, where the hero would step into it.</summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {
         it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Floor, Order = 20 });

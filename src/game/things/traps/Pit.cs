@@ -25,7 +25,7 @@ public sealed class Pit : Component
         SoundManager.PlayAt("effects/coffin_lid", Position);
         Blast.Show(Blast.Dust, Position);
         unit.SetEffects(fall, this);
-        Show(unit, false);
+        Show(unit, isSeen: false);
         for (float t = 0; t < ClimbSeconds && unit.Exists() && !unit.isDead; t += Time.Delta)
         {
             unit.Position = edge;
@@ -38,7 +38,7 @@ public sealed class Pit : Component
     void ClimbOut(Unit unit)
     {
         inside.Remove(unit);
-        Show(unit, true);
+        Show(unit, isSeen: true);
     }
 
     static void Show(Unit unit, bool isSeen)

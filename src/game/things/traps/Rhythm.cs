@@ -7,7 +7,6 @@ public interface ITakesTurns
     bool isLed { get; set; }
     Vector2 Position { get; }
 
-    /// <summary>Announces that its turn is about to come.</summary>
     void Warn();
     void TakeTurn();
 }

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A stone that appears over a unit. Its shadow shows where it will fall; it hurts the units there, rises again, and fades a while after the last unit has
-/// left.
-/// </summary>
+/// <summary>A stone that appears over a unit, falls where its shadow is, hurts the units there and rises again. It fades when they have left.</summary>
 public sealed class StoneTrap : Trap
 {
     public float dropTime = 0.25f, deactivateTime = 1, stoneFadeInOutTime = 0.3f; // seconds

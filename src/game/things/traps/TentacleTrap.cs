@@ -1,11 +1,6 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
-/// <summary>
-/// Four arms under a patch of floor, one for each side. They rise when the hero is near and strike at him. They cannot be killed: when their health is gone,
-/// they hide for some seconds. An event switches all copies of a template in the zone on or off together.
-/// </summary>
+/// <summary>Four arms under the floor that strike when the hero is near. They cannot be killed: without health they hide for some seconds.</summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
     public const float Reach = 1.9f; // tiles
@@ -14,9 +9,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public EffectContainer[] effects = [];
     public string sourceTemplateHash = "";
 
-    /// <summary>
-    /// Seconds for which the arms hold an enemy. Unless 0, they strike the nearest unit, hero or enemy, but no enemy that is under the floor or flies.
-    /// </summary>
+    /// <summary>Seconds for which the arms hold an enemy. Unless 0, they strike the nearest unit that walks on the floor, hero or enemy.</summary>
     public float holds;
 
     /// <summary>Upper right, upper left, lower left, lower right.</summary>
@@ -110,12 +103,6 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     {
         base.FirstFrame();
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
     public override void ChangeState(UnitState? state)
@@ -228,10 +215,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end,
     void Hear(string raised) => isOver |= raised == end;
 }
 
-/// <summary>
-/// Lashes at the victim with the arm on its side; the others sway. The first lash hurts, and from then on each period does. Some seconds after the victim
-/// has gone the arms go too.
-/// </summary>
+/// <summary>Lashes at the victim with the arm on its side. The first lash hurts, and then each period does. Without a victim the arms soon go.</summary>
 public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 {
     public override bool isCanTransition => trap.victim != null;

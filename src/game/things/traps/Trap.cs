@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>When a trap is ready again: SingleUse at the end of its clip, the others after <see cref="Trap.activationPeriod"/>.</summary>
@@ -11,8 +9,7 @@ public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 /// <summary>Tells a trap what its clip is doing.</summary>
 public sealed class TrapAnimHelper : Component
 {
-    /// <summary>The picture of the clip at which the trap strikes.</summary>
-    public int strikeFrame;
+    public int strikeFrame; // the picture of the clip at which the trap strikes
 
     public Action onActivate = () => { }, onDeactivate = () => { }, onSetDamage = () => { }, onAnimdEnd = () => { };
 
@@ -44,10 +41,7 @@ public sealed class TrapAnimHelper : Component
     }
 }
 
-/// <summary>
-/// A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. An event switches all copies of a template in the zone on or
-/// off together.
-/// </summary>
+/// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt.</summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
@@ -55,19 +49,14 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public TrapAnimHelper? animHelper;
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
-
-    /// <summary>Whether an invisible hero starts the trap too.</summary>
-    public bool actInvisPlayer = true;
+    public bool actInvisPlayer = true; // whether an invisible hero starts the trap too
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
-
-    /// <summary>Seconds until the trap is ready again.</summary>
-    public float activationPeriod = 1;
+    public float activationPeriod = 1; // seconds until the trap is ready again
 
     double readyTime;
 
     protected Collider hitZone { get; private set; } = null!;
-    protected bool isReady => Time.Now >= readyTime;
 
     public string getTemplateHash => sourceTemplateHash;
 
@@ -99,7 +88,10 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         hitZone = Get<Collider>()!;
         if (animHelper == null) return;
-        if (type != TrapType.Passive) animHelper.onDeactivate += ReactivateOnAnimation;
+        animHelper.onDeactivate += () =>
+        {
+            if (type == TrapType.SingleUse) readyTime = 0;
+        };
         if (damageMode == TrapDamageMode.OnAnimation) animHelper.onSetDamage += SetDamageToUnit;
     }
 
@@ -107,8 +99,6 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
     }
-
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
@@ -123,7 +113,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     /// <summary>Starts the trap, since a unit stands on it. It is called in every step.</summary>
     protected virtual void Run()
     {
-        if (!isReady || IsPlayerInvulnerable()) return;
+        if (Time.Now < readyTime || IsPlayerInvulnerable()) return;
         readyTime = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
         Strike();
     }
@@ -132,11 +122,6 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         PlayAnimation();
         if (damageMode == TrapDamageMode.OnEnterTrigger) SetDamageToUnit();
-    }
-
-    void ReactivateOnAnimation()
-    {
-        if (type == TrapType.SingleUse) readyTime = 0;
     }
 
     protected virtual void PlayAnimation() => PlaySound(sounds);

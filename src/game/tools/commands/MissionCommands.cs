@@ -4,9 +4,7 @@ namespace LanternsBelow.Console;
 public sealed class MissionCommands : Component
 {
     static bool isInit;
-
-    /// <summary>The last save of the zone, for the debugger.</summary>
-    ZoneSaveData? zoneSaveData;
+    ZoneSaveData? zoneSaveData; // the last save of the zone, for the debugger
 
     protected override void FirstFrame()
     {

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Changes the outline of a floor, and returns null if the result would be no valid floor. It works on the corners of the room file: a second model of them
-/// would have to be kept equal to it.
-/// </summary>
+/// <summary>Changes the outline of a floor as the room file has it: a second model would have to be kept equal. Null for an invalid floor.</summary>
 public static class FloorEdit
 {
     /// <summary>Moves a corner together with both its walls.</summary>

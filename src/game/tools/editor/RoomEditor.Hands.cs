@@ -11,12 +11,8 @@ public sealed partial class RoomEditor
 
     Vector2? view;
     int nearness;
-
-    /// <summary>Where the mouse is in the room.</summary>
-    Vector2 pointed;
-
-    /// <summary>The name of the thing that was taken from the list and is not placed yet.</summary>
-    string? inHand;
+    Vector2 pointed; // where the mouse is in the room
+    string? inHand; // the name of the thing that was taken from the list and is not placed yet
 
     /// <summary>What the present drag does: in each frame it changes the text from before the drag, for the place where the pointer is now.</summary>
     Action<RoomText, Vector2>? drag;
@@ -29,8 +25,7 @@ public sealed partial class RoomEditor
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
-    /// <summary>The lower left corner of the floor since the drag began, which may have moved it.</summary>
-    Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min;
+    Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min; // the lower left corner of the floor since the drag began, which may have moved it
     Vector2[] dragFloor = [new()];
 
     void ReadHands()

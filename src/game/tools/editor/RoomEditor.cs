@@ -24,9 +24,7 @@ public sealed partial class RoomEditor : Component
     RoomText text = new("{}");
     RoomConfig config = null!;
     readonly Stack<string> undo = [], redo = [];
-
-    /// <summary>The seed for the decoration of the room.</summary>
-    int seed = 1;
+    int seed = 1; // the seed for the decoration of the room
     int frame;
     bool isPlaying, isReady, hasDoors = true;
     List<RoomWalk.Fault> wayFaults = []; // places that cannot be reached

@@ -33,8 +33,7 @@ public sealed class RoomText
         }
     } = "";
 
-    /// <summary>All things of the room, in the order of the file.</summary>
-    public IEnumerable<PlacedThing> Things => words.Select(it => it.Thing);
+    public IEnumerable<PlacedThing> Things => words.Select(it => it.Thing); // all things of the room, in the order of the file
 
     public IEnumerable<string> LinesOf(string list) => Find(list)?.Texts.Select(it => Text[it.From..it.To]) ?? [];
 

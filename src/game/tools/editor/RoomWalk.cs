@@ -20,15 +20,12 @@ public static class RoomWalk
         if (config.type == RoomType.First) places.Add(room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle);
         if (config is { type: RoomType.Final, dontShowPortal: false }) places.Add(room.GetPortalCoord());
         List<Fault> faults = [];
+        List<Vector2> way = [];
         foreach (var place in places)
         {
             bool isBlocked = !map.IsOnFloor(place);
-            var walker = new SceneObject("Walker") { LocalPosition = place };
-            walker.SetParent(null);
-            var agent = walker.Add(new NavAgent { Map = map });
-            agent.SetDestination(places[0]);
-            if (isBlocked || agent.RemainingDistance <= 0 && place != places[0]) faults.Add(new(place - room.Position, places[0] - room.Position, isBlocked));
-            walker.Destroy();
+            map.FindWay(place, places[0], way);
+            if (isBlocked || way.Count == 0) faults.Add(new(place - room.Position, places[0] - room.Position, isBlocked));
         }
         return faults;
     }

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>The screen "QuestInventory", in which the hero hands over items for a quest. What is left in its slots falls to the floor.</summary>

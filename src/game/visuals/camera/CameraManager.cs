@@ -1,17 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Keeps the hero, or what a scene shows, on the screen, and the view within the room. World pixels are drawn as whole squares of screen pixels wherever
-/// possible, so the camera has levels of size, not any size.
-/// </summary>
+/// <summary>Keeps the hero, or what a scene shows, in view, and the view in the room. Its size has levels, so that pixels are whole on the screen.</summary>
 public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>Roughly how many tiles fit on the screen from top to bottom.</summary>
-    public const float Usual = 8;
-    /// <summary>The same in a final fight, whose enemy is very large.</summary>
-    public const float Shared = 15;
+    public const float Usual = 8; // roughly how many tiles fit on the screen from top to bottom
+    public const float Shared = 15; // the same in a final fight, whose enemy is very large
 
     // How far the hero is moved from the middle of the screen to show his `partner` too, as a part of the way to the edge
     const float MostAside = 0.55f; // at most, to the sides and up
@@ -21,17 +16,10 @@ public sealed class CameraManager : Component
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
-
-    /// <summary>How fast the size changes smoothly, in a second.</summary>
-    public float speedChangeSize = 3;
+    public float speedChangeSize = 3; // how fast the size changes smoothly, in a second
     public float charHeightAdj = 0.25f, cameraFollowSpeed = 5;
-
-    /// <summary>The room that limits the view.</summary>
-    public Room? actualRoom;
-
-    /// <summary>The object that is to be on the screen together with the hero.</summary>
-    public SceneObject? partner;
-
+    public Room? actualRoom; // the room that limits the view
+    public SceneObject? partner; // the object that is to be on the screen together with the hero
     readonly ShakeEffect shake = new();
     readonly KickEffect kick = new();
     readonly SteadyHeroEffect steady = new();
@@ -45,10 +33,7 @@ public sealed class CameraManager : Component
 
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
-
-    /// <summary>How far beside the hero the camera looks now.</summary>
-    public Vector2 OffsetPosition { get; set; }
-
+    public Vector2 OffsetPosition { get; set; } // how far beside the hero the camera looks now
     static float aspect => Camera.Picture.X / Camera.Picture.Y;
 
     public void Init()
@@ -60,9 +45,7 @@ public sealed class CameraManager : Component
         FollowPlayer();
     }
 
-    /// <summary>
-    /// How many pixels of the screen a pixel of the world is wide. Below two, halves are allowed too, or a small window would show a third less than others.
-    /// </summary>
+    /// <summary>How many screen pixels a pixel of the world is wide. Below two, halves count too, or a small window would show a third less.</summary>
     public float GetSizeCoef(int levelSize)
     {
         float coef = Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit);

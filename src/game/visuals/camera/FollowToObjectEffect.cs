@@ -4,10 +4,7 @@ namespace LanternsBelow;
 sealed class FollowToObjectEffect
 {
     const float distTreshold = 3, NearlyThere = 0.3f;
-
-    /// <summary>Whether the camera does not move up to show tall walls.</summary>
-    public bool noAdjustmentForBackground;
-
+    public bool noAdjustmentForBackground; // whether the camera does not move up to show tall walls
     SceneObject? target;
     Action? callback;
     float followSpeed;
@@ -43,8 +40,7 @@ sealed class FollowToObjectEffect
         target = null;
     }
 
-    /// <summary>Whether the target is gone, or its room was left.</summary>
-    public bool hasLostTarget => target is { IsActiveInScene: false };
+    public bool hasLostTarget => target is { IsActiveInScene: false }; // whether the target is gone, or its room was left
 
     public void Update(CameraManager camera)
     {

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>Moves a decoration with the camera, so that it looks far away or very near.</summary>
 public sealed class ParallaxEffect : Component
 {
-    /// <summary>How much of the camera's way it follows, on each axis.</summary>
-    public Vector2 offsetFactor;
+    public Vector2 offsetFactor; // how much of the camera's way it follows, on each axis
     public bool isLocalPosition;
 
     Vector2 basePosition, baseLocalPosition;

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>Repeats the sprite of its object, and a mask below it, a whole number of times.</summary>
 public sealed class SpriteTiles : Component
 {
-    /// <summary>How often it is repeated across and up.</summary>
-    public Vector2 amountTiles = Vector2.One;
+    public Vector2 amountTiles = Vector2.One; // how often it is repeated across and up
 
     public void UpdateTiles()
     {

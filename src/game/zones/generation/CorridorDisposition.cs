@@ -1,39 +1,24 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>
-/// The kinds of corridors. A temporal one keeps the tiles free that a later corridor will need, and a zone entry does so before a door that leads nowhere.
-/// </summary>
+/// <summary>The kinds of corridors. A temporal one keeps tiles free for a later corridor, a zone entry those before a door that leads nowhere.</summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 /// <summary>Where the second leg of a bent corridor goes: positive is up or to the right, negative down or to the left.</summary>
 public enum BendDir { Positive, Negative }
 
-/// <summary>
-/// A planned corridor between two rooms. It is never built: who leaves by one of its doors comes in by the other. It only keeps tiles free, so that the map can
-/// show it as a line that crosses no room.
-/// </summary>
+/// <summary>A planned corridor. It is never built, since doors lead straight to each other: it keeps tiles free, so that the map can show it.</summary>
 public sealed class CorridorDisposition
 {
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
 
     public readonly DoorDisposition prevRoomDoor;
-
-    /// <summary>The opening at the other end; missing while only space is kept free.</summary>
-    public readonly DoorDisposition? newRoomDoor;
+    public readonly DoorDisposition? newRoomDoor; // the opening at the other end; missing while only space is kept free
     public readonly CorridorAssignment assignment;
-
-    /// <summary>Whether it closes a loop between rooms that were joined already.</summary>
-    public bool isAdditional;
-
-    /// <summary>The rectangle around all of it; of a bent one, both legs and what is between them.</summary>
-    public readonly MinMaxCoord rect;
-
-    /// <summary>The legs of a bent corridor, which overlap in its corner.</summary>
-    public readonly MinMaxCoord rect1, rect2;
+    public bool isAdditional; // whether it closes a loop between rooms that were joined already
+    public readonly MinMaxCoord rect; // the rectangle around all of it; of a bent one, both legs and what is between them
+    public readonly MinMaxCoord rect1, rect2; // the legs of a bent corridor, which overlap in its corner
     public readonly BendDir bendDir;
-
-    /// <summary>The tiles that nothing else may lie on.</summary>
-    public readonly MinMaxCoord[] footprint;
+    public readonly MinMaxCoord[] footprint; // the tiles that nothing else may lie on
 
     /// <summary>Both openings, of a straight one the lower or left first; none while only space is kept free.</summary>
     public DoorDisposition[] doors { get; } = [];

@@ -5,12 +5,8 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
 {
     public readonly RoomCoord point1 = point1, point2 = point2;
     public readonly DoorArea area = area;
-
-    /// <summary>Its room; null until that has found a place.</summary>
-    public RoomDisposition roomDisposition = room!;
-
-    /// <summary>The door that was built from this plan; null before.</summary>
-    public Door door = null!;
+    public RoomDisposition roomDisposition = room!; // its room; null until that has found a place
+    public Door door = null!; // the door that was built from this plan; null before
 
     public DoorOrientation orientation => area.orientation;
     public LineDir lineDir => area.lineDir;

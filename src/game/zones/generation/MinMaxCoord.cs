@@ -1,8 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>
-/// A rectangle of tiles in the zone's plane; the maxima are just outside. Plans are made of whole numbers, so that they are the same everywhere.
-/// </summary>
+/// <summary>A rectangle of tiles in the zone's plane; the maxima are just outside. Whole numbers make a plan the same on every machine.</summary>
 public readonly record struct MinMaxCoord(int xMin, int xMax, int yMin, int yMax)
 {
     public static readonly MinMaxCoord Empty = new(int.MaxValue, int.MinValue, int.MaxValue, int.MinValue);

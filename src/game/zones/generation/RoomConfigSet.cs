@@ -6,12 +6,9 @@ namespace LanternsBelow.ZoneGeneration;
 /// </summary>
 public sealed class RoomConfigSet
 {
-    /// <summary>The rooms by layer.</summary>
-    readonly List<RoomConfig>[] rooms;
+    readonly List<RoomConfig>[] rooms; // the rooms by layer
     readonly int[] layers, plannedRoomCount, obligRoomCount, usedRoomCount, usedObligRoomCount;
-
-    /// <summary>The rooms of all layers in one list; null until it is asked for.</summary>
-    List<RoomConfig>? anyLayerRooms;
+    List<RoomConfig>? anyLayerRooms; // the rooms of all layers in one list; null until it is asked for
     int curLayerIdx;
 
     public RoomConfigSet(IReadOnlyCollection<RoomConfig> allRooms, int desiredZeroLayerRoomCount = 0)
@@ -42,8 +39,7 @@ public sealed class RoomConfigSet
 
     public RoomConfigSet TakeSnapshot() => new(this);
 
-    /// <summary>The layer that the main path is in; 0 when there are no others.</summary>
-    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx];
+    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx]; // the layer that the main path is in; 0 when there are no others
     public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
     int plannedRooms => plannedRoomCount.Sum();
     public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);
@@ -52,7 +48,6 @@ public sealed class RoomConfigSet
     public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
 
     /// <summary>Shares the rooms of the main path out among the layers, in proportion to how many each offers, but at least its obligatory ones.</summary>
-    /// <param name="tell">receives lines for the log</param>
     public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount, Action<string> tell)
     {
         if (layers.Length == 0) return;
@@ -120,9 +115,7 @@ public sealed class RoomConfigSet
         }
     }
 
-    /// <summary>
-    /// The rooms that may come next on the main path; once a layer has its number, only those that still must be. Null when every layer has its rooms.
-    /// </summary>
+    /// <summary>The rooms that may come next on the main path; once a layer has its number, only obligatory ones. Null when all layers are done.</summary>
     public RoomConfig[]? GetCurLayerMainPathRooms()
     {
         if (layers.Length == 0) return rooms[0].Count > 0 ? [.. rooms[0]] : null;

@@ -11,9 +11,7 @@ public sealed partial class ZoneGenerationState
         return total;
     }
 
-    /// <summary>
-    /// Tells whether a room fits there. Its floor keeps its distance from all others and lies on no corridor, those from the door it is built for excepted.
-    /// </summary>
+    /// <summary>Tells whether a room fits there: its floor keeps its distance from others, and lies on no corridor but those of the door it is for.</summary>
     public bool CheckRoomPosition(RoomCoord pos, RoomConfig config, DoorDisposition skipDoor, int gapBetweenRooms)
     {
         foreach (var room in rooms)

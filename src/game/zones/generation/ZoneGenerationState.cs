@@ -16,9 +16,7 @@ public sealed partial class ZoneGenerationState
     public RoomConfigSet mainPathRoomConfigSet { get; private set; }
     public RoomConfigSet secretRoomConfigSet { get; private set; }
     public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter;
-
-    /// <summary>How many rooms the main path is to have.</summary>
-    public readonly int pathRoomsCount;
+    public readonly int pathRoomsCount; // how many rooms the main path is to have
 
     /// <summary>Lines for the log about how planning went. Those of steps that were taken back, or of a seed that gave no zone, are dropped.</summary>
     public readonly List<(Action<string> Log, string Text)> report = [];
@@ -89,9 +87,7 @@ public sealed partial class ZoneGenerationState
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) =>
         [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
 
-    /// <summary>
-    /// The planned rooms that others may be joined to, shuffled: not the secret ones, nor those behind a certain door, which may have a lock.
-    /// </summary>
+    /// <summary>The planned rooms that others may be joined to, shuffled: not secret ones, nor those behind a certain door, which may have a lock.</summary>
     public RoomDisposition[] GetRooms(ExcludeRooms e)
     {
         bool Has(ExcludeRooms flag) => (e & flag) != 0;

@@ -1,9 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>
-/// Settings for authors of rooms: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and
-/// "planning" shows how the plan grows.
-/// </summary>
+/// <summary>Settings for authors of rooms: "seed" fixes the zone, "floor" and "wall" the tile of that number, and "planning" shows the plan grow.</summary>
 public sealed partial class ZoneGenerator
 {
     const float DebugPause = 0.1f, DebugCamSize = 90;

@@ -4,15 +4,10 @@ namespace LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneGenerator
 {
     static readonly Vector2 OutOfTheWay = new(-10000, -10000);
-
-    /// <summary>All rebuilds of this zone so far, for the save.</summary>
-    public readonly List<RebuildSaveData> rebuilds = [];
-
+    public readonly List<RebuildSaveData> rebuilds = []; // all rebuilds of this zone so far, for the save
     Room? preservedRoom;
 
-    /// <summary>
-    /// Builds the zone anew around a room. Nothing in the room changes but where its doors lead. If no seed gives a plan, the zone stays as it is.
-    /// </summary>
+    /// <summary>Builds the zone anew around a room, of which only the doors lead elsewhere then. If no seed gives a plan, the zone stays as it is.</summary>
     /// <param name="again">a saved rebuild, to be repeated</param>
     public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? again = null)
     {
@@ -58,10 +53,7 @@ public sealed partial class ZoneGenerator
         });
     }
 
-    /// <summary>
-    /// Describes the preserved room for the new plan: each built door is an area of its own, as wide as the door, and nothing else may lead on. The room
-    /// must be in the plan, once; the plan tries it before all others.
-    /// </summary>
+    /// <summary>Describes the preserved room for the new plan, which must use it, once: only where a door stands may something lead on.</summary>
     static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
     {
         Dictionary<DoorArea, Door> doors = [];
@@ -72,9 +64,7 @@ public sealed partial class ZoneGenerator
         return (config, doors);
     }
 
-    /// <summary>
-    /// Gives the preserved room's doors to the new plan. Those that a corridor reaches get its other end later; behind the others there is only wall now.
-    /// </summary>
+    /// <summary>Gives the room's doors to the new plan. Those that a corridor reaches get their other end later; behind the others is only wall.</summary>
     void GiveDoors(RoomDisposition place, Dictionary<DoorArea, Door> doors)
     {
         place.room.enteredFrom = null;

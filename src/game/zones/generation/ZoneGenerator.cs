@@ -8,27 +8,19 @@ static class TookLog
     public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
 }
 
-/// <summary>
-/// Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors, and decorates the rooms. It has its own dice, so a seed
-/// gives the same zone whatever else happens meanwhile.
-/// </summary>
+/// <summary>Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors and decorates, with dice of its own.</summary>
 public sealed partial class ZoneGenerator : Component
 {
     const int MaxSeeds = 50, PlannedRoomsInAFrame = 50;
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
-    /// <summary>The seed from which the present zone was planned.</summary>
-    public int randomSeed { get; private set; }
-
-    /// <summary>The seed from before any rebuild. With it, a saved zone is built again.</summary>
-    public int firstSeed { get; private set; }
+    public int randomSeed { get; private set; } // the seed from which the present zone was planned
+    public int firstSeed { get; private set; } // the seed from before any rebuild; with it, a saved zone is built again
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
 
-    /// <summary>The monsters that live in this zone.</summary>
-    public ZoneMonstersList? possibleEnemies;
-
+    public ZoneMonstersList? possibleEnemies; // the monsters that live in this zone
     OwnDice dice = new(0);
     string lastFailure = "";
 

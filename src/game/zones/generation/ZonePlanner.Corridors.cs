@@ -61,13 +61,12 @@ public sealed partial class ZonePlanner
         {
             var (b0, b1, t0, t1) = (from.point1, from.point2, to.point1, to.point2);
             bool overlaps = from.lineDir == LineDir.Horizontal ? t1.x >= b0.x + size && t0.x <= b1.x - size : t1.y >= b0.y + size && t0.y <= b1.y - size;
-            return overlaps && to.area.IsPair(baseDoor) && IsBeyond(from, t0) ? t0 : null;
+            bool isAhead = FarnessOf(t0, from.orientation) > FarnessOf(b0, from.orientation);
+            return overlaps && isAhead && to.area.IsPair(baseDoor) ? t0 : null;
         });
     }
 
-    /// <summary>
-    /// Finds doors that a corridor with one bend could enter: they lie ahead and face the line on which it leaves. The nearest bend comes first.
-    /// </summary>
+    /// <summary>Finds doors ahead that a corridor with one bend could enter, since they face the line on which it leaves. The nearest bend is first.</summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
@@ -100,21 +99,15 @@ public sealed partial class ZonePlanner
             if (room != baseRoom && !room.config.dontAttachExtraCorridors)
                 foreach (var area in GetUnusedDoorsShuffled(room))
                     if (intersect(room, DoorDisposition.Of(area, room.pos)) is { } place) found.Add(new(room, area, place));
-        return [.. found.OrderBy(it => baseDoor.orientation switch
-        {
-            DoorOrientation.Top => it.intersection.y,
-            DoorOrientation.Bottom => -it.intersection.y,
-            DoorOrientation.Left => -it.intersection.x,
-            _ => it.intersection.x,
-        })];
+        return [.. found.OrderBy(it => FarnessOf(it.intersection, baseDoor.orientation))];
     }
 
-    /// <summary>Tells whether a place lies a tile or more from a door, in the direction in which one leaves by it.</summary>
-    static bool IsBeyond(DoorDisposition door, RoomCoord place) => door.orientation switch
+    /// <summary>How far a place lies in the direction in which one leaves by a door.</summary>
+    static int FarnessOf(RoomCoord place, DoorOrientation door) => door switch
     {
-        DoorOrientation.Top => place.y > door.point1.y,
-        DoorOrientation.Bottom => place.y < door.point1.y,
-        DoorOrientation.Left => place.x < door.point1.x,
-        _ => place.x > door.point1.x,
+        DoorOrientation.Top => place.y,
+        DoorOrientation.Bottom => -place.y,
+        DoorOrientation.Left => -place.x,
+        _ => place.x,
     };
 }

@@ -9,9 +9,8 @@ public sealed class ZonePlanException(string message) : Exception(message);
 public enum PlanStep { Room, Pass, End }
 
 /// <summary>
-/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room, with steps back where it
-/// gets stuck; then the rooms beside it; then corridors that close loops. All choices are made with the dice of the seed, and all places are whole numbers, so
-/// a seed gives the same zone on each machine.
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, with steps back where it gets stuck; then the rooms beside
+/// it; then corridors that close loops. With the dice of the seed and whole numbers only, a seed gives the same zone on each machine.
 /// </summary>
 public sealed partial class ZonePlanner
 {
@@ -20,17 +19,13 @@ public sealed partial class ZonePlanner
     public readonly ZoneGenerationState state;
 
     readonly ZoneConfig zone;
-
-    /// <summary>All rooms that may be planned.</summary>
-    readonly RoomConfig[] rooms;
-    /// <summary>A room that is built already and must be in the plan; null for none.</summary>
-    readonly RoomConfig? preserved;
+    readonly RoomConfig[] rooms; // all rooms that may be planned
+    readonly RoomConfig? preserved; // a room that is built already and must be in the plan; null for none
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
     readonly IEnumerator<PlanStep> steps;
     readonly Stopwatch clock = new();
 
-    /// <param name="preserved">a room that is built already: the new zone is planned around it</param>
     /// <param name="visitedSecretRooms">no longer secret, so not planned again</param>
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
     {

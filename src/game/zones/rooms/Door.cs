@@ -9,21 +9,12 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
 }
 
-/// <summary>
-/// One end of a corridor. Closed it waits to be used, open it leads to its connected door; during a fight in the room a spell keeps it shut. A secret one looks
-/// like wall. Its template has one child for each look.
-/// </summary>
+/// <summary>One end of a corridor. During a fight in the room a spell keeps it shut; a secret one looks like wall. It has a child for each look.</summary>
 public class Door : Component, IInteractiveItem, ISavedThing
 {
-    /// <summary>The tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
-    public const int Width = 2, Height = 3;
-
-    /// <summary>The name of the child that lights the floor before a closed door that can be opened.</summary>
-    public const string Threshold = "Threshold";
-
-    /// <summary>Raised with the state that the door had before.</summary>
-    public static event Action<DoorState> OnDoorOpen = _ => { };
-
+    public const int Width = 2, Height = 3; // the tiles of wall that a door takes: in the upper and lower walls, and in the side walls
+    public const string Threshold = "Threshold"; // the name of the child that lights the floor before a closed door that can be opened
+    public static event Action<DoorState> OnDoorOpen = _ => { }; // raised with the state that the door had before
     public DoorProps props = null!;
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }

@@ -6,25 +6,16 @@ public enum DoorGroup { None, Vertical, Horizontal }
 /// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>
 public sealed class DoorArea
 {
-    /// <summary>Both ends of the stretch, in tiles of the room, the lower or left one first.</summary>
-    public RoomCoord[] points = [default, default];
+    public RoomCoord[] points = [default, default]; // both ends of the stretch, in tiles of the room, the lower or left one first
     public DoorOrientation orientation;
     public string name = "";
-
-    /// <summary>Its place in the list of its room.</summary>
-    public int idx;
-
-    /// <summary>Whether a room has to be attached here: the named one, a secret one if the state says so, else any.</summary>
-    public bool isObligatory;
+    public int idx; // its place in the list of its room
+    public bool isObligatory; // whether a room has to be attached here: the named one, a secret one if the state says so, else any
     public string obligRoomName = "";
     public DoorState obligState;
-
-    /// <summary>Whether a door always stands here, and never opens.</summary>
-    public bool isDecorative;
+    public bool isDecorative; // whether a door always stands here, and never opens
     public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
-
-    /// <summary>A door unlike those of its style.</summary>
-    public Template? template;
+    public Template? template; // a door unlike those of its style
 
     /// <summary>What stands here if no door was built: this template, or nothing but wall. Without either, the style decides.</summary>
     public Template? replaceEmptyWith;
@@ -34,7 +25,7 @@ public sealed class DoorArea
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
-    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
+    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical; // the same as lineDir, for the planner
     public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
@@ -53,14 +44,5 @@ public sealed class DoorArea
         : points[0].x == other.points[0].x && points[0].y < other.points[1].y && other.points[0].y < points[1].y);
 
     /// <summary>Tells whether another stretch is on the opposite wall.</summary>
-    public bool IsPair(DoorArea other) => orientation == Opposite(other.orientation);
-
-    public static DoorOrientation Opposite(DoorOrientation orientation) => orientation switch
-    {
-        DoorOrientation.Top => DoorOrientation.Bottom,
-        DoorOrientation.Bottom => DoorOrientation.Top,
-        DoorOrientation.Left => DoorOrientation.Right,
-        DoorOrientation.Right => DoorOrientation.Left,
-        _ => throw new ArgumentException("Wrong door orientation"),
-    };
+    public bool IsPair(DoorArea other) => lineDir == other.lineDir && orientation != other.orientation;
 }

@@ -16,9 +16,7 @@ public sealed class DoorCloseEffect : Component
     Colour light;
     float fade, nextAttack;
     Action? callback;
-
-    /// <summary>Where the small signs appear, from the middle of the lock.</summary>
-    public Vector2[] anchors = [];
+    public Vector2[] anchors = []; // where the small signs appear, from the middle of the lock
     DoorPentagram[] pentagrams = null!;
 
     protected override void Wake()

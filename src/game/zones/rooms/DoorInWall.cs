@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one. Before a secret one stands the wall itself.
-/// </summary>
+/// <summary>Fits a door into its room: the room's floor goes on beyond an open one, its wall around a shut one. The wall itself hides a secret one.</summary>
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
@@ -54,19 +52,13 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
     void AddDark(float darkest)
     {
         for (float far = 0; far < TilesSeen; far += Step)
-            Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
+            Room.AddShade(open, Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor, order: 2);
     }
 
     void AddWallOfPassage()
     {
         for (int far = 1; far <= TilesSeen; far++) room.AddWallPicture(open, new(-far, DoorLooks.PassageHeight), -far, 40);
         for (float far = 0; far < TilesSeen; far += Step)
-            Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
+            Room.AddShade(open, new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls, order: 2);
     }
-
-    void Shade(Vector2 at, Vector2 size, float darkness, int sortingLayer) =>
-        open.AddChild("Shade", at).Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 2,
-        });
 }

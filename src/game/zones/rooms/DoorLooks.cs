@@ -7,14 +7,11 @@ namespace LanternsBelow;
 /// <param name="door">adds the door itself, if it is more than a <see cref="Door"/>; then the templates need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
-    /// <summary>How much is seen of the floor through a side door; above it begins the corridor's own wall.</summary>
-    public const float PassageHeight = 1.75f;
+    public const float PassageHeight = 1.75f; // how much is seen of the floor through a side door; above it begins the corridor's own wall
 
     /// <summary>The colours of lights at doors: a way that is free shines like a lantern, locks shine violet.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
-
-    /// <summary>All three, for a list in which they are found by their paths.</summary>
-    public Template[] All => [Top, Bottom, LeftRight];
+    public Template[] All => [Top, Bottom, LeftRight]; // all three, for a list in which they are found by their paths
 
     /// <summary>The picture of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
     public static Sprite Picture(string theme, string part)
@@ -37,46 +34,42 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     {
         (door ?? Plain)(it);
         Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
-        Show(it, "Open", Picture(theme, "top_open"), new(1, 0));
+        ShowPictures(it, theme, "top", new(1, 0));
         AddLintel(it.Find("Open")!, Find(theme, "top_lintel"), Picture(theme, "top_open"));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
-        Show(it, "Closed", Picture(theme, "top"), new(1, 0));
-        Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
         AddThreshold(it, new(1, -0.1f));
         AddLight(it, "far", new(1, 0));
-        AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
+        AddSpell(it, new(1, 1), signWidth: 1.5f, around: new(0.75f, 0.75f), (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
     public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
     {
         (door ?? Plain)(it);
         Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
-        Show(it, "Open", Picture(theme, "bottom_open"), default);
+        ShowPictures(it, theme, "bottom", default);
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), default);
         AddThreshold(it, new(1, 0.3f));
         AddLight(it, "near", new(1, 0));
-        AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
+        AddSpell(it, new(1, 0.25f), signWidth: 1, around: new(0.75f, 0.3f), (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
     public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
     {
         (door ?? Plain)(it);
         Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
-        Show(it, "Open", Picture(theme, "side_open"), default);
+        ShowPictures(it, theme, "side", default);
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), default);
         AddThreshold(it, new(0.35f, 0.9f));
         AddLight(it, "side", new(0, PassageHeight / 2));
-        AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
+        AddSpell(it, new(0, 1.2f), signWidth: 0.5f, around: new(0.1f, 0.9f), (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
     /// <summary>Adds the lintel, which is drawn over a hero who goes in.</summary>
-    /// <param name="arch">its picture, where it is not level</param>
+    /// <param name="arch">its own picture; without one, it is the part of the whole door above the passage</param>
     static void AddLintel(SceneObject open, Sprite? arch, Sprite whole)
     {
-        const int Passage = 60; // pixels, in all other themes
+        const int Passage = 60; // the height of the passage in pixels
         var lintel = open.AddChild("Lintel", new(1, 0));
         lintel.Add(new SpriteRenderer { Sprite = arch ?? whole with { Height = (int)whole.Pivot.Y - Passage }, SortingLayer = Sorting.Player });
         lintel.Add<SpriteOrder>();
@@ -99,10 +92,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
-    /// <summary>
-    /// Adds the light that lies on the floor before a door: a lantern's where the way is free, the spell's where it is not, and none before a door that
-    /// never opens.
-    /// </summary>
+    /// <summary>Adds the light on the floor before a door: a lantern's if the way is free, else the spell's; none if the door never opens.</summary>
     static void AddLight(SceneObject it, string side, Vector2 at)
     {
         Lay(it.Find("Open")!, "_open", WayOn);
@@ -117,8 +107,9 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
+    /// <param name="around">how far from the middle of the lock the small signs appear</param>
     /// <param name="arms">the place of each arm, from the sign, and the degrees by which it leans to the left</param>
-    static void AddSpell(SceneObject it, Vector2 at, float signWidth, params (Vector2 At, float Turn)[] arms)
+    static void AddSpell(SceneObject it, Vector2 at, float signWidth, Vector2 around, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
         var shut = it.Find("Spelled")!.Find("Solid")!; // it hurts a hero who leans on the door, but not one who has just come in
@@ -135,12 +126,10 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
             pentagram.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 10, Glow = 1 });
             pentagram.Add<DoorPentagram>();
         }
-        float height = signWidth > 1 ? 0.75f : signWidth < 1 ? 0.9f : 0.3f; // from the middle of the lock to the small signs above and below
-        float width = signWidth < 1 ? 0.1f : 0.75f;
         effect.Add<DoorSpell>();
         it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect
         {
-            anchors = [new(-width, height), new(width, height), new(-width, 0), new(width, 0), new(-width, -height), new(width, -height)],
+            anchors = [.. from y in (float[])[around.Y, 0, -around.Y] from x in (float[])[-around.X, around.X] select new Vector2(x, y)],
         });
         foreach (string look in (string[])["Closed", "Spelled"])
             it.Find(look)!.AddChild("BossSign", new(at.X, at.Y + 1.1f)).Add<DoorBossSign>();
@@ -162,6 +151,9 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         wall.Add(new BoxCollider { Size = size });
     }
 
-    static void Show(SceneObject it, string look, Sprite picture, Vector2 at) =>
-        it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Walls, Order = 6 });
+    static void ShowPictures(SceneObject it, string theme, string side, Vector2 at)
+    {
+        foreach (var (look, part) in ((string, string)[])[("Open", side + "_open"), ("Closed", side), ("Spelled", side)])
+            it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Picture(theme, part), SortingLayer = Sorting.Walls, Order = 6 });
+    }
 }

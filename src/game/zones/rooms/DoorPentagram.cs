@@ -7,9 +7,7 @@ public sealed class DoorPentagram : Component
 
     SpriteRenderer view = null!;
     float age, frameTime, lifetime;
-
-    /// <summary>The number of the place where it burns, among those of its door.</summary>
-    public int Anchor { get; private set; }
+    public int Anchor { get; private set; } // the number of the place where it burns, among those of its door
     public bool IsBurning { get; private set; }
 
     protected override void Wake() => view = Get<SpriteRenderer>()!;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Animates a door that is locked during a fight: arms grow out of it and move one after the other, and a mouth or eyes open on it now and then.
-/// </summary>
+/// <summary>Animates a door that is locked during a fight: arms grow out of it and stir, and a mouth or eyes open on it now and then.</summary>
 public sealed class DoorSpell : Component
 {
     const float maxAnimationDelay = 2, elementMinBottomShift = 0.5f, LeafHeight = 2;
@@ -45,10 +43,7 @@ public sealed class DoorSpellElement : Component
     const float LidSpeed = 3;
 
     public static readonly Template[] All = [Make("Mouth"), Make("Eyes")];
-
-    /// <summary>The pictures from shut to wide open.</summary>
-    public Sprite[] pictures = [];
-
+    public Sprite[] pictures = []; // the pictures from shut to wide open
     SpriteRenderer view = null!;
     float opened;
     bool isDying;
@@ -97,7 +92,7 @@ public sealed class DoorTentacle : Component
     }
     protected override void SwitchedOn() => grown = 0;
 
-    /// <summary>Lets the arm grow, shifted a little each time.</summary>
+    /// <summary>Lets the arm grow, shifted a little each time. It uses the game's dice: with others, all that follows from a seed would change.</summary>
     public void Grow(float stirAfter)
     {
         isVanishing = false;
@@ -134,6 +129,7 @@ public static class CollisionDamageTimer
 
     static double lastDamageTime;
 
+    /// <summary>Tells whether an arm may hurt the hero now. If so, the pause until the next time begins.</summary>
     public static bool IsCanAttack()
     {
         if (Time.Now <= lastDamageTime + DelayTime) return false;

@@ -10,15 +10,12 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     /// <param name="places">seen from this object; one enemy comes to each</param>
     public sealed record Arrival(float when, Template template, params Vector2[] places);
 
-    /// <summary>In the order of their times.</summary>
-    public Arrival[] coming = [];
+    public Arrival[] coming = []; // in the order of their times
 
     /// <summary>Seconds between <see cref="OnWarn"/> and the arrival.</summary>
     public float warning = 1;
     public Action<Arrival> OnWarn = _ => { };
-
-    /// <summary>Called when the last of them is dead.</summary>
-    public Action OnOver = () => { };
+    public Action OnOver = () => { }; // called when the last of them is dead
 
     /// <summary>How near the hero must come for them to begin; 0 if the scene calls <see cref="Begin"/>.</summary>
     public float beginsWithin;

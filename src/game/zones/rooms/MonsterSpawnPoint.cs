@@ -13,18 +13,10 @@ public sealed class MonsterSpawnPoint : Component
     public EnemyType monsterType;
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
-
-    /// <summary>The chapter before which no enemy comes from here, so that the same room is easier in early chapters.</summary>
-    public int fromChapter;
-
-    /// <summary>The list to choose from, if not the zone's present one.</summary>
-    public ZoneMonstersList? company;
-
-    /// <summary>The enemy whom a point of the type Special brings.</summary>
-    public Template? specialEnemy;
-
-    /// <summary>The enemy it has made.</summary>
-    public UnitEnemy? myEnemy;
+    public int fromChapter; // the chapter before which no enemy comes from here, so that the same room is easier in early chapters
+    public ZoneMonstersList? company; // the list to choose from, if not the zone's present one
+    public Template? specialEnemy; // the enemy whom a point of the type Special brings
+    public UnitEnemy? myEnemy; // the enemy it has made
 
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 

@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Finds the place in a polygon that is farthest from all its edges, where a label has most room: by halving squares, the most promising first.
-/// </summary>
+/// <summary>Finds the place in a polygon farthest from all edges, where a label has most room, by halving squares, the most promising first.</summary>
 public sealed class Polylabel
 {
-    /// <summary>The outline, then the holes.</summary>
-    readonly List<Vector2[]> polygon = [[]];
+    readonly List<Vector2[]> polygon = [[]]; // the outline, then the holes
     float precision = 1;
 
     public void SetOuterPolygon(Vector2[] points) => polygon[0] = points;

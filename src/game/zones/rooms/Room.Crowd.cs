@@ -8,7 +8,7 @@ public sealed partial class Room
     /// <param name="Half">half the width and height of the space that the enemy wants around it</param>
     /// <param name="Top">how high its picture reaches above its feet</param>
     /// <param name="Reach">of its blows: it is never moved further aside than that</param>
-    /// <param name="Away">the way from the hero to an enemy that can just reach him</param>
+    /// <param name="Away">the way from the hero to an enemy that can just reach him; zero for all others, who may be pushed anywhere</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away)
     {
         /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
@@ -49,7 +49,8 @@ public sealed partial class Room
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) PushApart(all[i], all[k]);
-        if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
+        bool isDuel = crowd.Count == 1 && hero is { isDead: false }; // then the only enemy may stand before the hero
+        if (hero != null && !isDuel) ClearTheView(hero.Position);
     }
 
     /// <summary>Notes where each enemy is and how much space it wants, and counts those around the hero. Bosses are not pushed.</summary>
@@ -85,7 +86,7 @@ public sealed partial class Room
         var way = apart / reach;
         float distance = way.Length();
         if (distance >= 1) return;
-        if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
+        if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = MathF.CopySign(way.Y, way.X); // also to the sides, or one would go on covering the other
         var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
         one.BePushed(push);
         other.BePushed(-push);
@@ -98,15 +99,15 @@ public sealed partial class Room
         {
             var way = enemy.Place - hero;
             float side = Math.Min(enemy.Half.X + HeroHalf, EdgePart * enemy.Reach);
-            if (enemy.Push < PushInFight || way.Y > 0 || way.Y + enemy.Top < LeastCover || MathF.Abs(way.X) >= side) continue;
+            bool isFighting = enemy.Push >= PushInFight;
+            bool coversHero = way.Y <= 0 && way.Y + enemy.Top >= LeastCover && MathF.Abs(way.X) < side;
+            if (!isFighting || !coversHero) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             enemy.BePushed(new(way.X < 0 ? -aside : aside, 0));
         }
     }
 
-    /// <summary>
-    /// Makes enemies stop and turn to a place for some time, as when a bell rings; or go there and stand in a line. Enemies that cannot be hit are not called.
-    /// </summary>
+    /// <summary>Makes enemies stop and turn to a place for a while, as when a bell rings, or go and line up there. Those that cannot be hit do not.</summary>
     /// <param name="apart">the way from each to the next in the line; null if they only turn</param>
     public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
     {

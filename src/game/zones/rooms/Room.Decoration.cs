@@ -114,7 +114,8 @@ public partial class Room
         {
             var at = foot.ToVector2() + new Vector2(shift, height) - sprite.Bounds.Min;
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));
-            bool isOnWall = area.Max.Y < foot.y + 2.3f;
+            const float Highest = 2.3f; // tiles above the floor, just over the top of the wall
+            bool isOnWall = area.Max.Y < foot.y + Highest;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= wallPieces.ContainsKey(foot with { x = x });
             if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;
             taken.Add(area);

@@ -3,10 +3,7 @@ namespace LanternsBelow;
 /// <summary>Gives a room its doors, clears the way before them, and fills the stretches of wall that got none.</summary>
 public partial class Room
 {
-    /// <summary>
-    /// Fills a stretch of wall without a door with what the room or its style has for it: in its middle, or as near to it as other things on the wall
-    /// allow.
-    /// </summary>
+    /// <summary>Fills a stretch of wall without a door with what the room or its style has for it, as near to the middle as other things allow.</summary>
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
     {
         foreach (var area in unused)
@@ -61,17 +58,15 @@ public partial class Room
         foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
-        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
+        const float Depth = 3.4f; // tiles, on both sides of the wall together, in which nothing may bar the way
+        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, Depth) : new(Depth, 2));
         if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // the picture of an upper door is higher
         MakeWay(way, area.lineDir);
         allDoors.Add(door);
         return door;
     }
 
-    /// <summary>
-    /// Clears the way before a door: furniture is removed, and traps, which would hurt the hero before he sees the room; things that must not be lost move
-    /// aside.
-    /// </summary>
+    /// <summary>Clears the way before a door: removes furniture, and traps that would hurt the hero at once; what must not be lost moves aside.</summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)

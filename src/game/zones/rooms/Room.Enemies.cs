@@ -4,10 +4,7 @@ namespace LanternsBelow;
 public sealed partial class Room
 {
     const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f, BoltsDelay = 0.5f;
-
-    /// <summary>The registered enemies. One that dies leaves the list at once.</summary>
-    public readonly List<UnitEnemy> enemyList = [];
-
+    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; one that dies leaves the list at once
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
 
@@ -25,9 +22,7 @@ public sealed partial class Room
         return blockers.Find(it => it is { isBlocked: true, waitsFor: { } thing } && thing.Get<IInteractiveItem>() is not { isActivate: true })?.waitsFor;
     }
 
-    /// <summary>
-    /// Whether a boss has just died here. For this moment the hero is not hurt: no shot, trap or poison that is left takes the victory from him.
-    /// </summary>
+    /// <summary>Whether a boss has just died here. For a moment no shot, trap or poison that is left hurts the hero, and takes the victory from him.</summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
@@ -49,8 +44,7 @@ public sealed partial class Room
         return enemy;
     }
 
-    /// <summary>Adds an enemy from the zone's list that fits a spawn point.</summary>
-    /// <param name="point">one of the points of MonsterSpawnPoint</param>
+    /// <summary>Adds an enemy from the zone's list that fits one of the points of MonsterSpawnPoint.</summary>
     public void AddRandomEnemy(Template point, Vector2 at) => point.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
     public void RemoveEnemy(UnitEnemy enemy)
@@ -102,7 +96,6 @@ public sealed partial class Room
             if (!enemy.isDead) AddEnemy(enemy);
     }
 
-    /// <summary>Lays an aid kit before the door of the last room.</summary>
     void LayAidKit()
     {
         if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
@@ -135,10 +128,7 @@ public sealed partial class Room
         foreach (var door in allDoors) door.SpellLock();
     }
 
-    /// <summary>
-    /// Puts units that were pushed through a wall back onto the floor: the hero cannot reach an enemy there, and the doors would stay locked. The hero himself
-    /// is left alone in a doorway.
-    /// </summary>
+    /// <summary>Puts units back that were pushed through a wall: an enemy there would keep the doors locked. In a doorway the hero is left alone.</summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;

@@ -3,11 +3,8 @@ namespace LanternsBelow;
 /// <summary>Tells the maps what can be found in rooms, and what no longer can.</summary>
 public partial class Room
 {
-    /// <summary>Raised with a thing that now lies on the floor of a room.</summary>
-    public static event Action<SceneObject> OnLaid = _ => { };
-
-    /// <summary>Raised with a chest that can be seen from now on.</summary>
-    public static event Action<Chest> OnAnnounced = _ => { };
+    public static event Action<SceneObject> OnLaid = _ => { }; // raised with a thing that now lies on the floor of a room
+    public static event Action<Chest> OnAnnounced = _ => { }; // raised with a chest that can be seen from now on
 
     /// <summary>Raised with a thing that a character asks the hero for, or that a shut door waits for.</summary>
     public static event Action<SceneObject> OnSought = _ => { };

@@ -92,14 +92,10 @@ public partial class Room
         int count = 0;
         for (int i = 0; i < size * size; i++)
             if (LooksLikeFloor(x + i % size, y + i / size)) count++;
-        if (count == 0) return;
-        if (count == size * size)
-        {
-            AddFloorPicture(floorContainer, new(x, y), x, y, size);
-            return;
-        }
-        size /= 2;
-        for (int i = 0; i < 4; i++) AddFloor(x + i % 2 * size, y + i / 2 * size, size);
+        int half = size / 2;
+        if (count == size * size) AddFloorPicture(floorContainer, new(x, y), x, y, size);
+        else if (count > 0)
+            foreach (var (right, up) in ((int, int)[])[(0, 0), (half, 0), (0, half), (half, half)]) AddFloor(x + right, y + up, half);
     }
 
     bool LooksLikeFloor(int x, int y)

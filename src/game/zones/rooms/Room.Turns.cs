@@ -3,14 +3,9 @@ namespace LanternsBelow;
 /// <summary>Keeps the blows of enemies apart.</summary>
 public sealed partial class Room
 {
-    /// <summary>
-    /// Seconds between two blows or shots that arrive. Without them six enemies who come together strike in the same frame, and a hero with full health dies
-    /// before the player has seen a blow.
-    /// </summary>
+    /// <summary>Seconds between blows or shots that arrive: six enemies who strike at once would kill a healthy hero before the player sees a blow.</summary>
     const double BlowsApart = 0.25;
-
-    /// <summary>When the blows and shots that have begun arrive.</summary>
-    readonly List<(UnitEnemy Enemy, double Time)> strikes = [];
+    readonly List<(UnitEnemy Enemy, double Time)> strikes = []; // when the blows and shots that have begun arrive
 
     /// <summary>Tells whether an enemy may begin a blow, a leap or a shot. Bosses need not wait.</summary>
     /// <param name="lead">seconds until it arrives</param>

@@ -3,20 +3,15 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
-    /// <summary>The height of one piece of a wall, in tiles.</summary>
-    public const int PieceHeight = 2;
-    /// <summary>How wide the top of a wall is, in tiles.</summary>
-    public const float EdgeWidth = 0.5f;
-
+    public const int PieceHeight = 2; // the height of one piece of a wall, in tiles
+    public const float EdgeWidth = 0.5f; // how wide the top of a wall is, in tiles
     const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
-    /// <summary>How many pieces of wall stand on each other.</summary>
-    int WallPieces => conf.wallHeight / PieceHeight;
-    /// <summary>The height of a wall with its top, in tiles.</summary>
-    float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
+    int WallPieces => conf.wallHeight / PieceHeight; // how many pieces of wall stand on each other
+    float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels; // the height of a wall with its top, in tiles
 
     /// <summary>Builds a wall above every upper edge of the floor.</summary>
     void BuildWalls()
@@ -62,7 +57,8 @@ public partial class Room
     {
         if (!conf.area.IsFloor(x + beside, y)) return;
         string side = beside > 0 ? "left" : "right"; // the wall is on this side of the floor
-        if (!conf.baseStyle.hasSkyline && !conf.area.IsFloor(x, y + 2) && !conf.area.IsFloor(x, y + 3))
+        bool isFloorBehind = conf.area.IsFloor(x, y + PieceHeight) || conf.area.IsFloor(x, y + PieceHeight + 1);
+        if (!conf.baseStyle.hasSkyline && !isFloorBehind)
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
         for (int above = 0; above < WallPieces; above++)
             AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
@@ -80,26 +76,27 @@ public partial class Room
         {
             float far = (float)(i * i) / (Steps * Steps);
             var (at, size) = part(far * Wide, far * Deep);
-            piece.AddChild("Shade", at)
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness),
-                    SortingLayer = sortingLayer, Order = 1
-                });
+            AddShade(piece, at, size, darkness, sortingLayer, order: 1);
         }
     }
+
+    internal static void AddShade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer, int order) =>
+        parent.AddChild("Shade", at).Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = order,
+        });
 
     /// <summary>Adds the side of a wall that is seen where the room ends, or where its next wall stands nearer.</summary>
     void AddWallSide(int x, int y, int beside)
     {
-        if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        if (conf.baseStyle.hasSkyline) return; // its hills and rows of houses have no edge to draw
+        bool isFloorBeside = Enumerable.Range(y - 1, 3).Any(it => conf.area.IsFloor(x + beside, it));
+        if (isFloorBeside || conf.baseStyle.hasSkyline) return; // hills and rows of houses have no edge to draw
         int nearer = 1; // by how many tiles the next wall stands nearer to the camera
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
         float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
-        AddEdge(wallsContainer, side, new(left, y + last));
+        AddEdge(wallsContainer, side, new(left, y + last)); // ends with the wall, and may cover part of the piece below
         AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
     }
 
@@ -107,6 +104,7 @@ public partial class Room
     /// Adds a piece of the edge of a wall, drawn so high above its place that lamps light it as they light the wall. Pictures longer than a tile go on from
     /// piece to piece. A part for which the style has no picture is left out.
     /// </summary>
+    /// <param name="cut">pixels that are left out at its upper end</param>
     public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0, int cut = 0)
     {
         if (DoorLooks.Find(conf.baseStyle.edges, part) is not { } picture) return;
@@ -159,23 +157,24 @@ public partial class Room
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
-        // dunes are too low to hide it
-        bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
+        bool isWallHigh = !conf.baseStyle.isNoon; // the sun stands high only over the desert, whose walls are dunes
+        bool isBehindWall = isWallHigh && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(down => IsFloor(0, -down));
+        bool endsAtWallTop = !conf.baseStyle.hasSkyline && IsFloor(0, -wallTiles - 1);
+        bool isPlainStep = conf.baseStyle.hasSkyline && IsFloor(0, 2) && !EndsInSlope(x);
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));
             if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
         }
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
-            if (IsFloor(beside, 0) && !isBehindWall) // the floor is beside it
-            {
-                AddEdge(piece, side, new(left, 0), cut: conf.baseStyle.hasSkyline || !IsFloor(0, -wallTiles - 1) ? 0 : EdgePixels);
-                if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
-                Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, IsFloor(0, 1) ? 1 - deep / 2 : 1)), 0.067f); // it fades towards a corner
-            }
-            // the floor only touches its corner
-            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))
-                AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
+        {
+            bool isFloorBeside = IsFloor(beside, 0), isFloorAtCorner = IsFloor(beside, 1) && !isFloorBeside && !IsFloor(0, 1);
+            if (isFloorAtCorner && !isPlainStep) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
+            if (!isFloorBeside || isBehindWall) continue;
+            AddEdge(piece, side, new(left, 0), cut: endsAtWallTop ? EdgePixels : 0);
+            if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
+            Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, IsFloor(0, 1) ? 1 - deep / 2 : 1)), 0.067f); // it fades towards a corner
+        }
         return piece;
 
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);

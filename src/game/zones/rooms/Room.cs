@@ -1,30 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan gave it. It is complete
-/// when no enemy is left. Only the room the hero is in is switched on.
-/// </summary>
+/// <summary>A room of the running zone, built from its configuration. It is complete when no enemy is left. Only the hero's room is switched on.</summary>
 public sealed partial class Room : Component
 {
-    /// <summary>The number of the room, counted from 1, in the order of the plan.</summary>
-    public int number;
+    public int number; // the number of the room, counted from 1, in the order of the plan
     public RoomConfig conf = null!;
     public bool hasPlayer, isVisited;
-
-    /// <summary>Whether enemies were alive here when the zone was saved: then they are spawned again.</summary>
-    public bool isAliveMonsterInSaveData;
-
-    /// <summary>Whether the room was visited, and without living enemies, when the zone was saved.</summary>
-    public bool wasQuietInSaveData;
-
-    /// <summary>The door that the hero came in by last.</summary>
-    public Door? enteredFrom;
+    public bool isAliveMonsterInSaveData; // whether enemies were alive here when the zone was saved: then they are spawned again
+    public bool wasQuietInSaveData; // whether the room was visited, and without living enemies, when the zone was saved
+    public Door? enteredFrom; // the door that the hero came in by last
     public readonly List<Door> allDoors = [];
     public ExitFromZone? exitInstance;
     public readonly ShellContainer shellContainer = new();
-
-    /// <summary>Raised when the hero walks out through a door.</summary>
-    public event Action<Door> RoomChangeStart = _ => { };
+    public event Action<Door> RoomChangeStart = _ => { }; // raised when the hero walks out through a door
 
     public FloorProperty defaultFloorSpriteMaterial { get; private set; } = null!;
     public Sprite defaultWallSpriteMaterial { get; private set; } = null!;
@@ -37,14 +25,10 @@ public sealed partial class Room : Component
     public RoomType roomType => conf.type;
     public Colour AmbientLight => conf.ambientLight;
     public Bounds roomRect => conf.rect;
-
-    /// <summary>The place of its name on the map.</summary>
-    public Vector2 labelPos => Position + conf.labelPos;
+    public Vector2 labelPos => Position + conf.labelPos; // the place of its name on the map
     public Vector2 center => Position + roomRect.Centre;
     public Vector2 localCenter => roomRect.Centre;
-
-    /// <summary>A place like the centre, but always on the floor.</summary>
-    public Vector2 middle => Position + conf.middle;
+    public Vector2 middle => Position + conf.middle; // a place like the centre, but always on the floor
     public Vector2? playerIniPos => Position + conf.playerIniCoord;
 
     public void Show() => Object.Active = true;
@@ -61,10 +45,10 @@ public sealed partial class Room : Component
     public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
-    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, minDistance: 0);
+    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None);
 
     /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
-    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance = 0)
+    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance = 0, float maxDistance = 0)
     {
         const int Tries = 21;
         if (maxDistance == 0) maxDistance = roomRect.Size.Length();
@@ -89,18 +73,7 @@ public sealed partial class Room : Component
 
     public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
 
-    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction)
-    {
-        var orientation = direction switch
-        {
-            Direction4.Up => DoorOrientation.Top,
-            Direction4.Down => DoorOrientation.Bottom,
-            Direction4.Left => DoorOrientation.Left,
-            Direction4.Right => DoorOrientation.Right,
-            _ => throw new ArgumentException("Wrong direction"),
-        };
-        return allDoors.Where(it => it.props.orientation == orientation);
-    }
+    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction) => allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
 
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
         Position.Y - Config.cameraGap, Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);

@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>Which tiles of a room are floor. Each row is a number with a bit for every tile, so that whole rooms are compared quickly.</summary>
 public sealed class RoomArea
 {
-    /// <summary>How many bits at both ends of each row are left free, for the margin around the floor.</summary>
-    const int EdgeBits = 8;
-
+    const int EdgeBits = 8; // how many bits at both ends of each row are left free, for the margin around the floor
     public readonly int width, height;
     readonly ulong[] rows;
     readonly Dictionary<int, ulong[]> wider = []; // what Widened has worked out, by the gap

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>Finds mistakes in a room file that are easily overlooked. The room is used all the same: they are only logged, and a test looks for them.</summary>
 static class RoomCheck
 {
-    /// <summary>How far lamps and fittings may hang over the edge of what they are on.</summary>
-    const float Margin = 2;
+    const float Margin = 2; // how far lamps and fittings may hang over the edge of what they are on
 
     public static IEnumerable<string> FaultsOf(RoomConfig room)
     {
@@ -28,10 +27,7 @@ static class RoomCheck
         }
     }
 
-    /// <summary>
-    /// Checks the outline of a floor, which runs along the tiles and never crosses itself; it may touch itself, so that a block of wall can stand in the
-    /// middle.
-    /// </summary>
+    /// <summary>Checks that a floor's outline runs along tiles and never crosses itself. It may touch itself, as around a block of wall.</summary>
     public static void Outline(Vector2[] corners)
     {
         List<(Vector2 From, Vector2 To)> level = [], upright = [];

@@ -10,41 +10,27 @@ public sealed record SpritedTile(int x, int y, Sprite sprite);
 public sealed class RoomConfig
 {
     static Dictionary<string, RoomConfig> loaded = [];
-
-    /// <summary>The path of its file below "rooms", without its ending.</summary>
-    public string id = "";
+    public string id = ""; // the path of its file below "rooms", without its ending
     public string roomName = "";
     public RoomType type;
-
-    /// <summary>The layer from which it comes: the main path climbs through them from 1 on. Rooms of layer 0 may come anywhere.</summary>
-    public int layer;
+    public int layer; // the layer from which it comes: the main path climbs through them from 1 on; rooms of layer 0 may come anywhere
 
     /// <summary>How much the room is wanted. Above 0 it must be in the zone; of several candidates the highest is tried first.</summary>
     public int spawnPriority;
     public bool noDuplicates, isDisabled, bossRoom, dontAttachExtraCorridors;
-
-    /// <summary>The heroes in whose zones the room may be; empty for all.</summary>
-    public HeroType[] heroes = [];
-
-    /// <summary>The corners of the floor in whole tiles. Its lower left corner is (0, 0).</summary>
-    public Vector2[] floorVerts = [];
+    public HeroType[] heroes = []; // the heroes in whose zones the room may be; empty for all
+    public Vector2[] floorVerts = []; // the corners of the floor in whole tiles; its lower left corner is (0, 0)
     public DoorArea[] doorAreas = [];
     public RoomStyle baseStyle = null!;
-
-    /// <summary>The room's own style: whatever it names holds instead of the base style.</summary>
-    public RoomStyle? individualStyle;
+    public RoomStyle? individualStyle; // the room's own style: whatever it names holds instead of the base style
     public SpritedTile[] floorSprites = [], wallSprites = [];
 
     /// <summary>Whether it lies under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
     public bool noUpperWall, invisibleFrame, surroundWithFloor;
     public int surroundingTilesWidth = 3;
+    public int wallHeight = 2; // the height of its walls in tiles; they are built of pieces that are two tiles high
 
-    /// <summary>The height of its walls in tiles. They are built of pieces that are two tiles high.</summary>
-    public int wallHeight = 2;
-
-    /// <summary>
-    /// Whether something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.
-    /// </summary>
+    /// <summary>Whether something in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
     public bool hasUpperBackground;
     public float backgroundHeight;
     public Colour? light;
@@ -52,15 +38,9 @@ public sealed class RoomConfig
     public RoomObject[] roomProps = [], enemies = [];
     public Vector2? playerIniCoord, portalCoord;
     public bool dontShowPortal;
-
-    /// <summary>The place of its name on the map, from its lower left corner.</summary>
-    public Vector2 labelPos;
-
-    /// <summary>Whether the same picture may hang there twice, once every other does.</summary>
-    public bool recyclePaintings;
-
-    /// <summary>How many of each kind are strewn about when the room is built.</summary>
-    public readonly Dictionary<Strewn, int> strewn = [];
+    public Vector2 labelPos; // the place of its name on the map, from its lower left corner
+    public bool recyclePaintings; // whether the same picture may hang there twice, once every other does
+    public readonly Dictionary<Strewn, int> strewn = []; // how many of each kind are strewn about when the room is built
 
     public bool hasWalls => !noUpperWall && wallHeight >= Room.PieceHeight;
     public RoomArea area => field ??= new(floorVerts, roomName);

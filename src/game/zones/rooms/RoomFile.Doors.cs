@@ -34,12 +34,10 @@ public static partial class RoomFile
                 case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
             }
-        if (FindWall(room, area.orientation, from ?? 0, to ?? int.MaxValue) is { } wall)
-        {
-            area.points = wall;
-            return area;
-        }
-        return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
+        if (FindWall(room, area.orientation, from ?? 0, to ?? int.MaxValue) is not { } wall)
+            return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
+        area.points = wall;
+        return area;
     }
 
     /// <summary>Finds the door of another style, or a certain one.</summary>

@@ -4,10 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Reads how a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is refused with the
-/// name of the file.
-/// </summary>
+/// <summary>Reads a room file: see "A room" in CONTENT.md. What is left out is as in most rooms; what cannot be right is refused.</summary>
 public static partial class RoomFile
 {
     static readonly JsonSerializerOptions Options = new()
@@ -90,9 +87,7 @@ public static partial class RoomFile
         return search.GetLabelPos();
     }
 
-    /// <summary>
-    /// Reads the corners of a floor: "16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".
-    /// </summary>
+    /// <summary>Reads the corners of a floor: "16x9", "13x13 cut 3" with stepped corners, or one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
     public static Vector2[] Floor(string text)
     {
         string[] words = text.Split(' ');
@@ -150,10 +145,7 @@ public static partial class RoomFile
             }
     }
 
-    /// <summary>
-    /// Finds a template by its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must
-    /// be one of that name.
-    /// </summary>
+    /// <summary>Finds a template by its path, or by its last word: in the land of the room, then the furniture, then anywhere, if there is but one.</summary>
     internal static Template? Find(string room, string name)
     {
         var all = Matches(room, name);

@@ -44,12 +44,8 @@ public static class RoomFiles
         foreach (string room in All)
         {
             List<string> faults = [];
-            void Hear(LogLevel level, string text, string stack)
-            {
-                if (level >= LogLevel.Error) faults.Add(text);
-            }
-
-            Log.Written += Hear;
+            Action<LogLevel, string, string> hear = (level, text, _) => { if (level >= LogLevel.Error) faults.Add(text); };
+            Log.Written += hear;
             try
             {
                 RoomConfig.LoadAnew(room).Check();
@@ -58,7 +54,7 @@ public static class RoomFiles
             {
                 faults.Add(e.Message);
             }
-            Log.Written -= Hear;
+            Log.Written -= hear;
             foreach (string fault in faults) yield return fault;
         }
     }

@@ -17,9 +17,7 @@ public sealed class RoomStyle : DataAsset
 
     /// <summary>The tops that the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
     public string edges = "mansion";
-
-    /// <summary>The rim that is laid along the walls, named in the same way.</summary>
-    public string? rim;
+    public string? rim; // the rim that is laid along the walls, named in the same way
 
     /// <summary>What its cupboards look like, in turn: names on the sheet of treasure, or on that of a land ("churchyard/tool_box").</summary>
     public string[] cupboards = ["cupboard", "bureau", "washstand"];
@@ -28,43 +26,27 @@ public sealed class RoomStyle : DataAsset
     public DoorLooks doors { set => (topDoor, bottomDoor, leftRightDoor) = (value.Top, value.Bottom, value.LeftRight); }
 
     public Dictionary<Strewn, Sprite[]> strewn = [];
-
-    /// <summary>The strewn things that may lie lengthwise too: they have no upper end, and no side that is lit.</summary>
-    public Sprite[] flat = [];
+    public Sprite[] flat = []; // the strewn things that may lie lengthwise too: they have no upper end, and no side that is lit
 
     /// <summary>The templates that may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
-
-    /// <summary>The picture of what lies beyond the walls, in the dark. Without it, old bricks.</summary>
-    public Sprite? ground;
+    public Sprite? ground; // the picture of what lies beyond the walls, in the dark; without it, old bricks
 
     /// <summary>How much is seen of that ground: all, where it is open water, or sand under the sun.</summary>
     public Colour groundLight = new(0.2f, 0.19f, 0.26f);
 
-    /// <summary>
-    /// The floor that lies under water, such as "innsmouth/shallows": it ripples, splashes, and has a shore where it meets other floor. The names of the
-    /// shore's pictures begin with this one.
-    /// </summary>
+    /// <summary>The floor under water, such as "innsmouth/shallows", which ripples, splashes and has shores. Pictures of shores begin with its name.</summary>
     public string? shallows;
-
-    /// <summary>Whether it has no roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>
-    public bool isOpenAir;
+    public bool isOpenAir; // whether it has no roof: behind a gate the ground goes on, where elsewhere a passage begins
 
     /// <summary>Whether its walls are a row of houses, or hills: they are as high as their picture, and go on beyond the room.</summary>
     public bool hasSkyline;
 
     /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and units have a sharp shadow beside them.</summary>
     public bool isNoon;
-
-    /// <summary>Adds what all rooms of the land have, such as weather and a view.</summary>
-    public Action<Room>? land;
-
-    /// <summary>Draws a path to a door. Secret ones get none.</summary>
-    public Action<Room, Door>? path;
-
-    /// <summary>Builds what stands on a tile that bounds the floor, instead of walls.</summary>
-    public Action<RoomArea, SceneObject, int, int>? fence;
-
+    public Action<Room>? land; // adds what all rooms of the land have, such as weather and a view
+    public Action<Room, Door>? path; // draws a path to a door; secret ones get none
+    public Action<RoomArea, SceneObject, int, int>? fence; // builds what stands on a tile that bounds the floor, instead of walls
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);
 
     public Template[]? GetDoorReplacements(DoorOrientation side) => side switch

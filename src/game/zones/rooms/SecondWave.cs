@@ -4,9 +4,8 @@ namespace LanternsBelow;
 public interface ITrouble;
 
 /// <summary>
-/// Brings a second wave of enemies, from another list than the zone's present one, so that fights differ. When half of the first wave is dead, they knock at
-/// the two doors furthest from the hero, then come in there, but never close to him. If they are many, half of them come later, so that the player can tell who
-/// strikes. The doors stay shut until all have come.
+/// Brings a second wave of enemies, from another list of the zone, so that fights differ. When half of the first are dead, they knock at the two doors furthest
+/// from the hero and come in there, never close to him; if they are many, in two groups. The doors stay shut until all have come.
 /// </summary>
 public sealed class SecondWave : Component, IBlockerDoor
 {
@@ -24,10 +23,10 @@ public sealed class SecondWave : Component, IBlockerDoor
     int amount; // enemies that are still to come
     float time;
 
+    /// <summary>Whether the next enemies are on their way. Until they are here, the doors stay shut.</summary>
     public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
 
-    /// <summary>How many come next: all that are left, or half of them if they are many.</summary>
-    int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount;
+    int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount; // how many come next: all that are left, or half of them if they are many
 
     /// <summary>Prepares a second wave, but only in rooms where nothing else makes the fight harder.</summary>
     public static void Expect(Room room)

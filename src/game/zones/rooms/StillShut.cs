@@ -1,19 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows what shut doors wait for when no enemy is left: at once on the small map; by words beside the thing after a while, or as soon as the hero tries to
-/// leave. If the thing is out of sight, the camera looks there.
-/// </summary>
+/// <summary>Shows what shut doors wait for after a fight: at once on the small map; in words after a while, or when the hero tries to leave.</summary>
 public sealed class StillShut : Component
 {
     const float Interval = 0.5f; // seconds between two looks at the room
     const float RemindTime = 7; // seconds until the first reminder
     const float RepeatTime = 40; // seconds until each further one
     const float PauseTime = 8; // seconds after a reminder in which the hero does not get another by touching a door
-
-    /// <summary>The colour of locks.</summary>
-    static readonly Colour violet = new(0.85f, 0.75f, 1);
-
+    static readonly Colour violet = new(0.85f, 0.75f, 1); // the colour of locks
     static StillShut? instance;
 
     SceneObject? wanted;

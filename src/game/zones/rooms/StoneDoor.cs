@@ -1,11 +1,6 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
-/// <summary>
-/// A door in an upper wall for which something has to be done first: a question answered, or a thing handed in. From then on it is a door like any
-/// other. A room gets it by a style of its own that names it as its upper door.
-/// </summary>
+/// <summary>An upper door for which something has to be done first; then it is like any other. A room gets it by a style of its own.</summary>
 public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
     const string Waiting = "waiting";

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>The Creditor, a master who is invisible, and hardly hurt by a hit, unless a gas tap is lit.</summary>
@@ -66,7 +64,6 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 
     protected override void Wake() => unit = Get<UnitEnemy>()!;
     protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
-    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void SwitchedOn() => StopRoutines(); // a fade that was under way stops where it is
 
     public void Activate()

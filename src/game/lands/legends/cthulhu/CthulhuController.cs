@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -40,12 +38,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     bool isFlickering, isDreaming;
 
     public string getTemplateHash => Hash;
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
-    }
 
     protected override SceneObject face => cthulhuAnchor;
 

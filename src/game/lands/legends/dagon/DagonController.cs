@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -29,12 +27,6 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public bool isAsked { get; set; }
 
     public string getTemplateHash => Hash;
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
-    }
 
     protected override SceneObject face => dagonAcnhor;
 

@@ -70,11 +70,11 @@ public sealed class MothersSupper : Component
         if (carried == null) return;
         SoundManager.PlayAt(splash, hero!.Position);
         carried.Active = true;
-        Empty();
+        EmptyHands();
         OnSpilt();
     }
 
-    void Empty()
+    void EmptyHands()
     {
         carried = null;
         inHands.Enabled = false;
@@ -87,7 +87,7 @@ public sealed class MothersSupper : Component
         if (Vector2.Distance(hero.Position, lap.Position) > LapDistance) return;
         bowls.Remove(carried);
         SoundManager.PlayAt(drink, lap.Position);
-        Empty();
+        EmptyHands();
         OnDrunk();
     }
 }

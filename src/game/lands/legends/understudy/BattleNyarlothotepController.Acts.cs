@@ -96,7 +96,7 @@ public sealed partial class BattleNyarlothotepController
     /// <summary>Shows the hero's mirror image, and so much of the stage that both are in the picture.</summary>
     IEnumerable<Wait> MirrorAct() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
     {
-        middle.player = PlayerManager.instancePlayer;
+        middle.owner = PlayerManager.instancePlayer;
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
         counterpart.OnStrike = () => Remark(Texts.HeStruckIt);
         spawnPoint.Object.LocalPosition = new(14, 6.3f);
@@ -143,7 +143,7 @@ public sealed partial class BattleNyarlothotepController
         if (!isFinale)
         {
             if (altar.isDie) LetHimDown();
-            else if (hasAltar) altar.player = understudy;
+            else if (hasAltar) altar.owner = understudy;
             Say(present.line);
             return;
         }

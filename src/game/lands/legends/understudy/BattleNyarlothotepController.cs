@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -185,7 +183,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             spot.Active = false;
         }
         else Remark(Texts.MaskWeepsNow);
-        if (altar.player is { isDead: false } player) puppeteer.Pull(player, altar.Position - new Vector2(0, 1.3f));
+        if (altar.owner is { isDead: false } owner) puppeteer.Pull(owner, altar.Position - new Vector2(0, 1.3f));
     }
 
     /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>

@@ -31,13 +31,13 @@ public sealed class NyarlothotepAltar : BossLamp
     float openTime;
 
     /// <summary>The double to whom the altar belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
-    public Unit? player { get; set; }
+    public Unit? owner { get; set; }
     public bool isOpen => !isDie && openTime > 0;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie) return;
-        if (isOpen && player is not UnitPlayer)
+        if (isOpen && owner is not UnitPlayer)
         {
             base.SetDamage(damage, hitPoint);
             return;
@@ -73,9 +73,9 @@ public sealed class NyarlothotepAltar : BossLamp
     protected override void Frame()
     {
         if (isDie) return;
-        bool isPlayed = player is { isDead: false };
-        if (!isPlayed) openTime = 0;
-        else if (Vector2.Distance(player!.Position, Position) > Reach)
+        bool isOwnerHere = owner is { isDead: false };
+        if (!isOwnerHere) openTime = 0;
+        else if (Vector2.Distance(owner!.Position, Position) > Reach)
         {
             if (openTime <= 0)
             {
@@ -85,13 +85,13 @@ public sealed class NyarlothotepAltar : BossLamp
             openTime = SlackTime;
         }
         else openTime -= Time.Delta;
-        bool isLit = isPlayed && !isOpen;
+        bool isLit = isOwnerHere && !isOpen;
         slack.Active = isOpen;
         taut.Active = !isOpen;
         paritcle.Active = isLit;
         renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
-        renderer.Colour = isPlayed ? Colour.White : resting;
+        renderer.Colour = isOwnerHere ? Colour.White : resting;
     }
 }
 

@@ -18,13 +18,13 @@ public sealed class Puppeteer : Component
     public SpriteRenderer thread = null!;
 
     Vector2[] places = [];
-    UnitEnemy? player;
+    UnitEnemy? actor;
     bool isLoose;
 
     /// <param name="isLoose">whether the double has no string any more</param>
-    public void Hold(UnitEnemy player, bool isLoose)
+    public void Hold(UnitEnemy actor, bool isLoose)
     {
-        this.player = player;
+        this.actor = actor;
         this.isLoose = isLoose;
     }
 
@@ -60,7 +60,7 @@ public sealed class Puppeteer : Component
 
     protected override void LateFrame()
     {
-        var held = player is { isDead: false } ? player : null;
+        var held = actor is { isDead: false } ? actor : null;
         float aside = held == null ? 0 : held.Position.X - Position.X;
         int near = aside < 0 ? 0 : 1;
         for (int i = 0; i < gloves.Length; i++)

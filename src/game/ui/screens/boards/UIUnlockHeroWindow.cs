@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Tells the player that he can play another hero, and offers to begin a story with him.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Shows an item that is new in the Register, with its text and the names of the sleepers (the last bosses) against whom it helps.</summary>

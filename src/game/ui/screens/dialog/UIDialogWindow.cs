@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A dialog: the text of the other speaker page by page, and on the last page the answers of the hero.</summary>

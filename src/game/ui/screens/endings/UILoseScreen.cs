@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
