@@ -100,7 +100,7 @@ public static class SaveSystem
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
-    /// <summary>Tells whether a story was being played. Then a save without a seal and without a story has lost it.</summary>
+    /// <summary>Tells whether a story was being played. Then a save without a seal and without a story has lost it: only a seal proves that there was none.</summary>
     static bool HadStory(SavedGame last, SavedGame former)
     {
         if (last.story != "") return true;
