@@ -100,7 +100,7 @@ public static class SaveSystem
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
-    /// <summary>Tells whether a story was being played. If so, a save with neither seal nor story has lost it: only a seal proves that there was none.</summary>
+    /// <summary>Tells whether a story was being played. If so, a save with neither seal nor story has lost it.</summary>
     static bool HadStory(SavedGame last, SavedGame former)
     {
         if (last.story != "") return true;
