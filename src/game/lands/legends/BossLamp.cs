@@ -5,26 +5,22 @@ public class BossLamp : BossUnit
 {
     public SpriteRenderer renderer = null!;
     public Sprite destroySprite = null!;
-
-    /// <summary>Its pictures with more and more cracks.</summary>
-    public Sprite[] cracked = [];
-
-    /// <summary>Its light.</summary>
-    public SceneObject paritcle = null!;
+    public Sprite[] cracked = []; // with more and more cracks
+    public SceneObject paritcle = null!; // the light
     public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break"), crackSound = AudioClip.LoadTakes("effects/hit_glass");
 
     const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light
 
-    float wholeHp;
+    float wholeHp; // before the first hit
     int cracks;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         wholeHp = Math.Max(wholeHp, hp);
         base.SetDamage(damage, hitPoint);
-        int now = Math.Min(cracked.Length, (int)((1 - hp / wholeHp) * (cracked.Length + 1)));
-        if (isDie || now <= cracks) return;
-        cracks = now;
+        int cracksNow = Math.Min(cracked.Length, (int)((1 - hp / wholeHp) * (cracked.Length + 1)));
+        if (isDie || cracksNow <= cracks) return;
+        cracks = cracksNow;
         renderer.Sprite = cracked[cracks - 1];
         paritcle.Get<Lamp>()?.Intensity *= DimFactor;
         SoundManager.PlayAt(crackSound, Position);

@@ -16,7 +16,7 @@ public class BossUnit : Unit
         if (isDie) return;
         hp -= damage.value;
         vfx?.Blink();
-        if (hp < 0) Die();
+        if (hp < 0) Die(); // at exactly 0 it still holds
     }
 
     public override void Die()

@@ -5,8 +5,7 @@ public sealed class FadesAway : Component
 {
     const float FadeTime = 2; // seconds
 
-    /// <summary>Seconds before the body begins to fade.</summary>
-    public float delay = 5;
+    public float delay = 5; // seconds before the body begins to fade
 
     float time;
 

@@ -7,9 +7,7 @@ public sealed class NightClock
 {
     /// <summary>Returns how many seconds the night lasts.</summary>
     public required Func<float> limit;
-
-    /// <summary>The least value that the bar shows.</summary>
-    public float least = 1;
+    public float least = 1; // the least value that the bar shows
     public bool isPause;
     public required DrawHealthBossHelper bar;
 

@@ -63,8 +63,8 @@ public sealed class FloorMirror : Component
         if (Camera.Main is not { } camera) return;
         var picture = Get<SpriteRenderer>()!;
         var place = sleeper.Position;
-        float top = camera.Position.Y + camera.Size;
-        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1);
+        float top = camera.Position.Y + camera.Size; // the upper edge of the screen
+        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1); // the part of the sleeper's face that is above the screen
         picture.Enabled = hidden > 0;
         picture.Sprite = sleeper.Sprite;
         picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };

@@ -9,14 +9,9 @@ public sealed class SleepersArm : Component
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
 
-    /// <summary>Seconds for which the shadow grows before the arm falls.</summary>
-    public float warning = 2.5f;
-
-    /// <summary>Half the width and height of the arm.</summary>
-    public Vector2 half;
-
-    /// <summary>The picture of the arm, and the obstacle for units and shots while it lies there.</summary>
-    public SceneObject arm = null!, wall = null!;
+    public float warning = 2.5f; // seconds for which the shadow grows before the arm falls
+    public Vector2 half; // half the width and height of the arm
+    public SceneObject arm = null!, wall = null!; // the picture of the arm, and the obstacle for units and shots while it lies there
     public SpriteRenderer shadow = null!;
 
     /// <summary>Called with each unit that the arm hits.</summary>
@@ -36,8 +31,9 @@ public sealed class SleepersArm : Component
         wall.Layer = Layers.Item;
         wall.Add(new RoomItem());
         wall.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 0.9f) });
-        wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
-        wall.Find("Cover")!.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
+        var cover = wall.AddChild("Cover", new(0, 0.7f)); // stops shots, which pass over the wall
+        cover.Layer = Layers.Item;
+        cover.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
         arm.Active = wall.Active = false;
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }

@@ -15,13 +15,10 @@ public abstract class SleepersNight : BossProgress
 
     const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
 
-    /// <summary>The flag with the number of beaten sleepers.</summary>
-    public const string Beaten = "SleepersBeaten";
+    public const string Beaten = "SleepersBeaten"; // the flag with the number of beaten sleepers
 
     public LegenderyInfoItemDatabase.BossesType who;
-
-    /// <summary>The screens about a victory and a defeat.</summary>
-    public GamePlayEvent? playerWin, playerDie;
+    public GamePlayEvent? playerWin, playerDie; // the screens about a victory and a defeat
 
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
@@ -79,7 +76,6 @@ public abstract class SleepersNight : BossProgress
         Present = this;
         NightNote.Wish = () => Present?.shownTask ?? 0;
         NightNote.Lesson = () => Present?.lesson ?? 0;
-        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
         PlayerManager.instancePlayer!.OnDie += HeroDies;
@@ -222,7 +218,6 @@ public abstract class SleepersNight : BossProgress
         if (remarks.Add(text) && text != shownTask) Line(text).Run();
     }
 
-    /// <summary>Plays another part of the song.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;

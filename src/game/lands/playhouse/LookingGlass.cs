@@ -15,8 +15,7 @@ public sealed class LookingGlass : Component
     SpriteRenderer image = null!;
     int frame;
 
-    /// <summary>Whether this mirror shows everything late.</summary>
-    public bool isLate;
+    public bool isLate; // whether this mirror shows everything late
 
     protected override void Wake()
     {

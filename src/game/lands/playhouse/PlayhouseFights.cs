@@ -7,8 +7,7 @@ public static class PlayhouseFights
 {
     static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
 
-    /// <summary>Seconds for which a whisper is shown, since the next one comes soon.</summary>
-    const float VoiceSeconds = 1.5f;
+    const float VoiceSeconds = 1.5f; // seconds for which a whisper is shown, since the next one comes soon
 
     public static readonly Template
         /// <summary>A mirror that shows all units near it, also invisible ones. When it is hit, the Thief's reflection steps out.</summary>

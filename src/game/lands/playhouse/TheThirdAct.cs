@@ -10,11 +10,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheThirdAct : Component
 {
-    /// <summary>How fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed.</summary>
-    const float SpeedWhenThanked = 0.7f;
+    const float SpeedWhenThanked = 0.7f; // how fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed
 
-    /// <summary>What the jewels are worth, in dollars.</summary>
-    public const int Jewels = 150;
+    public const int Jewels = 150; // what the jewels are worth, in dollars
 
     static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
 
@@ -26,7 +24,7 @@ public sealed class TheThirdAct : Component
             {
                 isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
-            MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
+            MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Do(act.SayLastWords)];
@@ -51,7 +49,7 @@ public sealed class TheThirdAct : Component
             PlayhouseProps.ClappingKeeper.Extend(it);
             var pictures = Sheet.Load("world/playhouse").Sprites;
             it.Add(new AnimationLoop { sprites = [pictures["doorkeeper_clap"], pictures["doorkeeper_clap2"]], timeDelay = 0.18f });
-            it.Add<WaitsInTheWings>();
+            it.Active = false;
         });
 
     /// <summary>Painted trees that can be burnt down, and stand there again in the second half.</summary>
@@ -75,19 +73,19 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isActivate: true }) master.castSpeed *= SpeedWhenThanked;
         master.OnWeather += Whisper;
         master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
-        master.OnDie += () => FindHerMark(master.Position);
+        master.OnDie += () => ShowWayHome(master.Position);
     }
 
     /// <summary>Moves the way home and the light to where Cassilda has died.</summary>
-    void FindHerMark(Vector2 place)
+    void ShowWayHome(Vector2 place)
     {
         room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
         FindLimelight()?.Add(new LightPatch { follows = () => place, pace = 4 });
     }
 
-    SceneObject? FindLimelight() => room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == PlayhouseProps.LimelightPool.Name);
+    SceneObject? FindLimelight() => room.Things(PlayhouseProps.LimelightPool.Name).FirstOrDefault();
 
-    void Raise(UnitEnemy star)
+    void RaiseCurtain(UnitEnemy star)
     {
         SoundManager.PlayAt("effects/curtain", star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();
@@ -121,14 +119,17 @@ public sealed class TheThirdAct : Component
 
     void SayLastWords()
     {
-        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
-        if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
+        if (Temptation.Find("Doorkeeper") is { isTaken: false } && room.Things(Wings.Name).FirstOrDefault() is { } doorkeeper)
+        {
+            doorkeeper.Active = true;
+            SoundManager.PlayAt("effects/applause", doorkeeper.Position);
+        }
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
         var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        var withJewels = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth);
-        var without = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
-            Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)));
-        (hasJewels ? withJewels : without).Run(this);
+        var love = Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open));
+        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
+        if (hasJewels) Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth).Run(this);
+        else Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll, love).Run(this);
 
         void Open()
         {
@@ -145,33 +146,12 @@ public sealed class ActCurtain : Component
     const float RisingTime = 1.6f; // seconds
     const float LeastHeight = 0.06f; // the part of its height at which the curtain disappears
 
-    bool isRising;
-
-    public void Rise() => isRising = true;
+    public void Rise() =>
+        StartRoutine(Wait.During(RisingTime, t => Object.LocalScale = new(1, 1 - (1 - LeastHeight) * t)), () => Object.Active = false);
 
     /// <summary>Removes the curtain if Cassilda is dead already.</summary>
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Cassilda>() is not { isDead: false }) Object.Active = false;
-    }
-
-    protected override void Frame()
-    {
-        if (!isRising) return;
-        float height = Object.LocalScale.Y - Time.Delta / RisingTime;
-        Object.LocalScale = new(1, height);
-        if (height < LeastHeight) Object.Active = false;
-    }
-}
-
-/// <summary>Hides a person until the end, who then comes and applauds.</summary>
-public sealed class WaitsInTheWings : Component
-{
-    protected override void FirstFrame() => Object.Active = false;
-
-    public void Applaud()
-    {
-        Object.Active = true;
-        SoundManager.PlayAt("effects/applause", Position);
     }
 }

@@ -78,7 +78,8 @@ public static class DrownedTable
         one.Add(new CircleCollider { Radius = 0.3f });
         var body = one.AddHitBox();
         if (!IsBehind(seat)) body.Object.LocalPosition -= new Vector2(0, 0.6f); // otherwise the table would stop shots at him
-        return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
+        bool isLady = seat % 3 == 1; // so the pictures are drawn; at present all ladies are missing
+        return one.Add(new EnemyNPC { enemy = isLady ? Lady : Guest });
     }
 
     static void Ask(SceneObject table, (int Seat, int Question, int Name, int Says) chair, EnemySpot all)

@@ -7,12 +7,8 @@ public sealed class Glides : Component
     const float Hop = 0.07f; // tiles
 
     public float pace = 1.7f; // tiles a second
-
-    /// <summary>How many tiles from its goal it stops.</summary>
-    public float near = 0.1f;
-
-    /// <summary>Whether its picture looks to the left.</summary>
-    public bool isDrawnLeft;
+    public float near = 0.1f; // how many tiles from its goal it stops
+    public bool isDrawnLeft; // whether its picture looks to the left
     public Action OnArrived = () => { };
 
     readonly List<Vector2> way = [];

@@ -57,7 +57,7 @@ public sealed class HeadOfTheTable : Component
     Room room = null!;
     SceneObject[] places = [];
     Lamp[] hatches = [];
-    int friend;
+    int blowsHeld; // by the named guests
     bool hasServedForks;
 
     protected override void FirstFrame()
@@ -79,7 +79,6 @@ public sealed class HeadOfTheTable : Component
         host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }
 
-    /// <summary>Shows the master's entrance.</summary>
     void Greet(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/spoon", master.Position);
@@ -91,24 +90,19 @@ public sealed class HeadOfTheTable : Component
     void Announce(Course course)
     {
         SoundManager.PlayAt("effects/service_bell", host!.Position);
-        foreach (var it in hatches) StartRoutine(Shine(it, CourseSign.Light(course)));
+        foreach (var it in hatches) Shine(it, CourseSign.Light(course));
         if (course != Course.Forks) return;
         foreach (var it in places)
-            StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }),
-                CourseSign.Light(course)));
+            Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course));
     }
 
-    static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
+    /// <summary>Lets a lamp shine in another colour for a moment.</summary>
+    void Shine(Lamp lamp, Colour colour)
     {
-        var before = lamp.Colour;
-        float power = lamp.Intensity;
-        yield return Wait.During(1.3f, t =>
-        {
-            lamp.Colour = colour;
-            lamp.Intensity = Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI));
-        });
-        lamp.Colour = before;
-        lamp.Intensity = power;
+        var usualColour = lamp.Colour;
+        float usualIntensity = lamp.Intensity;
+        lamp.Colour = colour;
+        StartRoutine(Wait.During(1.3f, t => lamp.Intensity = Math.Max(usualIntensity, 1.6f * MathF.Sin(t * MathF.PI))), () => lamp.Colour = usualColour);
     }
 
     void Serve(Course course)
@@ -125,9 +119,9 @@ public sealed class HeadOfTheTable : Component
     /// <summary>Called when a blow of the master would hit the hero. Returns whether a named guest holds it back; each does so once.</summary>
     bool HoldSleeve()
     {
-        if (friend >= DrownedTable.Named) return false;
-        GameUIMessages.DisplayUnitText(friends[friend], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
-        friend++;
+        if (blowsHeld >= DrownedTable.Named) return false;
+        GameUIMessages.DisplayUnitText(friends[blowsHeld], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        blowsHeld++;
         SoundManager.PlayAt("effects/touch_cloth", host!.Position);
         return true;
     }
@@ -200,7 +194,12 @@ public sealed class DishCover : Component, IInteractiveItem
         if (dish == Dish.Soup) All(Sound("effects/heal"), ChangeStats("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
         else SendDuck(awayFrom: player.Position);
-        StartRoutine(Lift());
+        var picture = Get<SpriteRenderer>()!;
+        StartRoutine(Wait.During(0.4f, t => picture.Colour = Colour.White with { A = 1 - t }), () =>
+        {
+            Object.Active = false;
+            ZoneManager.instance?.AdjustNavMaps();
+        });
     }
 
     void SendDuck(Vector2 awayFrom)
@@ -214,14 +213,6 @@ public sealed class DishCover : Component, IInteractiveItem
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
         host.Daze(MirrorTime);
         Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
-    }
-
-    IEnumerator<Wait> Lift()
-    {
-        var picture = Get<SpriteRenderer>()!;
-        yield return Wait.During(0.4f, t => picture.Colour = Colour.White with { A = 1 - t });
-        Object.Active = false;
-        ZoneManager.instance?.AdjustNavMaps();
     }
 
     protected override void SwitchedOff()

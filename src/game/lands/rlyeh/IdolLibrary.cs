@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class IdolLibrary
 {
-    static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
+    public static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
     /// <summary>The librarian, an enemy who leaves money when he dies.</summary>
     public static readonly Template Librarian = StarSpawn.Template.DressedAs("Librarian").With(it =>
@@ -71,8 +71,7 @@ public sealed class StoneReader : Component
 {
     const float GlanceTime = 2.2f; // seconds
 
-    /// <summary>Whether it goes on looking at the hero, as it does from the second noise on.</summary>
-    public bool isRoused;
+    public bool isRoused; // whether it goes on looking at the hero, as it does from the second noise on
 
     Lamp eyes = null!;
     double openUntil;
@@ -101,10 +100,9 @@ public sealed class LibraryNoise : Component, ISavedThing
     const float DeafTime = 1, NodTime = 0.5f; // seconds
 
     SceneObject[] idols = [];
-    Vector2[] places = [];
     StoneReader[] readers = [];
     Room room = null!;
-    double heardUntil, nodUntil;
+    double heardUntil;
     int count;
     bool isCalled;
 
@@ -119,7 +117,6 @@ public sealed class LibraryNoise : Component, ISavedThing
     protected override void FirstFrame()
     {
         idols = [.. room.Things(RlyehProps.IdolOfCthulhu.Name)];
-        places = [.. idols.Select(it => it.Position)];
         readers = [.. idols.Select(it => it.Get<StoneReader>()!)];
         foreach (var it in room.Object.AllBelow<RoomProperty>()) it.OnDestroy += Hear;
     }
@@ -133,28 +130,24 @@ public sealed class LibraryNoise : Component, ISavedThing
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastAttackTime < 0.1f) Hear();
-        if (nodUntil == 0) return;
-        float nod = Time.Now < nodUntil ? MathF.Sin((float)(nodUntil - Time.Now) / NodTime * MathF.PI) : 0;
-        for (int i = 0; i < idols.Length; i++)
-            if (idols[i].Exists()) idols[i].LocalScale = new(1, 1 - 0.12f * nod);
-        if (nod == 0) nodUntil = 0;
     }
 
     /// <summary>Makes all heads nod, and one of them move over.</summary>
     public void Nod()
     {
-        nodUntil = Time.Now + NodTime;
+        StartRoutine(Wait.During(NodTime, t =>
+        {
+            foreach (var it in idols) it.LocalScale = new(1, 1 - 0.12f * MathF.Sin(t * MathF.PI));
+        }));
         SoundManager.PlayAt("effects/hit_stone", Position);
-        if (idols.Length <= 3) return;
-        idols[3].Position = places[3] + new Vector2(0.7f, 0);
+        idols[3].Position += new Vector2(0.7f, 0);
         ZoneManager.instance?.AdjustNavMaps();
     }
 
     public void Hush()
     {
-        if (idols.Length == 0) return;
         SoundManager.PlayAt("effects/shush", Position);
-        GameUIMessages.DisplayUnitText(Texts.Shh, new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
+        GameUIMessages.DisplayUnitText(Texts.Shh, IdolLibrary.Hushed, idols[count % idols.Length]);
     }
 
     void Hear()

@@ -52,9 +52,8 @@ public sealed class Pulse : Component
     /// <summary>Adds a pulse to a room. The room styles of R'lyeh call this.</summary>
     public static void Begin(Room room)
     {
-        Pulse pulse = new() { room = room };
-        pulse.remark = room.Object.FirstTime("PulseKnown", Line((HeroType.Professor, Texts.ItLookedStraightThroughMe), (HeroType.Ghoul, Texts.ItDidNotSeeUs)));
-        room.Object.Add(pulse);
+        var remark = Line((HeroType.Professor, Texts.ItLookedStraightThroughMe), (HeroType.Ghoul, Texts.ItDidNotSeeUs));
+        room.Object.Add(new Pulse { room = room, remark = room.Object.FirstTime("PulseKnown", remark) });
     }
 
     public static Pulse? Of(Component thing) => thing.Object.GetAbove<Room>()?.Object.Get<Pulse>();
@@ -111,15 +110,10 @@ public sealed class Pulse : Component
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
             SoundManager.PlayAt("effects/pulse", hero.Position);
-            if (isHeroStill) Overlook(hero);
+            if (isHeroStill) hero.Hide("pulse", HiddenTime, evenAfterAttack: true);
+            if (isHeroStill && room.isLiveMonsters) Remark();
         }
         OnBeat();
-    }
-
-    void Overlook(UnitPlayer hero)
-    {
-        hero.Hide("pulse", HiddenTime, evenAfterAttack: true);
-        if (room.isLiveMonsters) Remark();
     }
 
     /// <summary>Lets the hero say, once, that he was not seen.</summary>
@@ -143,11 +137,9 @@ public sealed class Pulse : Component
             faded.mainSprite.Outline = null;
         }
         faded = hidden;
-        if (hidden != null)
-        {
-            hidden.mainSprite.Colour = Colour.White with { A = 0.45f };
-            hidden.mainSprite.Outline = glow;
-        }
+        if (hidden == null) return;
+        hidden.mainSprite.Colour = Colour.White with { A = 0.45f };
+        hidden.mainSprite.Outline = glow;
     }
 
     void Light()

@@ -10,9 +10,8 @@ public static class RlyehFights
         SeeSaw = new("Rlyeh/SeeSaw", it =>
         {
             RlyehProps.SeeSaw.Extend(it);
-            SeeSaw slab = new();
-            slab.remark = it.FirstTime("FirstFlight", Line((HeroType.Professor, Texts.GiveMeAPlaceToStand), (HeroType.Ghoul, Texts.ThereAreTwoHundred)));
-            it.Add(slab);
+            var remark = it.FirstTime("FirstFlight", Line((HeroType.Professor, Texts.GiveMeAPlaceToStand), (HeroType.Ghoul, Texts.ThereAreTwoHundred)));
+            it.Add(new SeeSaw { remark = remark });
         }),
 
         /// <summary>One of two corners of a room that are the same place.</summary>
@@ -21,10 +20,8 @@ public static class RlyehFights
             Props.Flat("rlyeh", "same_corner").Extend(it);
             it.Add(new CircleCollider { Radius = 0.45f, IsTrigger = true });
             it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.2f, 0.95f), Radius = 2.6f, Height = 0.5f, HasShadows = false });
-            SameCorner corner = new();
-            corner.remark = it.FirstTime("SameCornerKnown",
-                Line((HeroType.Professor, Texts.RemarkableIAmBehindThem), (HeroType.Ghoul, Texts.PardonUsWeSeemToHaveCome)));
-            it.Add(corner);
+            var remark = Line((HeroType.Professor, Texts.RemarkableIAmBehindThem), (HeroType.Ghoul, Texts.PardonUsWeSeemToHaveCome));
+            it.Add(new SameCorner { remark = it.FirstTime("SameCornerKnown", remark) });
         }),
 
         /// <summary>A star spawn who leaps more often than others, and spits only from afar.</summary>
@@ -48,9 +45,8 @@ public static class RlyehFights
             it.BeUsable(RlyehProps.ClockworkDuck, isOnMap: false);
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { pace = 1.2f });
-            ClockworkDuck duck = new();
-            duck.remark = it.FirstTime("FirstDuck", Line((HeroType.Professor, Texts.HeDreamsWhateverMoves), (HeroType.Ghoul, Texts.AfterYouWeSayToTheDuck)));
-            it.Add(duck);
+            var remark = Line((HeroType.Professor, Texts.HeDreamsWhateverMoves), (HeroType.Ghoul, Texts.AfterYouWeSayToTheDuck));
+            it.Add(new ClockworkDuck { remark = it.FirstTime("FirstDuck", remark) });
         });
 }
 
@@ -63,9 +59,7 @@ public sealed class SameCorner : Component
     const float LeftDistance = 1.1f; // tiles from a corner at which the hero has left it
 
     public GamePlayEvent remark = null!;
-
-    /// <summary>Whether the hero has come out here and not left yet, so that he is not taken back at once.</summary>
-    public bool isEntered;
+    public bool isEntered; // whether the hero has come out here and not left yet, so that he is not taken back at once
 
     float stayedFor;
 
@@ -85,10 +79,8 @@ public sealed class SameCorner : Component
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > LeftDistance)
-        {
-            isEntered = false;
-            stayedFor = 0;
-        }
+        if (PlayerManager.IsHeroWithin(Position, LeftDistance)) return;
+        isEntered = false;
+        stayedFor = 0;
     }
 }

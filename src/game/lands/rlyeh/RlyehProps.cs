@@ -94,18 +94,8 @@ public static class RlyehProps
     /// <summary>Adds drops that fall upwards.</summary>
     static void Rise(SceneObject it, Vector2 at, Vector2 area, float rate) => it.AddChild("Drops", at).Add(new Particles
     {
-        Rate = rate,
-        Lifetime = (1.6f, 3.2f),
-        Speed = (0.5f, 1.3f),
-        Direction = 90,
-        Spread = 6,
-        Area = area,
-        Scale = (1, 2),
-        Pull = new(0, 0.35f),
-        Colour = new(0.62f, 0.95f, 0.85f, 0.8f),
-        EndColour = new(0.9f, 0.75f, 0.8f, 0),
-        Glow = 0.8f,
-        SortingLayer = Sorting.Effects,
+        Rate = rate, Lifetime = (1.6f, 3.2f), Speed = (0.5f, 1.3f), Direction = 90, Spread = 6, Area = area, Scale = (1, 2), Pull = new(0, 0.35f),
+        Colour = new(0.62f, 0.95f, 0.85f, 0.8f), EndColour = new(0.9f, 0.75f, 0.8f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
     });
 
     static Template Pulsing(this Template joint) => joint.With(it =>

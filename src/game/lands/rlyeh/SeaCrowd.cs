@@ -20,12 +20,13 @@ public sealed class SeaCrowd : Component
         var area = room.conf.area;
         for (int x = 0; x < area.width; x++)
             for (int y = 1; y <= area.height; y++)
-                if (area.IsFloor(x, y - 1) && !area.IsFloor(x, y))
-                    crowd.eyes.Add(room.Object.AddChild("Eyes", new(x, y)).Add(new SpriteRenderer
-                    {
-                        Sprite = picture with { X = picture.X + x % Repeats * 32, Width = 32, Pivot = new(0, picture.Height) },
-                        SortingLayer = Sorting.Walls, Enabled = false,
-                    }));
+            {
+                bool isUpperEdge = area.IsFloor(x, y - 1) && !area.IsFloor(x, y);
+                if (!isUpperEdge) continue;
+                var part = picture with { X = picture.X + x % Repeats * Config.pixelsPerUnit, Width = Config.pixelsPerUnit, Pivot = new(0, picture.Height) };
+                var place = room.Object.AddChild("Eyes", new(x, y));
+                crowd.eyes.Add(place.Add(new SpriteRenderer { Sprite = part, SortingLayer = Sorting.Walls, Enabled = false }));
+            }
         room.Object.Add(crowd);
     }
 

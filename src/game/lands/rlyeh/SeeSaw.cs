@@ -11,14 +11,12 @@ public sealed class SeeSaw : Component
     const float RestTime = 1.2f, FlightTime = 0.55f; // seconds
     const float ArmLength = 1.35f, FlightLength = 4, Height = 1.7f; // tiles
 
-    /// <summary>Half the width and height of each end.</summary>
-    static readonly Vector2 half = new(0.75f, 0.6f);
+    static readonly Vector2 half = new(0.75f, 0.6f); // half the width and height of each end
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>The end on which each unit stands: -1 is the left one, 0 neither.</summary>
-    readonly Dictionary<Unit, int> ends = [];
+    readonly Dictionary<Unit, int> ends = []; // the end on which each unit stands: -1 is the left one, 0 neither
     double readyTime;
 
     protected override void PhysicsStep()

@@ -13,8 +13,7 @@ public sealed class SlipperyBath : Component
         public Vector2 way;
     }
 
-    /// <summary>Half the width and height of the bath.</summary>
-    static readonly Vector2 half = new(2.9f, 2.1f);
+    static readonly Vector2 half = new(2.9f, 2.1f); // half the width and height of the bath
 
     readonly List<Swimmer> swimmers = [];
 

@@ -23,7 +23,7 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
 
     Line ring = null!;
     Pulse? pulse;
-    float since = 10; // seconds since the last breath
+    float since = 10; // seconds since the last breath; at first there was none for long
     bool isAwake;
 
     public string[] savedState
@@ -32,6 +32,7 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
         set => isAwake = value is ["up"];
     }
 
+    /// <summary>The radius of the ring, which grows at once and shrinks from 0.6 to 1.6 seconds after a breath.</summary>
     float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Min(1, since / GrowTime) * Math.Clamp(1.6f - since, 0, 1);
 
     protected override void Wake()

@@ -72,7 +72,7 @@ public sealed class StoneFinger : Component
         StopRoutines();
         lying.Active = false;
         upright.Active = true;
-        StartRoutine(Stretch(RiseTime));
+        Stretch();
         ZoneManager.instance?.AdjustNavMaps();
     }
 
@@ -84,7 +84,7 @@ public sealed class StoneFinger : Component
         upright.Active = true;
         Blast.Show(Blast.Dust, Position);
         SoundManager.PlayAt("effects/finger_fall", Position, 0.6f);
-        StartRoutine(Stretch(RiseTime));
+        Stretch();
     }
 
     public void Stand()
@@ -128,10 +128,7 @@ public sealed class StoneFinger : Component
         lying.LocalPosition = way * MiddleDistance;
     }
 
-    IEnumerator<Wait> Stretch(float seconds)
-    {
-        yield return Wait.During(seconds, t => upright.LocalScale = new(1, 0.2f + 0.8f * t));
-    }
+    void Stretch() => StartRoutine(Wait.During(RiseTime, t => upright.LocalScale = new(1, 0.2f + 0.8f * t)));
 
     protected override void SwitchedOff()
     {

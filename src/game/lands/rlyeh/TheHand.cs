@@ -35,7 +35,7 @@ public sealed class TheHand : Component
             StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
         ];
         it.Add(hand);
-        MasterEntrance.Add(it, hand.Enter, EntranceTime).OnAttack = _ => hand.Begin();
+        MasterEntrance.Add(it, master => hand.StartRoutine(hand.ComeIn(master)), EntranceTime).OnAttack = _ => hand.Begin();
     });
 
     readonly List<StoneFinger> coming = [];
@@ -63,8 +63,6 @@ public sealed class TheHand : Component
         master.Position = Position + atTheDoor;
         foreach (var it in fingers) it.Hide();
     }
-
-    void Enter(UnitEnemy enemy) => StartRoutine(ComeIn(enemy));
 
     /// <summary>Shows how the hand comes in at the door and opens, then its fingers, thumb first, and then the master on it.</summary>
     IEnumerator<Wait> ComeIn(UnitEnemy enemy)
@@ -120,7 +118,7 @@ public sealed class TheHand : Component
         if (!isFighting) return;
         foreach (var it in fingers) it.Straighten();
         if (isClosing) Close();
-        else if (isClosed) isClosed = false;
+        else isClosed = false;
         foreach (var it in coming) it.Fold();
         if (coming.Contains(fingers[2]) && !hasCounted)
         {
@@ -154,8 +152,12 @@ public sealed class TheHand : Component
         isClosed = true;
         next = 0;
         foreach (var it in fingers) it.Fold(strikes: false);
-        foreach (var unit in Feet.Within(new(Position + middle - reach, Position + middle + reach), Layers.Player | Layers.Enemy))
-            if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == master ? toMaster : fist, this, Position + middle);
+        var centre = Position + middle;
+        foreach (var unit in Feet.Within(new(centre - reach, centre + reach), Layers.Player | Layers.Enemy))
+        {
+            bool isInTheHand = ((unit.Position - centre) / reach).Length() < 1; // the hand is oval
+            if (isInTheHand) unit.SetEffects(unit == master ? toMaster : fist, this, centre);
+        }
         if (hasClosed) return;
         hasClosed = true;
         Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);

@@ -50,7 +50,7 @@ public sealed class BeefTea : Component
     Pulse? pulse;
     Vector2 home;
     double bowsUntil;
-    bool wasLooking, isAsleep;
+    bool sawHero, isAsleep;
 
     protected override void FirstFrame()
     {
@@ -90,15 +90,15 @@ public sealed class BeefTea : Component
         if (pulse!.isHeroStill)
         {
             feet.Halt();
-            Say(wasLooking ? Texts.ICouldHaveSwornAgain : Texts.NobodyHere);
+            Say(sawHero ? Texts.ICouldHaveSwornAgain : Texts.NobodyHere);
             pulse.Remark();
         }
         else
         {
-            if (!isServed || wasLooking) Say(Texts.BeefTeaSir);
+            if (!isServed || sawHero) Say(Texts.BeefTeaSir);
             feet.GoTo(hero.Position);
         }
-        wasLooking = !pulse.isHeroStill;
+        sawHero = !pulse.isHeroStill;
     }
 
     void Arrive()

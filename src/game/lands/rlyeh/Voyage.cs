@@ -90,15 +90,16 @@ public sealed class MissingTriangle : Component, IInteractiveItem
     {
         SoundManager.PlayAt("effects/triangle", Position);
         if (pulse == null) return;
-        bool isNext = hits == 0 || Math.Abs(Time.RealNow - lastHitAt - pulse.period) < 2.5f * Tolerance;
         if (pulse.distance > Tolerance)
         {
             hits = 0;
             Line(Texts.CelloWinces).Run(this);
             return;
         }
-        if (hits > 0 && Time.RealNow - lastHitAt < 2 * Tolerance) return; // two presses on one beat count once
-        hits = isNext ? hits + 1 : 1;
+        double sinceLastHit = Time.RealNow - lastHitAt;
+        if (hits > 0 && sinceLastHit < 2 * Tolerance) return; // two presses on one beat count once
+        bool isNextBeat = Math.Abs(sinceLastHit - pulse.period) < 2.5f * Tolerance;
+        hits = isNextBeat ? hits + 1 : 1;
         lastHitAt = Time.RealNow;
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
         if (hits < BeatsWanted)

@@ -9,8 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class WellOfVoices
 {
-    /// <summary>The name of the switch that tells that the hero has heard the order for coal.</summary>
-    public const string Coal = "Coal";
+    public const string Coal = "Coal"; // the name of the switch that tells that the hero has heard the order for coal
 
     public static readonly Template
         Voices = new("Rlyeh/Voices", it =>

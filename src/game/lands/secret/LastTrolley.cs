@@ -109,7 +109,9 @@ public static class LastTrolley
                 new(new(0.5f, 2), LurkerPick.Template)]
         };
         var music = Do(() => ZoneManager.instance!.StartBattleMusic());
-        var home = it.Add(new SpecialPortalController { portalExit = AddWayOut(it) });
+        var exit = it.AddChild("Salthouse", new(Width / 2, 11.2f));
+        PortalExit.HiddenHome.Extend(exit);
+        var home = it.Add(new SpecialPortalController { portalExit = exit.Get<PortalExit>()! });
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
             Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
@@ -118,11 +120,4 @@ public static class LastTrolley
 
     static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>
         it.AddChild("Dark", at).Add(new SpriteRenderer { Sprite = Picture("darkness"), Tiled = size, SortingLayer = layer, Order = order });
-
-    static PortalExit AddWayOut(SceneObject it)
-    {
-        var exit = it.AddChild("Salthouse", new(Width / 2, 11.2f));
-        PortalExit.HiddenHome.Extend(exit);
-        return exit.Get<PortalExit>()!;
-    }
 }

@@ -30,14 +30,13 @@ public static class TillysRoom
         });
         cut.Add<ThrownPicture>();
         cut.Active = false;
-        it.UsedOnce(Sound("effects/heal"), Line(FirstPicture + i)).OnOpen =
-            () =>
-            {
-                it.Parent!.GetBelow<ArdenvellSecret>(inactiveToo: true)?.Count();
-                light.Enabled = true;
-                it.Get<SpriteRenderer>()!.Colour = Colour.White;
-                cut.Active = true;
-            };
+        it.UsedOnce(Sound("effects/heal"), Line(FirstPicture + i)).OnOpen = () =>
+        {
+            it.Parent!.GetBelow<ArdenvellSecret>(inactiveToo: true)?.Count();
+            light.Enabled = true;
+            it.Get<SpriteRenderer>()!.Colour = Colour.White;
+            cut.Active = true;
+        };
     }))];
 
     public static readonly Template
@@ -60,33 +59,24 @@ public static class TillysRoom
         });
 }
 
-/// <summary>A picture that a lantern throws. It appears slowly, and moves a little with the flame.</summary>
+/// <summary>A picture that a lantern throws. It appears slowly, and flickers with the flame.</summary>
 public sealed class ThrownPicture : Component
 {
-    const float FadeTime = 1.8f, FullAlpha = 0.85f;
+    const float FadeTime = 1.8f; // seconds
+    const float FullAlpha = 0.85f;
 
-    SpriteRenderer picture = null!;
-    Vector2 place;
     float time;
-
-    protected override void Wake()
-    {
-        picture = Get<SpriteRenderer>()!;
-        place = Object.LocalPosition;
-    }
 
     protected override void Frame()
     {
         time += Time.Delta;
-        picture.Colour = Colour.White with { A = FullAlpha * Math.Min(1, time / FadeTime) * (0.94f + 0.06f * MathF.Sin(time * 7)) };
-        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0.045f * MathF.Sin(time * 0.9f + place.X), 0));
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = FullAlpha * Math.Min(1, time / FadeTime) * (0.94f + 0.06f * MathF.Sin(time * 7)) };
     }
 }
 
 /// <summary>Ardenvell with his back to the door, who asks for a name once all five lanterns are lit.</summary>
 public sealed class ArdenvellSecret : Component
 {
-    const int Lanterns = 5;
     const float SilenceTime = 4; // seconds after the last lantern
 
     public GamePlayEvent asks = null!;
@@ -98,7 +88,7 @@ public sealed class ArdenvellSecret : Component
 
     protected override void Frame()
     {
-        if (lit < Lanterns || silentFor >= SilenceTime || !GamePlayStateManager.IsHeroFree) return;
+        if (lit < TillysRoom.Lanterns.Length || silentFor >= SilenceTime || !GamePlayStateManager.IsHeroFree) return;
         silentFor += Time.Delta;
         if (silentFor >= SilenceTime) asks.Run(this);
     }

@@ -9,8 +9,7 @@ public sealed class BallMachine : Component
     const float Speed = 8.5f; // tiles a second
     const float Range = 24; // tiles
 
-    /// <summary>How many tiles above the machine each line is.</summary>
-    static readonly float[] lines = [-2.5f, 0, 2.5f];
+    static readonly float[] lines = [-2.5f, 0, 2.5f]; // how many tiles above the machine each line is
 
     /// <summary>A tennis ball that hurts.</summary>
     public static readonly Template Ball = new("Bullets/TennisBall", it =>

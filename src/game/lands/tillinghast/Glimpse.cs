@@ -17,11 +17,7 @@ public sealed class Glimpse : Component
             new(5.8f, 0.4f), new(-4.8f, -1.3f), new(3.6f, -1.4f)];
 
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
-    {
-        Glimpse glimpse = new();
-        glimpse.remark = it.FirstTime("Glimpse", Later(ShowTime + 0.4f, Line(Texts.OneThinksTheAirIsEmpty)));
-        it.Add(glimpse);
-    });
+        it.Add(new Glimpse { remark = it.FirstTime("Glimpse", Later(ShowTime + 0.4f, Line(Texts.OneThinksTheAirIsEmpty))) }));
 
     public GamePlayEvent remark = null!;
 
@@ -66,11 +62,9 @@ public sealed class Glimpse : Component
         foreach (var (picture, place, pace) in tenants)
         {
             picture.Enabled = isSeen;
-            if (isSeen)
-            {
-                picture.Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X)));
-                picture.Colour = Colour.White with { A = FullAlpha * share };
-            }
+            if (!isSeen) continue;
+            picture.Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X)));
+            picture.Colour = Colour.White with { A = FullAlpha * share };
         }
     }
 

@@ -6,8 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 {
-    /// <summary>Seconds until it burns again after a shot.</summary>
-    public const float Recovery = 12;
+    public const float Recovery = 12; // seconds until it burns again after a shot
 
     /// <summary>A lamp that burns, and one that waits until the hero lights it.</summary>
     public static readonly Template Lamp = Make("Resonator", isLit: true), Dark = Make("DarkResonator", isLit: false);
@@ -16,8 +15,8 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     public bool isLit = true;
 
-    /// <summary>Whether it stays off when it is switched off. Otherwise it comes on again by itself.</summary>
-    public bool hasSwitch = true;
+    /// <summary>Whether it stays off when the hero switches it off. Otherwise it comes on again by itself.</summary>
+    public bool staysOff = true;
 
     /// <summary>Called with true when it comes on, and with false when it goes out.</summary>
     public event Action<bool> OnSwitched = _ => { };
@@ -53,7 +52,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     public void Use(UnitPlayer player)
     {
-        litAgainAt = isLit && !hasSwitch ? Time.Now + Recovery : double.PositiveInfinity;
+        litAgainAt = isLit && !staysOff ? Time.Now + Recovery : double.PositiveInfinity;
         Switch(!isLit);
     }
 

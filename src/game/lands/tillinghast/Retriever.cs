@@ -21,8 +21,7 @@ public sealed class Retriever : Component, ISavedThing
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
-    /// <summary>Seconds for which the dog is seen, after each throw.</summary>
-    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6];
+    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6]; // seconds for which the dog is seen, after each throw
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/tillinghast").Sprites;
 

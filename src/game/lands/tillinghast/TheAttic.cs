@@ -10,9 +10,7 @@ namespace LanternsBelow;
 public sealed class TheAttic : Component
 {
     const int MostSwarms = 4;
-
-    /// <summary>Seconds for which the master is dazed when his lamp goes out.</summary>
-    const float DazzledTime = 4;
+    const float DazzledTime = 4; // seconds for which the master is dazed when his lamp goes out
 
     public static readonly Template
         Template = new("Tillinghast/Attic", it =>
@@ -24,7 +22,7 @@ public sealed class TheAttic : Component
         {
             TillinghastProps.GreatResonator.Extend(it);
             it.Add<SpriteOutline>();
-            it.Add(new Resonator { isLit = false, hasSwitch = false });
+            it.Add(new Resonator { isLit = false, staysOff = false });
         }),
         GreatLamp = new("Tillinghast/GreatLamp", it =>
         {

@@ -18,7 +18,8 @@ public static class TillinghastProps
             Flat(tillinghast, "violet_circle").Extend(it);
             it.AddDust(new(9, 6), new(0.6f, 1, 0.85f, 0.8f));
             it.Add<OnlyInItsLight>();
-        }), Resonator = Solid(tillinghast, "resonator", 0.9f).Lit(new(0, 1.4f), ray, 7.5f).Sparking(new(0, 1.5f), new(0.85f, 0.6f, 1)),
+        }),
+        Resonator = Solid(tillinghast, "resonator", 0.9f).Lit(new(0, 1.4f), ray, 7.5f).Sparking(new(0, 1.5f), new(0.85f, 0.6f, 1)),
         AirTank = Solid(tillinghast, "air_tank", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
         AirTankEel = Solid(tillinghast, "air_tank_eel", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
         AirTankChest = Solid(tillinghast, "air_tank_chest", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.8f, 0.6f, 1.1f), 3.6f),

@@ -7,8 +7,7 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
 {
     const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
-    /// <summary>The dialog of the next use.</summary>
-    public GamePlayEvent startEvent = null!;
+    public GamePlayEvent startEvent = null!; // the dialog of the next use
 
     /// <summary>The dialogs while a part is missing, and when both are there.</summary>
     public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!;
@@ -41,8 +40,7 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
 /// <summary>A place on the machine for one missing part.</summary>
 public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
-    /// <summary>The dialog that asks for the part.</summary>
-    public GamePlayEvent startEvent = null!;
+    public GamePlayEvent startEvent = null!; // the dialog that asks for the part
     public Sprite activated = null!;
     public bool isOpen;
 

@@ -9,9 +9,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
 
     public GamePlayEvent gameEvent = null!;
     public Sprite openedDoor = null!;
-
-    /// <summary>The way behind the open door, which takes the hero along.</summary>
-    public SceneObject portal = null!;
+    public SceneObject portal = null!; // the way behind the open door, which takes the hero along
     public string zone = "";
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
     public bool canBeInteracted = true;

@@ -16,8 +16,8 @@ public sealed class EldrichHorror : SpittingMaster
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 870, movementSpeed: 2.5f, sight: 26),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.4f)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.7f, speed: 0.8f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.2f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);
         it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;

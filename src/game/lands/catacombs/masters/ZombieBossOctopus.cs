@@ -9,8 +9,8 @@ public sealed class ZombieBossOctopus : SpittingMaster
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
             enemyBaseStats = new(health: 360, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 6.5f, speed: 0.8f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 5.8f, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15, hasSuccessor = true,
         }, new() { name = Texts.NumberNineteen }, size: 1.6f);
     });

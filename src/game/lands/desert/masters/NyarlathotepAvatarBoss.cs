@@ -16,7 +16,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
         {
             glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 30, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 950, movementSpeed: 5, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.6f)], atkSpeed = 1.25f, atkRange = 2.2f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 1.25f, atkRange = 2.2f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())), new("Spell1", Strong(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));

@@ -19,7 +19,7 @@ public sealed class Beelzebeth : UnitEnemy
             enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 2.1f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
+                allDamage = [new(DamageType.Physical, 1.9f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
                 projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,

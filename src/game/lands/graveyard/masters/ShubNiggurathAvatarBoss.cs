@@ -11,7 +11,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 560, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.6f)], atkSpeed = 0.9f, atkRange = 2.1f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.9f)], atkSpeed = 0.9f, atkRange = 2.1f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
         it.AddPhases(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);

@@ -13,7 +13,7 @@ public sealed class SpiderBoss : UnitEnemy
         {
             glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
             enemyBaseStats = new(health: 690, movementSpeed: 3.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.85f, atkRange = 1.5f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 0.85f, atkRange = 1.5f },
             rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 5.7f, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],

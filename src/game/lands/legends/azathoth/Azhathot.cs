@@ -11,9 +11,7 @@ public sealed class Azhathot : Component
     const float GraceTime = 0.4f; // seconds for which a unit may move while Azathoth looks
     const float WhiteAlpha = 0.42f;
     const float RimRadius = 11.6f; // tiles
-
-    /// <summary>How far his eyes are open while he does not look, and when he is about to.</summary>
-    const float SleepyLids = 0.35f, WarningLids = 0.6f;
+    const float SleepyLids = 0.35f, WarningLids = 0.6f; // how far his eyes are open while he does not look, and when he is about to
 
     /// <summary>The times of Azathoth's looks, in seconds.</summary>
     /// <param name="Pause">how long he does not look</param>
@@ -27,20 +25,13 @@ public sealed class Azhathot : Component
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), hush = AudioClip.LoadTakes("effects/held_breath"),
         drum = AudioClip.LoadTakes("effects/kettledrum");
 
-    /// <summary>Seconds that the night lasts.</summary>
-    public float secondsAlive = 420;
-
-    /// <summary>Seconds that the hero wins with each silenced piper.</summary>
-    public float piperSeconds = 30;
+    public float secondsAlive = 420; // seconds that the night lasts
+    public float piperSeconds = 30; // seconds that the hero wins with each silenced piper
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public Lamp look = null!;
-
-    /// <summary>The floor once more in white, which fades in before Azathoth looks.</summary>
-    public SpriteRenderer[] white = [];
-
-    /// <summary>A ring on the floor that closes on the middle before Azathoth looks.</summary>
-    public Line edge = null!;
+    public SpriteRenderer[] white = []; // the floor once more in white, which fades in before Azathoth looks
+    public Line edge = null!; // a ring on the floor that closes on the middle before Azathoth looks
 
     /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
@@ -48,8 +39,7 @@ public sealed class Azhathot : Component
     /// <summary>Called after each look, with whether Azathoth now shuts his eyes: false if another look follows at once.</summary>
     public Action<bool> OnLooked = _ => { };
 
-    /// <summary>For how many seconds each unit has moved during this look.</summary>
-    readonly Dictionary<Unit, float> moved = [];
+    readonly Dictionary<Unit, float> moved = []; // for how many seconds each unit has moved during this look
     Rhythm rhythm = seldom;
     float time; // seconds since the last look
     int looksDone, looksInARow = 1;
@@ -127,7 +117,7 @@ public sealed class Azhathot : Component
     {
         looksDone++;
         bool isOver = looksDone % looksInARow == 0;
-        time = isOver ? 0 : rhythm.Pause - 2 * Beat;
+        time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
         moved.Clear();
         OnLooked(isOver);
     }
@@ -139,7 +129,6 @@ public sealed class Azhathot : Component
     }
 
     /// <summary>Burns a unit that has moved for too long.</summary>
-
     void Watch(Unit unit, bool isMoving, Damage damage)
     {
         float seconds = moved.GetValueOrDefault(unit);
@@ -177,16 +166,11 @@ public sealed class AzhathotGalaxyHelper : Component
 
     public void AzhatotOut()
     {
-        StartRoutine(RunDown());
-
-        IEnumerator<Wait> RunDown()
+        var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
+        StartRoutine(Wait.During(timeStoped, t =>
         {
-            var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
-            yield return Wait.During(timeStoped, t =>
-            {
-                foreach (var it in animators) it.pace = 1 - t;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
-            });
-        }
+            foreach (var it in animators) it.pace = 1 - t;
+            foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
+        }));
     }
 }

@@ -39,9 +39,7 @@ public sealed class AzhathotEnemySpawner : Component
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
     public Template piperSource = null!;
     public Vector2 piperPlace;
-
-    /// <summary>How many tiles a second the piper's music takes from the dancers' speed.</summary>
-    public float lull = 0.8f;
+    public float lull = 0.8f; // how many tiles a second the piper's music takes from the dancers' speed
 
     /// <summary>Called after the third wave. The next one begins with <see cref="StartSpawn"/>.</summary>
     public Action OnShowAzhatot = () => { };

@@ -10,8 +10,7 @@ public sealed class AzhatotController : SleepersNight
     const string PiperWhoStayed = "ThePiper"; // the flag with the number of the last hero who has stayed to play, from 1 on
     const int HeldNotePart = 5; // the part of the song while Azathoth looks
 
-    /// <summary>How many seconds are left when the hero says that the time is running out.</summary>
-    static readonly float[] warnings = [100, 30];
+    static readonly float[] warnings = [100, 30]; // how many seconds are left when the hero says that the time is running out
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), whistle = AudioClip.LoadTakes("effects/reed_whistle");
@@ -22,9 +21,7 @@ public sealed class AzhatotController : SleepersNight
     public PipersCanon canon = null!;
     public AzhathotGalaxyHelper galaxy = null!;
     public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
-
-    /// <summary>The lamps around the rim, in the order in which they go out.</summary>
-    public RimLamp[] lamps = [];
+    public RimLamp[] lamps = []; // in the order in which they go out
 
     int linesSaid;
     int silent; // how many of the five pipers do not play
@@ -112,7 +109,7 @@ public sealed class AzhatotController : SleepersNight
         int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
         bool isFormerHero = count == spawner.waves.Length && stayed > 0;
         // after FloorUnderItEverything come the words of the five pipers
-        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
+        Say(isFormerHero ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + count, piper);
         if (isFormerHero) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);

@@ -13,8 +13,7 @@ public sealed class PipersTune : Component
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>A ring that closes around the piper until he holds his breath.</summary>
-    public Line ring = null!;
+    public Line ring = null!; // a ring that closes around the piper until he holds his breath
     public Particles notes = null!;
 
     /// <summary>Returns how fast the piper plays: 0 while Azathoth looks.</summary>

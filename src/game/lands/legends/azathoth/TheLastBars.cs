@@ -45,13 +45,13 @@ public static class TheLastBars
         var galaxy = AddGalaxy(it);
         // the floor, and darker copies under it, which look like its thick edge
         foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
-            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, 3, colour);
+            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, order: 3, colour);
         var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));
         AzhatohtEnemyPortal[] allPortals = [.. portals, .. AddPortals(it, new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
         galaxy.sleeper = azhatot.Object;
-        azhatot.white = [.. AddFloor(it, 0, 4, Colour.Clear)];
+        azhatot.white = [.. AddFloor(it, depth: 0, order: 4, Colour.Clear)];
         azhatot.edge = it.AddChild("Edge", middle).AddRing(width: 0.12f, Sorting.Floor);
         foreach (var part in azhatot.white) part.IsPlain = true;
         azhatot.edge.Enabled = false;
@@ -63,7 +63,8 @@ public static class TheLastBars
             spawnPoints = portals, randomSpawnPoints = allPortals, piperSource = Piper, piperPlace = middle,
             waves =
             [
-                new(12, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 8, Ghoul.Template, SerpentMelee.Template),
+                new(amountUnits: 12, waitSpawnEnemy: 1.6f, waitNextWave: 8, ZoogFighter.Template, Insects.Template),
+                new(12, 3, 8, Ghoul.Template, SerpentMelee.Template),
                 new(12, 3, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
                 new(12, 4, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
                 new(12, 4, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
@@ -93,7 +94,7 @@ public static class TheLastBars
 
     static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
     {
-        it.AddTiled(sheet + "/void", new(-20, -12), new(62, 64), 0);
+        it.AddTiled(sheet + "/void", new(-20, -12), size: new(62, 64), order: 0);
         var tilted = it.AddChild("Below", bed);
         tilted.LocalScale = new(1, 0.86f);
         List<Revolves> discs = [];
@@ -146,11 +147,11 @@ public static class TheLastBars
         for (int ring = 0; ring < 3; ring++)
             for (int i = 0; i < 9; i++)
             {
-                var arm = body.AddLimb(sheet, "azathoth_arm" + ring, -60 + 10 * ring + i, glow: 0.35f);
+                var arm = body.AddLimb(sheet, "azathoth_arm" + ring, order: -60 + 10 * ring + i, glow: 0.35f);
                 arm.LocalRotation = i * 40 + ring * 14;
                 arm.Add(new Sways { degrees = 7 - ring, seconds = 7 + ring * 1.7f, late = i * 0.23f + ring * 0.4f });
             }
-        var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f)
+        var lids = body.AddLimb(sheet, "azathoth_core0", order: -20, breath: 3, glow: 0.3f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
         var look = body.AddChild("Look", new(0, -8))
             .Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
@@ -158,7 +159,7 @@ public static class TheLastBars
         int eyes = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
         {
-            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * eyes);
+            var eye = body.AddLimb(sheet, "azathoth_eye0", order: -15, breath: 2, late: 0.1f * eyes);
             eye.LocalPosition = new(x, y);
             var shut = Enumerable.Repeat(0, 45 + 9 * eyes); // each opens at another time
             eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });

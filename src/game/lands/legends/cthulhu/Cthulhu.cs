@@ -7,11 +7,8 @@ public sealed class Cthulhu : Component
     const float TossTime = 1.4f; // seconds
     const float TossAngle = 3.5f; // degrees
 
-    /// <summary>Seconds that the night lasts.</summary>
-    public float secondsAlive = 300;
-
-    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
-    public float destroyScrystalSecondsFine = 45;
+    public float secondsAlive = 300; // seconds that the night lasts
+    public float destroyScrystalSecondsFine = 45; // seconds that the hero wins with each broken lamp
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");
@@ -28,7 +25,7 @@ public sealed class Cthulhu : Component
         lids.open = currentStep / (float)Steps;
         SoundManager.PlayAt(groan, Position);
         CameraManager.Instance?.Shake(1, 1);
-        StartRoutine(Toss());
+        StartRoutine(Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t)));
     }
 
     /// <summary>Shuts Cthulhu's eyes when the night is won.</summary>
@@ -36,10 +33,5 @@ public sealed class Cthulhu : Component
     {
         lids.open = 0;
         healthViewer.BossDie();
-    }
-
-    IEnumerator<Wait> Toss()
-    {
-        yield return Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t));
     }
 }

@@ -18,8 +18,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     const float FlickerTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
     const int WheelPart = 5, DreamPart = 7; // parts of the song
 
-    /// <summary>The light in the hall while people walk in their sleep.</summary>
-    static readonly Colour dreamLight = new(0.46f, 0.38f, 0.7f);
+    static readonly Colour dreamLight = new(0.46f, 0.38f, 0.7f); // the light in the hall while people walk in their sleep
 
     /// <summary>The places where the arm falls, one each time that Cthulhu turns over.</summary>
     static readonly Vector2[] armPlaces = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
@@ -27,9 +26,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
-
-    /// <summary>The four lamps with people around them.</summary>
-    public CthulhuCrystal[] crystals = [];
+    public CthulhuCrystal[] crystals = []; // the four lamps with people around them
 
     /// <summary>The fifth lamp. Nobody kneels around it.</summary>
     public CthulhuCrystal middle = null!;
@@ -110,7 +107,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         float left = cthulhu.GetNextStep(passed);
         Flicker(left < FlickerTime);
-        if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep);
+        if (left <= 0 && cthulhu.currentStep < Cthulhu.Steps - 1) TurnOver(cthulhu.currentStep); // the last time, the clock ends the night
     }
 
     /// <summary>Lets the lamps flicker, or stops it.</summary>
@@ -145,7 +142,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void BeginDream()
     {
         KillAllEnemyInRoom();
-        Interrupt(All(Pause(1), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
+        var first = crystals[1].Object; // the lamp at which the first sleepwalker gets up
+        Interrupt(All(Pause(1), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), Do(sleepwalkers.Begin), LookAt(first, 4), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // once more, since a slug that dies leaves two slimes
@@ -170,13 +168,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         EnterMusic(WheelPart);
         Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
-    }
-
-    /// <summary>Sends the first sleepwalker, and looks at him.</summary>
-    IEnumerable<Wait> LookAtSleepwalker()
-    {
-        sleepwalkers.Begin();
-        foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
     }
 
     void SleepwalkerIsHome()

@@ -37,20 +37,15 @@ public sealed class CthulhuCrystal : BossLamp
     /// <summary>Shows the light grow: first a ray from each kneeling cultist, then the dome.</summary>
     public void Kindle()
     {
-        StartRoutine(Grow());
-
-        IEnumerator<Wait> Grow()
+        SpriteRenderer[] rays = [.. cultistNpc.Select(it => it.ray.Get<SpriteRenderer>()!)];
+        Vector2[] sizes = [.. rays.Select(it => it.Tiled!.Value)];
+        var light = dome.Get<SpriteRenderer>()!;
+        var colour = light.Colour;
+        StartRoutine(Wait.DuringReal(KindleTime, t =>
         {
-            SpriteRenderer[] rays = [.. cultistNpc.Select(it => it.ray.Get<SpriteRenderer>()!)];
-            Vector2[] lengths = [.. rays.Select(it => it.Tiled!.Value)];
-            var light = dome.Get<SpriteRenderer>()!;
-            var colour = light.Colour;
-            yield return Wait.DuringReal(KindleTime, t =>
-            {
-                for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i] with { X = lengths[i].X * Math.Clamp(2 * t, 0.01f, 1) };
-                light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
-            });
-        }
+            for (int i = 0; i < rays.Length; i++) rays[i].Tiled = sizes[i] with { X = sizes[i].X * Math.Clamp(2 * t, 0.01f, 1) };
+            light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
+        }));
     }
 
     public void DisabledShield()

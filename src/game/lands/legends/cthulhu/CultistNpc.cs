@@ -11,11 +11,9 @@ public class CultistNpc : EnemyNPC
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    /// <summary>The ray from the cultist to the lamp.</summary>
-    public SceneObject ray = null!;
+    public SceneObject ray = null!; // from the cultist to the lamp
 
-    /// <summary>Seconds until the cultist speaks, different for each; below 0 as long as the hero has not come near.</summary>
-    float silence = -1;
+    float silence = -1; // seconds until the cultist speaks, different for each; below 0 as long as the hero has not come near
 
     public bool isRising { get; private set; }
 

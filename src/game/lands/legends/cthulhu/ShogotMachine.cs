@@ -9,34 +9,24 @@ public sealed class ShogotMachine : Component
     static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
 
     public SceneObject shoggoth = null!;
-
-    /// <summary>Where the shoggoth lands, seen from the pump.</summary>
-    public Vector2 landing;
+    public Vector2 landing; // where the shoggoth lands, seen from the pump
 
     public void ActivateMachine()
     {
         SoundManager.PlayAt(start, Position);
-        StartRoutine(Shake());
-
-        IEnumerator<Wait> Shake()
-        {
-            var place = Object.LocalPosition;
-            yield return Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0));
-            Object.LocalPosition = place;
-        }
+        var place = Object.LocalPosition;
+        StartRoutine(Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0)),
+            () => Object.LocalPosition = place);
     }
 
     public void DropShogot()
     {
         shoggoth.Active = true;
-        StartRoutine(Drop());
-
-        IEnumerator<Wait> Drop()
+        var from = shoggoth.LocalPosition;
+        StartRoutine(Wait.During(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t)), () =>
         {
-            var from = shoggoth.LocalPosition;
-            yield return Wait.During(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t));
             SoundManager.PlayAt(splash, shoggoth.Position);
             CameraManager.Instance?.Shake(1, 0.4f);
-        }
+        });
     }
 }

@@ -13,8 +13,7 @@ public sealed class SleepersList : Component
     static readonly Colour spoken = new(0.7f, 1.5f, 1.25f), walked = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
 
-    /// <summary>The lights, where the lamps stood.</summary>
-    public SpriteRenderer[] places = [];
+    public SpriteRenderer[] places = []; // the lights, where the lamps stood
 
     /// <summary>Called when a list is over, but not after the last.</summary>
     public Action OnPage = () => { };

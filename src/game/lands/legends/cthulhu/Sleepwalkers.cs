@@ -10,18 +10,14 @@ public sealed class Sleepwalker : CultistNpc
     const float MeetDistance = 1.4f; // tiles; so near the hero must come to a sleepwalker to lead him
     const float LeadDistance = 4.2f; // tiles; a sleepwalker follows a hero who is no further away
     const float StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
-    const int FramesPerLook = 10;
+    const int FramesPerPlan = 10; // PERF: the way is planned anew only so often
 
     static readonly Colour looseThread = new(1, 1, 1, 0.35f), heldThread = new(1.3f, 1.1f, 0.7f, 0.9f);
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
 
     public CthulhuCrystal lamp = null!;
-
-    /// <summary>The place at the lamp where the sleepwalker knelt.</summary>
-    public Vector2 place;
-
-    /// <summary>The place to which the sleepwalker goes by himself.</summary>
-    public Vector2 goal;
+    public Vector2 place; // the place at the lamp where the sleepwalker knelt
+    public Vector2 goal; // the place to which the sleepwalker goes by himself
 
     /// <summary>Called when the hero leads the sleepwalker for the first time, when the sleepwalker kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
@@ -87,7 +83,7 @@ public sealed class Sleepwalker : CultistNpc
 
     void GoTo(Vector2 to)
     {
-        if (frame % FramesPerLook == 0)
+        if (frame % FramesPerPlan == 0)
         {
             agent.Map ??= NavMapManager.Instance!.allObstaclesMap;
             agent.SetDestination(to);
@@ -127,9 +123,7 @@ public sealed class Sleepwalkers : Component
 
     public Template source = null!;
     public CthulhuCrystal[] lamps = [];
-
-    /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
-    public Vector2 goal;
+    public Vector2 goal; // the place to which the sleepwalkers go by themselves: Cthulhu's hand
 
     /// <summary>Called with a sleepwalker whom the hero leads for the first time.</summary>
     public Action<Sleepwalker> OnLed = _ => { };

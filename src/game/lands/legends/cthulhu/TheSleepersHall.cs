@@ -40,7 +40,11 @@ public static class TheSleepersHall
             gully.Add(new BossEnemySpawner
             {
                 spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.25f, 20, NewMiniSlime.Template), new(1, 24, NewSlime.Template, Slug.Template)]
+                wave =
+                [
+                    new(toProgress: 0.25f, waitSpawnSeconds: 20, NewMiniSlime.Template),
+                    new(toProgress: 1, waitSpawnSeconds: 24, NewSlime.Template, Slug.Template),
+                ],
             });
         }
         var (cthulhu, machine) = AddCthulhu(it);
@@ -48,7 +52,8 @@ public static class TheSleepersHall
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, middle),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, counter = it.Add<CthulhuCrystalsController>(), arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
+            cthulhu = cthulhu, machine = machine, counter = it.Add<CthulhuCrystalsController>(),
+            arm = SleepersArm.Add(it, Of("sleepers_arm"), half: new(2.6f, 0.9f)),
             sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, goal = bed - new Vector2(0, 2) }),
             list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
             cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 4.4f)),
@@ -57,14 +62,14 @@ public static class TheSleepersHall
 
     static void AddGround(SceneObject it)
     {
-        it.AddTiled(sheet + "/hall_water", new(-14, -10), new(58, 48), 1);
+        it.AddTiled(sheet + "/hall_water", new(-14, -10), size: new(58, 48), order: 1);
         foreach (int degrees in (int[])[0, 180]) // the picture shows half of the floor
         {
             var floor = it.AddChild("Floor", new(15, 11));
             floor.LocalRotation = degrees;
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
-        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), new(20, 30 / Sprite.PixelsPerUnit), 1);
+        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), size: new(20, 30 / Sprite.PixelsPerUnit), order: 1);
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
@@ -85,12 +90,13 @@ public static class TheSleepersHall
         var dome = it.AddChild("Dome", at - new Vector2(0, 0.02f));
         dome.Add(new SpriteRenderer { Sprite = Of("lamp_dome"), SortingLayer = Sorting.Effects, Glow = 0.8f, Colour = new(1, 1, 1, 0.8f) });
         var picture = lamp.Get<SpriteRenderer>()!;
+        float turn = at.X; // another one for each lamp, so that the rings of cultists do not look alike
         return lamp.Add(new CthulhuCrystal
         {
             hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"),
             cracked = [Of("kneelers_lamp_cracked0"), Of("kneelers_lamp_cracked1")], paritcle = light,
             vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
-            cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
+            cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, turn + (i + 0.5f) * 2 * MathF.PI / kneelers.Length, enemy))],
         });
     }
 
@@ -144,15 +150,15 @@ public static class TheSleepersHall
     {
         Colour wet = new(0.95f, 0.91f, 0.94f), deep = new(0.72f, 0.78f, 0.84f);
         var body = it.AddChild("Cthulhu", bed);
-        body.AddLimb(sheet, "cthulhu_wing_left", -7, 2, 0.12f, colour: deep);
-        body.AddLimb(sheet, "cthulhu_wing_right", -7, 2, 0.16f, colour: deep);
-        body.AddLimb(sheet, "cthulhu_back", -6, 5, colour: deep);
-        var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet)
+        body.AddLimb(sheet, "cthulhu_wing_left", order: -7, breath: 2, late: 0.12f, colour: deep);
+        body.AddLimb(sheet, "cthulhu_wing_right", order: -7, breath: 2, late: 0.16f, colour: deep);
+        body.AddLimb(sheet, "cthulhu_back", order: -6, breath: 5, colour: deep);
+        var lids = body.AddLimb(sheet, "cthulhu_head0", order: -4, breath: 2, late: 0.2f, colour: wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
-        body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
-        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).LoopPictures(sheet, "cthulhu_hand", 7, 3.4f);
-        var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
-        beard.LoopPictures(sheet, "cthulhu_beard", 5);
+        body.AddLimb(sheet, "cthulhu_arms", order: -5, colour: wet);
+        body.AddLimb(sheet, "cthulhu_hand0", order: -2, colour: wet).LoopPictures(sheet, "cthulhu_hand", perSecond: 7, pause: 3.4f);
+        var beard = body.AddLimb(sheet, "cthulhu_beard0", order: -1, breath: 1, late: 0.2f, colour: wet);
+        beard.LoopPictures(sheet, "cthulhu_beard", perSecond: 5);
         foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
         foreach (float x in (float[])[-3.3f, 3.3f])
             body.AddChild("Candles", new(x, 1.9f))

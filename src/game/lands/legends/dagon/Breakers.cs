@@ -6,19 +6,15 @@ public sealed class Breaker : Component
     const float PassageTime = 11; // seconds from the rising of a wave until it is gone
     const float SideStep = 0.618f; // each time the wave rises this part of the width further to the right
 
-    /// <summary>The pictures of the wave, from a line on the water to the foam that is left of it.</summary>
-    public Sprite[] pictures = [];
-
-    /// <summary>The part of the first wave's way that is over at the beginning, from 0 to 1.</summary>
-    public float late;
-
-    /// <summary>The heights where the wave rises and ends, and the sides between which it rises.</summary>
-    public float from, to, left, right;
+    public Sprite[] pictures = []; // from a line on the water to the foam that is left of the wave
+    public float late; // the part of its way that the first wave has behind it at the beginning, from 0 to 1
+    public float from, to, left, right; // the heights where the wave rises and ends, and the sides between which it rises
 
     protected override void Frame()
     {
         double time = Time.Now / PassageTime + late;
-        float part = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * SideStep % 1);
+        double number = Math.Floor(time) + 7 * late; // differs between waves, and each time
+        float part = (float)(time % 1), aside = (float)(number * SideStep % 1);
         Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * part * (0.4f + 0.6f * part)));
         var picture = Get<SpriteRenderer>()!;
         picture.Sprite = pictures[Math.Min((int)(part * pictures.Length), pictures.Length - 1)];

@@ -3,33 +3,22 @@ namespace LanternsBelow;
 /// <summary>Dagon, who cannot be hurt. With each broken lamp he opens his jaws wider; when the time is over, he comes out of the sea.</summary>
 public sealed class Dagon : Component
 {
-    /// <summary>Seconds in which Dagon sinks and the submarine comes in.</summary>
-    public const float DieTime = 3.8f;
+    public const float DieTime = 3.8f; // seconds in which Dagon sinks and the submarine comes in
 
     const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
     const float Depth = 9; // tiles that Dagon sinks
     const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
-    /// <summary>Seconds that the night lasts.</summary>
-    public float secondsAlive = 240;
-
-    /// <summary>Seconds that the hero wins with each broken lamp.</summary>
-    public float destroyScrystalSecondsFine = 60;
+    public float secondsAlive = 240; // seconds that the night lasts
+    public float destroyScrystalSecondsFine = 60; // seconds that the hero wins with each broken lamp
     public DrawHealthBossHelper healthViewer = null!;
-
-    /// <summary>Dagon's head, whose pictures open the jaws and the eyes together.</summary>
-    public HeavyLids jaws = null!;
+    public HeavyLids jaws = null!; // Dagon's head, whose pictures open the jaws and the eyes together
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
+    public SceneObject submarine = null!; // a submarine that appears when the night is won
+    public Vector2 landing; // where the submarine stops
 
-    /// <summary>A submarine that appears when the night is won.</summary>
-    public SceneObject submarine = null!;
-
-    /// <summary>Where the submarine stops.</summary>
-    public Vector2 landing;
-
-    /// <summary>How wide the jaws stay open after a roar, from 0 to 1.</summary>
-    float openness;
+    float openness; // how wide the jaws stay open after a roar, from 0 to 1
 
     /// <summary>Called when the first lamp is broken.</summary>
     public void WakeUp() => Roar(0.2f);
@@ -47,7 +36,7 @@ public sealed class Dagon : Component
     public void PlayGameOverPlayer()
     {
         Roar(1);
-        StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
+        Move(ComeTime, t => new(0, -1.6f * t * t));
     }
 
     /// <summary>Lets Dagon sink into the sea, while the submarine comes in.</summary>
@@ -59,16 +48,17 @@ public sealed class Dagon : Component
         submarine.Active = true;
         foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // otherwise Dagon would be drawn over the reef as he moves down
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
-        var (surface, far) = (Position, submarine.LocalPosition);
+        var surface = Position;
+        var far = submarine.LocalPosition;
         var above = Object.Parent!.AddChild("Above the water");
         above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
-        StartRoutine(Move(DieTime, t =>
+        Move(DieTime, t =>
         {
             submarine.LocalPosition = PixelHelper.SnapToPixel(Vector2.Lerp(far, landing, t));
             submarine.LocalScale = new(FarScale + (1 - FarScale) * t);
             above.Position = surface - new Vector2(Depth, BelowTheReef * Math.Max(0, 1 - 3 * t));
             return new(0, -Depth * t * t * (3 - 2 * t));
-        }, () => Object.Active = false));
+        }, () => Object.Active = false);
     }
 
     public void Screem(float time)
@@ -79,11 +69,11 @@ public sealed class Dagon : Component
         After(time, () => jaws.open = openness);
     }
 
-    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> path, Action? then = null)
+    /// <param name="path">returns how far Dagon is from where he was, at a part of the time from 0 to 1</param>
+    void Move(float seconds, Func<float, Vector2> path, Action? then = null)
     {
         var from = Object.LocalPosition;
-        yield return Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t)));
-        then?.Invoke();
+        StartRoutine(Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t))), then);
     }
 }
 
@@ -121,16 +111,10 @@ public sealed class LampShield : BossUnit
     {
         base.Die();
         SoundManager.PlayAt(breakSound, Position);
-        StartRoutine(Fade());
+        StartRoutine(Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part }), () => glass.Object.Active = false);
     }
 
     protected override void Frame() => glass.Flash = Math.Max(0, glass.Flash - Time.Delta / FlashTime);
-
-    IEnumerator<Wait> Fade()
-    {
-        yield return Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part });
-        glass.Object.Active = false;
-    }
 }
 
 /// <summary>A curate who sings in the surf until two lamps are broken. Then he comes ashore and fights.</summary>
@@ -142,9 +126,7 @@ public sealed class DagonPriest : Component
     public SceneObject fakePriest = null!, fakeCrystal = null!;
     public SceneObject originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
-
-    /// <summary>The glass around the third lamp, which the curate guards.</summary>
-    public LampShield shield = null!;
+    public LampShield shield = null!; // the glass around the third lamp, which the curate guards
 
     public void HideOriginalCrystal() => originalCrystal.Active = false;
 
@@ -167,9 +149,7 @@ public sealed class DagonPriest : Component
 public sealed class DagonRadioController : Component
 {
     public Collider useCollider = null!, wall = null!;
-
-    /// <summary>The sparks of the current that keeps the hero away.</summary>
-    public SceneObject paritcle = null!;
+    public SceneObject paritcle = null!; // the sparks of the current that keeps the hero away
 
     public void Unlock()
     {

@@ -14,17 +14,14 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     const int AnsweredPart = 4; // the part of the song after the last answer
     const float WrongAnswerCost = 30; // seconds
 
-    /// <summary>The colour of what is said on the wireless.</summary>
-    static readonly Colour voice = new(1, 0.82f, 0.5f);
+    static readonly Colour voice = new(1, 0.82f, 0.5f); // the colour of what is said on the wireless
 
     static readonly Colour calmLight = new(0.62f, 0.6f, 0.66f);
     static readonly AudioClip[] horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
-
-    /// <summary>The rain and the wind.</summary>
-    public SceneObject storm = null!;
+    public SceneObject storm = null!; // the rain and the wind
 
     int counterCrystal;
 
@@ -53,7 +50,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
         Open(Pause(2), LookAt(dagonAcnhor), Pause(2), LookAt(firstCrystal), Pause(2), LookAt(secondCrystal), Pause(2));
         ZoneManager.instance!.objectsStatus.Join(this, isActive: true);
-        Scene.Find<DagonPriest>()!.HideOriginalCrystal();
+        Scene.Find<DagonPriest>()!.HideOriginalCrystal(); // not sooner: the loop above finds no hidden lamps
     }
 
     public void DieCrystal()
@@ -63,21 +60,14 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         RestoreMind();
         counterCrystal++;
         EnterMusic(counterCrystal);
-        switch (counterCrystal)
-        {
-            case 1:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
-                break;
-            case 2:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
-                    Pause(0.5f), LookBack()));
-                break;
-            case 3:
-                StopSpawnEnemy();
-                Scene.Find<DagonRadioController>()!.Unlock();
-                RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
-                break;
-        }
+        if (counterCrystal == 1) Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
+        if (counterCrystal == 2)
+            Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                Pause(0.5f), LookBack()));
+        if (counterCrystal < 3) return;
+        StopSpawnEnemy();
+        Scene.Find<DagonRadioController>()!.Unlock();
+        RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
     }
 
     /// <summary>Takes time for a wrong answer, and calls enemies.</summary>

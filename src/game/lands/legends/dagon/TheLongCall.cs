@@ -49,8 +49,9 @@ public static class TheLongCall
                 spawnAcnhor = landing, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
                 wave =
                 [
-                    new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template),
-                    new(1, 26, CultistDagonTrident.Template, StarSpawn.Template),
+                    new(toProgress: 0.2f, waitSpawnSeconds: 13, NewSlime.Template, CultistDagonTrident.Template),
+                    new(toProgress: 0.5f, waitSpawnSeconds: 17, CultistDagonTrident.Template),
+                    new(toProgress: 1, waitSpawnSeconds: 26, CultistDagonTrident.Template, StarSpawn.Template),
                 ],
             });
         }
@@ -100,14 +101,14 @@ public static class TheLongCall
             var thing = it.AddChild(picture, at);
             thing.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
             thing.Add<SpriteOrder>();
-            if (at.Y > Shore) AddSpray(thing, 1.6f, 9);
+            if (at.Y > Shore) AddSpray(thing, width: 1.6f, rate: 9);
         }
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
 
         SpriteRenderer AddStrip(string picture, float y, int order) =>
-            it.AddTiled($"{sheet}/{picture}", new(-Beyond, y), new(Width + 2 * Beyond, Of(picture).Size.Y), order);
+            it.AddTiled($"{sheet}/{picture}", new(-Beyond, y), size: new(Width + 2 * Beyond, Of(picture).Size.Y), order: order);
     }
 
     static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))
@@ -121,14 +122,14 @@ public static class TheLongCall
     {
         Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
         var body = it.AddChild("Dagon", bed);
-        body.AddLimb(sheet, "dagon_back", -5, 4, colour: deep);
-        body.AddLimb(sheet, "dagon_arms", -4, colour: wet);
-        var jaws = body.AddLimb(sheet, "dagon_head0", -3, 3, 0.15f, 0.2f, wet)
+        body.AddLimb(sheet, "dagon_back", order: -5, breath: 4, colour: deep);
+        body.AddLimb(sheet, "dagon_arms", order: -4, colour: wet);
+        var jaws = body.AddLimb(sheet, "dagon_head0", order: -3, breath: 3, late: 0.15f, glow: 0.2f, colour: wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
-        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).LoopPictures(sheet, "dagon_lure", 6);
+        body.AddLimb(sheet, "dagon_lure0", order: -2, breath: 3, late: 0.15f, glow: 0.3f, colour: wet).LoopPictures(sheet, "dagon_lure", perSecond: 6);
         body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
         body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
-        AddSpray(body, 5, 26);
+        AddSpray(body, width: 5, rate: 26);
         var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Dagon, color = new(0.3f, 0.62f, 0.56f) } });
         return body.Add(new Dagon { jaws = jaws, healthViewer = bar });
     }

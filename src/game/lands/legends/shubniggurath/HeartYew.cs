@@ -13,9 +13,7 @@ public sealed class HeartYew : BossUnit
     public SpriteRenderer renderer = null!;
     public Sprite open = null!, empty = null!;
     public Lamp light = null!;
-
-    /// <summary>The bark, which is hit first.</summary>
-    public SceneObject bark = null!;
+    public SceneObject bark = null!; // hit before the heart
 
     /// <summary>Called when the tree is hit for the first time, when its bark is broken, and when its heart is dead.</summary>
     public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };

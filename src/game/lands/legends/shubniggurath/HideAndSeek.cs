@@ -9,8 +9,7 @@ public sealed class HideAndSeek : Component
     const float Near = 2.4f; // tiles
     const int PolitePlaces = 2; // places where the hero has to look before he finds Shub-Niggurath
 
-    /// <summary>The place before Shub-Niggurath, to which her young return.</summary>
-    public SceneObject lap = null!;
+    public SceneObject lap = null!; // the place before Shub-Niggurath, to which her young return
 
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 

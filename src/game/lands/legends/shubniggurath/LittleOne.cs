@@ -32,11 +32,8 @@ public sealed class LittleOne : Unit
     /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Whether the child hides behind the hero, and follows him.</summary>
-    public bool isShadow;
-
-    /// <summary>Whether the child cannot be found yet.</summary>
-    public bool isQuiet = true;
+    public bool isShadow; // whether the child hides behind the hero, and follows him
+    public bool isQuiet = true; // whether the child cannot be found yet
 
     NavAgent agent = null!;
     Sprite running = null!, peeping = null!, still = null!;

@@ -8,11 +8,8 @@ public sealed class MothersSupper : Component
     static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"),
         splash = AudioClip.LoadTakes("effects/splash");
 
-    /// <summary>The picture of a bowl over the hero's head.</summary>
-    public SpriteRenderer inHands = null!;
-
-    /// <summary>The place before Shub-Niggurath.</summary>
-    public SceneObject lap = null!;
+    public SpriteRenderer inHands = null!; // the picture of a bowl over the hero's head
+    public SceneObject lap = null!; // the place before Shub-Niggurath
 
     /// <summary>Called with the place of a bowl that is lifted for the first time.</summary>
     public Action<Vector2> OnLifted = _ => { };

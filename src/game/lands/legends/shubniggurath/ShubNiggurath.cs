@@ -13,13 +13,13 @@ public sealed class ShubNiggurath : UnitEnemy
     public static readonly Template Template = new("Legends/ShubNiggurath", it =>
     {
         var figure = it.AddChild("Figure");
-        figure.AddLimb(sheet, "shub_arms", -5, 2, 0.1f);
-        figure.AddLimb(sheet, "shub_legs", -4);
-        figure.AddLimb(sheet, "shub_body0", -3, 2).LoopPictures(sheet, "shub_body", 4);
-        var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f)
+        figure.AddLimb(sheet, "shub_arms", order: -5, breath: 2, late: 0.1f);
+        figure.AddLimb(sheet, "shub_legs", order: -4);
+        figure.AddLimb(sheet, "shub_body0", order: -3, breath: 2).LoopPictures(sheet, "shub_body", perSecond: 4);
+        var lids = figure.AddLimb(sheet, "shub_head0", order: -2, breath: 3, late: 0.15f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 5.6f, edge: 2.8f, isShadow: true);
-        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).LoopPictures(sheet, "shub_hands", 3);
+        figure.AddLimb(sheet, "shub_hands0", order: -1, breath: 2, late: 0.1f).LoopPictures(sheet, "shub_hands", perSecond: 3);
         it.AddChild("Hearts", new(0, 4)).Add(new Lamp { Colour = new(0.55f, 0.3f, 0.95f), Radius = 6, Height = 0.8f, Flicker = 0.2f, HasShadows = false });
         it.AddChild("Moon", new(-3, 9)).Add(new Lamp { Colour = new(0.8f, 0.9f, 1.15f), Radius = 9, Height = 3, HasShadows = false });
         it.AddEnemy(new ShubNiggurath
@@ -30,13 +30,11 @@ public sealed class ShubNiggurath : UnitEnemy
         }, new("creatures/shubniggurathheart"), size: 2);
     });
 
-    /// <summary>Seconds for one breath, laugh or cry.</summary>
-    public float animCycleTime = 1;
+    public float animCycleTime = 1; // seconds for one breath, laugh or cry
 
     public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
-    /// <summary>How many laughs follow each other.</summary>
-    public int laughTimes = 1;
+    public int laughTimes = 1; // how many laughs follow each other; 1 while she does not laugh
 
     public MothersFigure figure = null!;
     UnitState sleep = null!, awake = null!, idle = null!, laugh = null!, cry = null!;
@@ -67,8 +65,6 @@ public sealed class ShubNiggurath : UnitEnemy
     public override void SetDamage(Damage damage, Vector2 hitPoint) { }
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint) { }
 
-    public void TellAwake() => OnFullyAwaken();
-
     public void SetLastDieAnimFrame()
     {
         figure.Show("Die", atEnd: true);
@@ -81,12 +77,12 @@ public sealed class ShubNiggurath : UnitEnemy
         spriteRenderer.Enabled = shadow!.Enabled = false; // MothersFigure draws her
         sleep = new ShubNiggurathSleep(this);
         awake = new ShubNiggurathAwake(this);
-        idle = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
-        var special = new ShubNiggurathCycle(this, "Special", () => RandomHelper.Dice(specialAnimationChance), () => 1);
-        laugh = new ShubNiggurathCycle(this, "Laugh", () => false, () => laughTimes);
-        cry = new ShubNiggurathCycle(this, "Cry", () => false, () => 1);
-        death = new ShubNiggurathDie(this, () => OnFullyDied());
-        endGame = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
+        idle = new ShubNiggurathCycle(this, "Idle");
+        var special = new ShubNiggurathCycle(this, "Special");
+        laugh = new ShubNiggurathCycle(this, "Laugh");
+        cry = new ShubNiggurathCycle(this, "Cry");
+        death = new ShubNiggurathDie(this);
+        endGame = new ShubNiggurathCycle(this, "Idle");
 
         awake.AddLinks(idle);
         idle.AddLinks(special, idle);

@@ -18,18 +18,18 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
     public override void Update()
     {
         if (!goddess.figure.isDone) return;
-        goddess.TellAwake();
+        goddess.OnFullyAwaken();
         ChangeStateIfPossible();
     }
 }
 
-/// <summary>Shub-Niggurath breathes, laughs or cries, a given number of times.</summary>
-public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
+/// <summary>Shub-Niggurath breathes, laughs or cries. She laughs and cries only when she is told to, and may laugh several times.</summary>
+public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood) : EnemyState(goddess)
 {
     float time;
     int done;
 
-    public override bool isCanTransition => isWished();
+    public override bool isCanTransition => mood == "Idle" || mood == "Special" && RandomHelper.Dice(enemy.specialAnimationChance);
 
     public override void Start()
     {
@@ -45,7 +45,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
         if (time <= goddess.animCycleTime) return;
         time = 0;
         done++;
-        if (done >= times()) ChangeStateIfPossible();
+        if (done >= goddess.laughTimes) ChangeStateIfPossible();
     }
 
     public override void Finish()
@@ -55,7 +55,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
 }
 
 /// <summary>Shub-Niggurath withdraws into the wood.</summary>
-public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : EnemyState(goddess)
+public sealed class ShubNiggurathDie(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start()
     {
@@ -67,7 +67,7 @@ public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : Ene
     {
         if (goddess.diedCompletely || !goddess.figure.isDone) return;
         goddess.SetLastDieAnimFrame();
-        onDied();
+        goddess.OnFullyDied();
     }
 
     /// <summary>Called if the hero has left the room meanwhile.</summary>

@@ -23,13 +23,14 @@ public sealed partial class ShubNigurrathController
         {
             Interrupt(All(Pause(0.8f), ShowEmotion(() => shubNiggurath.Laugh(1))), () =>
             {
-                hearts.Where(it => it.isStopped).MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
+                var farthestTree = hearts.Where(it => it.isStopped).MaxBy(it => Vector2.Distance(it.Position, child.Position))!;
+                farthestTree.Offer(Hide);
                 foreach (int side in (int[])[-1, 1]) CallEnemy(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
             });
             return;
         }
         Remark(left == 1 ? Texts.ThreeAreBack : Texts.FoundItSquealsWithJoy);
-        // each time fewer enemies, of a stronger kind
+        // each time fewer enemies, of a stronger kind; they come from both sides in turn
         for (int i = 0; i < left; i++) CallEnemy(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 

@@ -17,8 +17,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>The parts of the song, in their order.</summary>
     enum Song { Clearing, Wood, Fight, TwoHearts, LastHeart, Dawn, Lullaby }
 
-    /// <summary>When the hero says how late it is.</summary>
-    static readonly float[] skyTimes = [DawnTime, BirdTime];
+    static readonly float[] skyTimes = [DawnTime, BirdTime]; // when the hero says how late it is
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
@@ -71,8 +70,12 @@ public sealed partial class ShubNigurrathController : SleepersNight
         {
             bool isRight = RandomHelper.Coin();
             var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
-            yew.OnStruck = FirstKeepers;
-            yew.OnOpen = MoreKeepers;
+            yew.OnStruck = it =>
+            {
+                found++;
+                CallKeepers(it);
+            };
+            yew.OnOpen = CallKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
             if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
@@ -102,7 +105,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         game.OnRude = () => Remark(Texts.FoundAtOnce);
         game.OnOver = FindHer;
         arm.warning = 1.8f;
-        arm.OnCaught = Hold;
+        arm.OnCaught = Crush;
         foreach (var kind in TheOldestWood.Keepers) kind.Preload();
         ZoneManager.instance!.AdjustNavMaps();
         Open(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -145,14 +148,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
         return beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart };
     }
 
-    void FirstKeepers(HeartYew yew)
-    {
-        found++;
-        MoreKeepers(yew);
-    }
-
     /// <summary>Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken.</summary>
-    void MoreKeepers(HeartYew yew)
+    void CallKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
         int count = found switch { 1 => 4, 2 => 3, _ => 2 };
@@ -181,24 +178,18 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>Changes the wood when a heart is dead: after the first, roots strike on the paths; after the second, the supper begins.</summary>
     void ChangeWood()
     {
-        switch (hearts.Count(it => !it.isStopped))
-        {
-            case 1 when !supper.isLaid:
-                steps.ForEach(it => it.Active = false);
-                Atmosphere.Snowfall.Instantiate(parent: Object);
-                Atmosphere.Snowfall.Instantiate(parent: Object);
-                LaySupper();
-                break;
-            case 2 when !roots.isAwake:
-                roots.Rouse();
-                ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow);
-                RecallLater(9, "A Page That Argues", Texts.VeryWellAHeartStoppedBuys);
-                break;
-        }
+        int heartsLeft = hearts.Count(it => !it.isStopped);
+        if (heartsLeft == 1 && !supper.isLaid) LaySupper();
+        if (heartsLeft != 2 || roots.isAwake) return;
+        roots.Rouse();
+        ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow);
+        RecallLater(9, "A Page That Argues", Texts.VeryWellAHeartStoppedBuys);
     }
 
     void LaySupper()
     {
+        steps.ForEach(it => it.Active = false);
+        for (int i = 0; i < 2; i++) Atmosphere.Snowfall.Instantiate(parent: Object); // three times as dense as before
         last.isBeating = false;
         supper.Lay(altars.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
@@ -219,11 +210,12 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         RestoreMind();
         arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
-        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
+        int bowlsLeft = supper.bowls.Count;
+        if (bowlsLeft == 2) Lay("AidKit_Medium", supper.lap.LocalPosition + new Vector2(-1, -1.5f));
+        if (bowlsLeft == 0) Lay("AidKit_Medium", supper.lap.LocalPosition + new Vector2(1, -1.5f));
         ClearFloor();
-        // after SpiltThereIsMore come the texts for the bowls that she has drunk
-        if (supper.bowls.Count == 0) BeginGame();
-        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run();
+        if (bowlsLeft == 0) BeginGame();
+        else Tale.Line(Texts.SpiltThereIsMore + altars.Count - bowlsLeft).Run(); // after SpiltThereIsMore comes a text for each bowl that she has drunk
     }
 
     static void CallEnemy(Template kind, Vector2 at, float sight = 16) =>
@@ -272,9 +264,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
         arm.Fall(PlayerManager.instancePlayer!.Position - Position, HugTime);
     }
 
-    static void Hold(Unit who)
+    static void Crush(Unit who)
     {
-        if (who is not UnitEnemy) return;
+        if (who is not UnitEnemy) return; // the hero is only hurt
         who.Die();
         who.Object.Add(new FadesAway { delay = 0 });
     }

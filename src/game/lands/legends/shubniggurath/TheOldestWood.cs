@@ -132,7 +132,7 @@ public static class TheOldestWood
         var lap = it.AddChild("Her lap", bed - new Vector2(0, 1));
         it.AddNight(new ShubNigurrathController
         {
-            arm = SleepersArm.Add(it, Of("feeling_hand"), new(1.5f, 0.8f)),
+            arm = SleepersArm.Add(it, Of("feeling_hand"), half: new(1.5f, 0.8f)),
             supper = it.Add(new MothersSupper { inHands = bowl, lap = lap }), game = it.Add(new HideAndSeek { lap = lap }),
             who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(bed, parent: it),
             snCamMagnet = it.AddChild("Before her", bed + new Vector2(0, 4.8f)),

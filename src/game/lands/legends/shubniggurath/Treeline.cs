@@ -5,7 +5,7 @@ public sealed class Treeline : Component
 {
     public Vector2 from, to;
     public Sprite[] tall = [], young = [], low = [];
-    public Sprite? shade;
+    public Sprite shade = null!;
 
     const float WoodDepth = 13; // tiles from the floor to the last trees
     const int YoungDepth = 2, TallDepth = 4; // tiles behind a young and a tall tree on which no unit can stand
@@ -15,9 +15,7 @@ public sealed class Treeline : Component
 
     /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
-
-    /// <summary>The left edge, the middle and the right edge of a tree.</summary>
-    static readonly float[] Crown = [-0.7f, 0, 0.7f];
+    static readonly float[] Crown = [-0.7f, 0, 0.7f]; // the left edge, the middle and the right edge of a tree
 
     Vector2[] floor = null!;
 
@@ -48,7 +46,7 @@ public sealed class Treeline : Component
             Sprite = kinds[(int)(Chance(For.Picture) * kinds.Length)], FlipX = Chance(For.Flip) > 0.5f, SortingLayer = Sorting.Player, Colour = colour,
         });
         tree.Add<SpriteOrder>();
-        if (shade != null && !isLow && IsNear(at, 2))
+        if (!isLow && IsNear(at, 2))
             Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
     }
 

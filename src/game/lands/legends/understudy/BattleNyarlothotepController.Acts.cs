@@ -30,7 +30,7 @@ public sealed partial class BattleNyarlothotepController
         present = heroEnemies[curentEnemyIndex];
         curentEnemyIndex++;
         isFinale = isDisablePower && present == lastEnemy;
-        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count;
+        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count; // all come again as long as an altar stands
         return All(LookAt(stage, 5), curtain.Change(isFinale ? night : present.scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f), Do(SpawnEnamies),
             Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
     }
@@ -73,11 +73,11 @@ public sealed partial class BattleNyarlothotepController
         if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
         hasBowed = true;
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        gloves.Get<StringCross>()!.Jerk();
+        puppeteer.Jerk();
         Remark(Texts.CurtainCall);
-        Yanked.Pull(understudy, Position + new Vector2(14, 9.6f));
+        puppeteer.Pull(understudy, Position + new Vector2(14, 9.6f));
         foreach (var altar in (NyarlothotepAltar[])[altars[0], altars[^1]])
-            Yanked.Pull(AddLooseDouble(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
+            puppeteer.Pull(AddLooseDouble(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
     }
 
     /// <summary>Adds one of the other heroes' doubles, without a string and so with less health.</summary>

@@ -18,8 +18,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     const int TruthDamage = 20; // what the right answer does to the last double
     const int LastPart = 6; // the part of the song for the last double
 
-    /// <summary>The health that a double loses together with his string.</summary>
-    public const int StringHealth = 40;
+    public const int StringHealth = 40; // the health that a double loses together with his string
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
@@ -39,28 +38,15 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     }
 
     public List<HeroEnemy> heroEnemies = [];
-
-    /// <summary>The altars of the four other heroes' doubles.</summary>
-    public NyarlothotepAltar[] altars = [];
-
-    /// <summary>The altar of the hero's own double.</summary>
-    public NyarlothotepAltar middle = null!;
-
-    /// <summary>A spotlight that follows the double, or shows the hero where to stand.</summary>
-    public SceneObject spot = null!;
-
-    /// <summary>Two huge gloves above the stage, which hold the strings.</summary>
-    public SceneObject gloves = null!;
-
-    /// <summary>The place at which the camera looks between two acts.</summary>
-    public SceneObject stage = null!;
+    public NyarlothotepAltar[] altars = []; // the altars of the four other heroes' doubles
+    public NyarlothotepAltar middle = null!; // the altar of the hero's own double
+    public SceneObject spot = null!; // a spotlight that follows the double, or shows the hero where to stand
+    public SceneObject stage = null!; // the place at which the camera looks between two acts
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
-
-    /// <summary>The paintings for the puppets and for the last double.</summary>
-    public Scenery night = null!;
-    public Puppeteer puppeteer = null!;
+    public Scenery night = null!; // the paintings for the puppets and for the last double
+    public Puppeteer puppeteer = null!; // two huge gloves above the stage, which hold the strings
     public DrawHealthBossHelper bar = null!;
 
     HeroEnemy lastEnemy = null!;
@@ -72,9 +58,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     Action next = null!;
 
     int curentEnemyIndex;
-
-    /// <summary>The double who is on the stage, or was the last there.</summary>
-    HeroEnemy present = null!;
+    HeroEnemy present = null!; // the double who is on the stage, or was the last there
     float interval, untilClap;
     bool isDisablePower, isFinale, hasBegun, hasBowed, hasEncored;
 
@@ -92,10 +76,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <summary>The place where the hero must stand so that his mirror image is at the altar, or null.</summary>
     public Vector2? mark => isMirrored ? counterpart!.mark : null;
 
-    /// <summary>How many faces all altars together still have.</summary>
     int facesLeft => altars.Append(middle).Sum(it => it.faces.Count);
 
-    protected override SceneObject face => gloves;
+    protected override SceneObject face => puppeteer.Object;
 
     protected override int task =>
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
@@ -130,7 +113,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Lay("AidKit_Medium", new(2.6f, 4));
         Lay("Chocolate", new(25.2f, 3.4f));
         Lay("Chocolate", new(26.2f, 3.2f));
-        Open(Pause(1), LookAt(gloves), Pause(2), LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f));
+        Open(Pause(1), LookAt(puppeteer.Object), Pause(2), LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f));
     }
 
     /// <summary>Puts the hero's own double last.</summary>
@@ -194,7 +177,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void PullBack(NyarlothotepAltar altar)
     {
         bar.UpdateHp(facesLeft);
-        gloves.Get<StringCross>()!.Jerk();
+        puppeteer.Jerk();
         if (altar == middle)
         {
             Remark(spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain); // the spot shines until the first face is lost
@@ -202,7 +185,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             spot.Active = false;
         }
         else Remark(Texts.MaskWeepsNow);
-        if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
+        if (altar.player is { isDead: false } player) puppeteer.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
     /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
@@ -237,7 +220,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, TruthDamage), understudy.Position);
     }
 
-    void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
+    void PlayerWin() => Win(All(Pause(1), LookAt(puppeteer.Object), Do(puppeteer.LetGo), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
 

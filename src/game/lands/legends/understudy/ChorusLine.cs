@@ -33,14 +33,11 @@ public sealed class ChorusLine : Component
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>The puppets, from left to right.</summary>
-    readonly List<Puppet> puppets = [];
+    readonly List<Puppet> puppets = []; // from left to right
     Puppet? absent;
     Tell tell;
     float time;
-
-    /// <summary>Seconds for which the puppets still dance; below 0, for which they have stood still.</summary>
-    float dance;
+    float dance; // seconds for which the puppets still dance; below 0, for which they have stood still
     int found, filled;
     bool isHanging, isFilled;
 
@@ -160,6 +157,7 @@ public sealed class ChorusLine : Component
         float height = HangHeight;
         if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(time * 8));
         float aside = 0;
+        // as long as no place is empty, all dance from side to side, each against its neighbours
         if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (number % 2 == 0 ? 1 : -1);
         it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
         it.shadow.Object.LocalPosition = new(0, -height);

@@ -16,11 +16,8 @@ public sealed class NyarlothotepAltar : BossLamp
     /// <param name="Strength">the damage after which the altar loses this face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
 
-    /// <summary>The faces that the altar still has, the present one first.</summary>
-    public Queue<Face> faces = [];
-
-    /// <summary>The string, as it looks while the altar cannot be broken, and while it can.</summary>
-    public SceneObject taut = null!, slack = null!;
+    public Queue<Face> faces = []; // the faces that the altar still has, the present one first
+    public SceneObject taut = null!, slack = null!; // the string, as it looks while the altar cannot be broken, and while it can
 
     /// <summary>Called when its string has just gone slack.</summary>
     public Action OnSlack = () => { };

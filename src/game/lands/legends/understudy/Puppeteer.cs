@@ -1,12 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>Moves the gloves above the stage. One of them holds the double on a string, follows him, and nods at each of his steps.</summary>
+/// <summary>
+/// Moves two gloves above the stage. They carry the cross from which the strings hang. One of them holds the double on a string, follows him, and nods at each
+/// of his steps.
+/// </summary>
 public sealed class Puppeteer : Component
 {
     const float FollowShare = 0.22f; // the part of the double's way that the glove goes
     const float NodPace = 7, GlovePace = 5;
     const float NodHeight = 0.5f, ShoulderHeight = 1.7f; // tiles
+    const float JerkTime = 0.5f, FallTime = 2, FlightTime = 0.45f, DazeTime = 1.2f; // seconds
+    const float FallDistance = 9, FlightHeight = 1.6f; // tiles
 
+    public SceneObject cross = null!;
+    public SceneObject hands = null!; // the parent of both gloves
     public SceneObject[] gloves = [];
     public SpriteRenderer thread = null!;
 
@@ -19,6 +26,34 @@ public sealed class Puppeteer : Component
     {
         this.player = player;
         this.isLoose = isLoose;
+    }
+
+    /// <summary>Pulls a unit by its string through the air to another place, and dazes it.</summary>
+    public void Pull(Unit who, Vector2 to)
+    {
+        (who as UnitEnemy)?.Daze(FlightTime + DazeTime);
+        var from = who.Position;
+        StartRoutine(Wait.During(FlightTime, t => who.Position = Vector2.Lerp(from, to, t) + new Vector2(0, 4 * FlightHeight * t * (1 - t))));
+    }
+
+    /// <summary>Gives the cross a short pull at one end.</summary>
+    public void Jerk() => StartRoutine(Wait.During(JerkTime, t =>
+    {
+        cross.LocalRotation = 9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t);
+        cross.LocalPosition = hands.LocalPosition = new(0, 0.8f * MathF.Sin(t * MathF.PI));
+    }));
+
+    /// <summary>Lets the cross fall, and lifts the hands away.</summary>
+    public void LetGo()
+    {
+        StopRoutines();
+        StartRoutine(Wait.During(FallTime, part =>
+        {
+            float t = FallTime * part;
+            cross.LocalPosition = new(0, -FallDistance * Math.Min(1, t * t));
+            cross.LocalRotation = 12 * t;
+            hands.LocalPosition = new(0, 3 * t * t);
+        }), () => cross.Active = false);
     }
 
     protected override void FirstFrame() => places = [.. gloves.Select(it => it.LocalPosition)];

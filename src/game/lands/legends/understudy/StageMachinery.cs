@@ -58,48 +58,15 @@ public sealed class Trapdoor : Component
     void Show(Sprite picture) => Get<SpriteRenderer>()!.Sprite = picture;
 }
 
-/// <summary>Pulls a unit by its string through the air to another place.</summary>
-public sealed class Yanked : Component
-{
-    const float FlightTime = 0.45f, DazeTime = 1.2f; // seconds
-    const float Height = 1.6f; // tiles
-
-    public Vector2 to;
-
-    public static void Pull(Unit who, Vector2 to)
-    {
-        (who as UnitEnemy)?.Daze(FlightTime + DazeTime);
-        who.Object.Add(new Yanked { to = to });
-    }
-
-    Vector2 from;
-    float time;
-
-    protected override void Wake() => from = Position;
-
-    protected override void Frame()
-    {
-        time = Math.Min(1, time + Time.Delta / FlightTime);
-        Position = Vector2.Lerp(from, to, time) + new Vector2(0, 4 * Height * time * (1 - time));
-        if (time == 1) Object.Remove(this);
-    }
-}
-
 /// <summary>Lets the things of an act rise out of the stage.</summary>
 public sealed class StageSet : Component
 {
     const float RiseTime = 0.7f; // seconds
 
-    float time;
-    SpriteRenderer[] pictures = [];
-
-    protected override void Wake() => pictures = [.. Object.AllBelow<SpriteRenderer>()];
-
-    protected override void Frame()
+    protected override void FirstFrame()
     {
-        time += Time.Delta / RiseTime;
-        foreach (var it in pictures) it.Dissolve = Math.Max(0, 1 - time);
-        if (time >= 1) Enabled = false;
+        var pictures = Object.AllBelow<SpriteRenderer>();
+        StartRoutine(Wait.During(RiseTime, t => pictures.ForEach(it => it.Dissolve = 1 - t)));
     }
 }
 

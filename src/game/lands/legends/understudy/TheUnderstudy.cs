@@ -7,6 +7,7 @@ namespace LanternsBelow;
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
+    const float Middle = 14; // of the stage, from left to right
     const float Row = 11.9f; // the height of the altars on the stage
     const float Hands = 15.3f; // the height of the two gloves
 
@@ -25,13 +26,13 @@ public static class TheUnderstudy
 
     /// <summary>The things on the stage in each double's act. They are also the cover there.</summary>
     static readonly Template
-        Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
-        Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
-        Arcade = Set("Arcade", (ShopWindow, new(9.5f, 7)), (ShopWindow, new(18.5f, 7)), (CostumeRail, new(14, 5))),
+        Office = Set("Office", (StageDesk, new(Middle, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
+        Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(Middle, 8)), (GlassBell, new(20, 7))),
+        Arcade = Set("Arcade", (ShopWindow, new(9.5f, 7)), (ShopWindow, new(18.5f, 7)), (CostumeRail, new(Middle, 5))),
         Hill = new("Legends/SetHill", it =>
         {
-            Set("Hill", (StageGallows, new(14, 7.6f))).Extend(it);
-            foreach (var at in (Vector2[])[new(8, 5), new(14, 3.6f), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
+            Set("Hill", (StageGallows, new(Middle, 7.6f))).Extend(it);
+            foreach (var at in (Vector2[])[new(8, 5), new(Middle, 3.6f), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
         }),
         Churchyard = new("Legends/SetChurchyard", it =>
         {
@@ -45,28 +46,28 @@ public static class TheUnderstudy
     public static readonly Template Template = new("Legends/Understudy", it =>
     {
         var curtain = AddStage(it);
-        var gloves = AddGloves(it);
+        var puppeteer = AddGloves(it);
         NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(60), Weeping(60)))];
-        var spot = it.AddChild("Spot", new(14, 9));
+        var spot = it.AddChild("Spot", new(Middle, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
         spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
         spot.Active = false;
-        var trapdoor = it.AddChild("Trapdoor", new(14, 9));
+        var trapdoor = it.AddChild("Trapdoor", new(Middle, 9));
         trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
         it.AddNight(new BattleNyarlothotepController
         {
             who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars,
-            middle = AddAltar(it, new(14, Row), Laughing(60), Weeping(60), Laughing(60)),
+            middle = AddAltar(it, new(Middle, Row), Laughing(60), Weeping(60), Laughing(60)),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
-            stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves, puppeteer = gloves.Get<Puppeteer>()!,
+            stage = it.AddChild("What is played", new(Middle, 13)), spot = spot, puppeteer = puppeteer,
             chorus = it.Add(new ChorusLine()),
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.Nyarlathotep, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
-                Double(HeroType.Detective, DetectiveEnemy.Template, 16, Office),
-                Double(HeroType.Professor, ProfessorEnemy.Template, 14, Laboratory, shots: 0.55f),
-                Double(HeroType.Thief, ThiefEnemy.Template, 12, Arcade),
-                Double(HeroType.Witch, WitchEnemy.Template, 14, Hill), Double(HeroType.Ghoul, Collared, 14, Churchyard),
+                Double(HeroType.Detective, DetectiveEnemy.Template, health: 16, Office),
+                Double(HeroType.Professor, ProfessorEnemy.Template, health: 14, Laboratory, shots: 0.55f),
+                Double(HeroType.Thief, ThiefEnemy.Template, health: 12, Arcade),
+                Double(HeroType.Witch, WitchEnemy.Template, health: 14, Hill), Double(HeroType.Ghoul, Collared, health: 14, Churchyard),
             ],
         });
     });
@@ -104,39 +105,39 @@ public static class TheUnderstudy
     static StageCurtain AddStage(SceneObject it)
     {
         Colour wings = new(0.5f, 0.46f, 0.55f);
-        it.AddTiled(sheet + "/pit", new(-12, -10), new(52, 50), 0);
-        it.AddTiled(sheet + "/stage_boards", new(-9.5f, 0), new(47, 13), 0).Colour = wings;
-        it.AddTiled(sheet + "/stage_boards", new(-1.5f, 0), new(31, 13), 1);
-        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), new(47, 34 / Sprite.PixelsPerUnit), 2);
+        it.AddTiled(sheet + "/pit", new(-12, -10), size: new(52, 50), order: 0);
+        it.AddTiled(sheet + "/stage_boards", new(-9.5f, 0), size: new(47, 13), order: 0).Colour = wings;
+        it.AddTiled(sheet + "/stage_boards", new(-1.5f, 0), size: new(31, 13), order: 1);
+        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), size: new(47, 34 / Sprite.PixelsPerUnit), order: 2);
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
-            cloth = it.AddChild("Cloth", new(14, 5.7f)).Add(new SpriteRenderer { Sprite = Of("cloth_night"), SortingLayer = Sorting.Floor, Order = 3 }),
+            cloth = it.AddChild("Cloth", new(Middle, 5.7f)).Add(new SpriteRenderer { Sprite = Of("cloth_night"), SortingLayer = Sorting.Floor, Order = 3 }),
             backdrop = canvas.Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f }),
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddTiled(sheet + "/valance", new(-10, 17.9f), new(48, 74 / Sprite.PixelsPerUnit), 6).SortingLayer = Sorting.Walls;
+        it.AddTiled(sheet + "/valance", new(-10, 17.9f), size: new(48, 74 / Sprite.PixelsPerUnit), order: 6).SortingLayer = Sorting.Walls;
         foreach (int side in (int[])[-1, 1])
         {
-            it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
+            it.AddChild("Curtain", new(Middle + side * 14.6f, 9.1f))
                 .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
             for (int i = 1; i < 3; i++)
-                it.AddChild("Curtain behind", new(14 + side * (14.6f + 4 * i), 9.1f + 0.5f * i))
+                it.AddChild("Curtain behind", new(Middle + side * (14.6f + 4 * i), 9.1f + 0.5f * i))
                     .Add(new SpriteRenderer
                     {
                         Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings,
                     });
             for (int row = 0; row < 3; row++) AddAudience(it, new(side < 0 ? -1 : 24.4f, 1.9f - row), row);
         }
-        it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
+        it.AddChild("Footlight glow", new(Middle, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
         return canvas.Add(curtain);
     }
 
     /// <summary>Adds a row of four seats, with a pair of eyes on each.</summary>
     static void AddAudience(SceneObject it, Vector2 at, int row)
     {
-        it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / Sprite.PixelsPerUnit), -400 + row).SortingLayer = Sorting.Player;
+        it.AddTiled(sheet + "/stalls", at, size: new(4.6f, 40 / Sprite.PixelsPerUnit), order: -400 + row).SortingLayer = Sorting.Player;
         for (int i = 0; i < 4; i++)
         {
             var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
@@ -149,9 +150,9 @@ public static class TheUnderstudy
         }
     }
 
-    static SceneObject AddGloves(SceneObject it)
+    static Puppeteer AddGloves(SceneObject it)
     {
-        var above = it.AddChild("Above the stage", new(14, Hands - 0.2f));
+        var above = it.AddChild("Above the stage", new(Middle, Hands - 0.2f));
         above.Add(new Breathes { height = 3, seconds = 5 });
         List<SceneObject> gloves = [];
         SceneObject cross = above.AddChild("Cross"), hands = above.AddChild("Hands");
@@ -161,14 +162,12 @@ public static class TheUnderstudy
             var glove = hands.AddChild("Glove", new(side * 3.9f, 0.2f));
             glove.Add(new SpriteRenderer { Sprite = Of(side < 0 ? "glove_left0" : "glove_right0"), SortingLayer = Sorting.Effects, Order = 2, Glow = 0.15f });
             glove.Add(new Sways { degrees = 2.5f, seconds = 5, late = side * 0.2f });
-            glove.LoopPictures(sheet, side < 0 ? "glove_left" : "glove_right", 5);
+            glove.LoopPictures(sheet, side < 0 ? "glove_left" : "glove_right", perSecond: 5);
             gloves.Add(glove);
             glove.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 0.82f, 0.75f), Radius = 5, Height = 2.4f, HasShadows = false });
         }
-        above.Add(new StringCross { cross = cross, hands = hands });
         var thread = it.AddChild("Leash").Add(new SpriteRenderer { Sprite = Of("string"), SortingLayer = Sorting.Effects, Glow = 0.8f, Enabled = false });
-        above.Add(new Puppeteer { gloves = [.. gloves], thread = thread });
-        return above;
+        return above.Add(new Puppeteer { cross = cross, hands = hands, gloves = [.. gloves], thread = thread });
     }
 
     static NyarlothotepAltar AddAltar(SceneObject it, Vector2 at, params NyarlothotepAltar.Face[] faces)
@@ -178,7 +177,7 @@ public static class TheUnderstudy
         light.Add(new Lamp { Colour = new(1.4f, 1, 0.45f), Radius = 4.4f, Height = 1.7f, Flicker = 0.12f });
         light.Active = false;
         Vector2 from = at + new Vector2(0, 1.6f);
-        Vector2 way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from; // the cross above the stage is narrower than the row of altars
+        Vector2 way = new Vector2(Middle + (at.X - Middle) * 0.71f, Hands) - from; // the cross above the stage is narrower than the row of altars
         SceneObject taut = it.AddChild("Held", from), slack = it.AddChild("Slack", from);
         AddThread(taut, default, way);
         for (int k = 0; k < 14; k++) AddThread(slack, Sagging(k / 14f), Sagging((k + 1) / 14f) - Sagging(k / 14f));

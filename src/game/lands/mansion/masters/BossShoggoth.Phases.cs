@@ -16,7 +16,7 @@ public sealed partial class BossShoggoth
     static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8]; // seconds
     static readonly float[] lumpTimes = [4, 3.2f, 2.6f]; // seconds
 
-    public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
+    public Damage reachDamage = new(DamageType.Physical, 6, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 
     float timeSinceReach;
     double lastDive;

@@ -24,11 +24,8 @@ public sealed class Cassilda : Caster
         messages.die = new() { messagesId = [Texts.IsThatAllHeWrote], randomChance = 100, messageColor = Voice };
     });
 
-    /// <summary>The speed of the clip in which she casts.</summary>
-    public float castSpeed = 0.5f;
-
-    /// <summary>Her spells of winter, and those of fire.</summary>
-    public List<NewSpell> spells = [], spellsSecond = [];
+    public float castSpeed = 0.5f; // the speed of the clip in which she casts
+    public List<NewSpell> spells = [], spellsSecond = []; // her spells of winter, and those of fire
 
     /// <summary>Called a second before she casts, with true for winter and false for fire.</summary>
     public event Action<bool>? OnWeather;
@@ -38,7 +35,6 @@ public sealed class Cassilda : Caster
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
-    /// <summary>Returns the spells that she has chosen.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
     public void Choose(bool isWinter)

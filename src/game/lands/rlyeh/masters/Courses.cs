@@ -34,7 +34,6 @@ public sealed class CourseSign : Component
         sign.Get<SpriteRenderer>()!.Outline = Light(course);
         sign.Get<Lamp>()!.Colour = Light(course);
         sign.Object.DestroyAfter(ShowTime);
-        sign.LateFrame();
     }
 
     protected override void LateFrame()
