@@ -44,7 +44,7 @@ public static class TillinghastProps
         TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 1.4f), filament, 4).Loose(new(0, 1), new(1.4f, 1.8f), () => new()
         {
             rope = 4, warning = 0.7f, area = new(new(-1.1f, -3), new(1.1f, -0.3f)), becomes = () => BrokenTrays!,
-            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")],
+            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], // stops a unit for 2 seconds
             toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/break_glass"),
         }),
