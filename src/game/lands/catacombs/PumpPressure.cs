@@ -8,7 +8,6 @@ public sealed class PumpPressure : Component
     const float PaceFactor = 12; // times as fast as the pump's wheel turns usually
 
     // "Stun 100~1" slows by 100 percent for a second
-    // "Stun 100~1" stops a unit for a second
     static readonly EffectContainer[] scald = [EffectWords.Read("Fire 7"), EffectWords.Read("Stun 100~1")], toHero = [EffectWords.Read("Fire 3")];
 
     public static readonly Template Template = new("Catacombs/StrickenPump", it =>
