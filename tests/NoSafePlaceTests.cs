@@ -31,6 +31,14 @@ public sealed class NoSafePlaceTests : FreshWorld
         AssertHeIsHurt();
     }
 
+    /// <summary>It runs after the hero only if he is out of its reach.</summary>
+    [Test]
+    public void AnIdleSalamanderBitesAHeroWithinItsReach()
+    {
+        MeetEnemy("Enemies/Salamandra", new(0.9f, 0));
+        AssertHeIsHurt();
+    }
+
     /// <summary>The colossus strikes less far upwards, so it has to come nearer.</summary>
     [Test]
     public void TheColossusAlsoHurtsAHeroAboveIt()

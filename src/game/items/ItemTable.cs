@@ -119,7 +119,7 @@ public static class ItemTable
             _ => new SpecialItemData { isSellable = true, template = ThrownThings.Make(row.id, sort, row.weapon, effects) },
         };
         item.nameId = row.text;
-        item.descriptionId = row.text + 1;
+        item.descriptionId = row.text + 1; // each name is followed by its description
         item.isLock = row.locked;
         item.moneySellValue = row.dollars;
         item.investigateSellValue = row.findings;

@@ -29,7 +29,7 @@ public interface IPlayerSpellAvialable
     bool isAvailable { get; }
 }
 
-/// <summary>The three abilities of a hero, in the order of the touch buttons.</summary>
+/// <summary>The three abilities of a hero, in the order of the touch buttons. That of the keys is another, see <see cref="ISpelIndex"/>.</summary>
 public interface IPlayerSpells
 {
     IPlayerSpellAvialable spell1 { get; set; }
@@ -37,7 +37,7 @@ public interface IPlayerSpells
     IPlayerSpellAvialable spell3 { get; set; }
 }
 
-/// <summary>An ability that begins when the player selects its number.</summary>
+/// <summary>An ability, and the number of the key that begins it: 0, 1 or 2.</summary>
 public interface ISpelIndex
 {
     int spellIndex { get; set; }

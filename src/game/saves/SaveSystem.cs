@@ -78,6 +78,7 @@ public static class SaveSystem
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
         savedStory = "";
         if (last.isEmpty && former.isEmpty) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
+        // only a seal proves that there was no story; without one, these signs tell that it was lost
         bool mustHaveStory = last.story != "" || last.seal == Seal.Broken || former.story != "" && !IsBegunAnew(last, former);
         var (progress, found) = Read(last, mustHaveStory);
         if (progress == null)
@@ -113,7 +114,7 @@ public static class SaveSystem
         return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 
-    /// <summary>Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.</summary>
+    /// <summary>Reads a story without a seal. It counts as one if it has a hero, and either is not over or stands between two zones.</summary>
     static StoryData? ParseUnsealed(string text)
     {
         if (Parse<StoryData>(text) is not { heroType: not HeroType.None, caseData: var it } found) return null;

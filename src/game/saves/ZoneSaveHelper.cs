@@ -43,7 +43,7 @@ public static class ZoneSaveHelper
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount },
             Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount },
-            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0 },
+            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0 }, // 0 means one
             _ => null,
         };
         data?.itemLocalPosition = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // the place on the floor, also while it still falls

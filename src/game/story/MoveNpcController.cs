@@ -53,7 +53,7 @@ public sealed class MoveNpcController : CutScene
         }
         var point = npcPoints[indexPoint++].Position;
         leader.MoveToPoint(point, CheckFinishPoint);
-        for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * DistanceApart * 0.8f, 0));
+        for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * DistanceApart * 0.8f, 0)); // closer together than at first
     }
 
     protected override void Ended()

@@ -31,7 +31,7 @@ public abstract class Thunderstorm : Component
 public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
-    Colour? startColor; // the ambient light without the flash; it may change during one
+    Colour? startColor; // the ambient light without the flash; other code may change it during one
     Colour shown;
 
     protected override void Strike() => StartRoutine(Flash());
@@ -40,7 +40,7 @@ public sealed class Lightning : Thunderstorm
 
     IEnumerator<Wait> Flash()
     {
-        yield return Wait.During(strikeTime / 2, part => Shine(part / 2));
+        yield return Wait.During(strikeTime / 2, part => Shine(part / 2)); // to half of the light, then suddenly to all of it, and out
         if (ShowDice.Percent(thunderProbability)) After(1, Thunder);
         yield return Wait.During(strikeTime / 2, part => Shine(1 - part / 2));
         End();

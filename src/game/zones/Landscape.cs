@@ -3,6 +3,9 @@ using LanternsBelow.ZoneGeneration;
 namespace LanternsBelow;
 
 /// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
+/// <param name="name">decides which items are found; a prologue may have the name of another land, to share its items</param>
+/// <param name="commonChests">percent of the chests; what common and rare ones leave of 100 is epic</param>
+/// <param name="lists">the enemies: each zone gets one of these lists</param>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones

@@ -31,7 +31,7 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
-            ?? (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text } ? new(name, text, text + 1) : null);
+            ?? (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text } ? new(name, text, idLocDescription: text + 1) : null);
         if (found == null) Log.Error($"Not find {name} zone in pool database");
         return found;
     }

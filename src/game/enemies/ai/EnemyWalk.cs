@@ -41,7 +41,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
         if (Now <= lastDestSetTime + delay) return false;
-        lastDestSetTime = Now + Rng.Real(-jitter, jitter);
+        lastDestSetTime = Now + Rng.Real(-jitter, jitter); // the enemy that asks follows now
         return true;
     }
 

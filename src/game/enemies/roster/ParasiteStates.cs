@@ -243,11 +243,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
 
     public override void Update() => flight.Move(endPos);
 
-    protected override void End()
-    {
-        base.End();
-        ChangeStateIfPossible();
-    }
+    protected override void End() => ChangeStateIfPossible();
 }
 
 /// <summary>The death of a parasite. It also follows <see cref="ParasiteDetach"/>.</summary>

@@ -22,11 +22,11 @@ public sealed class Salamandra : UnitEnemy
         var ranged = new CommonPreciseRangedAttack(this, rangedChance);
         AddCommonStates();
 
-        idle.AddLinks(chase, idle);
+        idle.AddLinks(chase, idle, melee); // melee, or it would do nothing beside the hero
         chase.AddLinks(melee, ranged, idle);
         melee.AddLinks(ranged, chase, idle);
         ranged.AddLinks(chase, ranged, idle);
-        hit.AddLinks(chase, melee, idle); // melee, or it would do nothing beside the hero
+        hit.AddLinks(chase, melee, idle); // for the same reason
         Begin(idle);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
     public Sprite syringeFilling = null!, syringeFilled = null!;
     public bool canBeInteracted = true;
 
-    public bool isActivate => !canBeInteracted;
+    public bool isActivate => !canBeInteracted; // used up
 
     public void Use(UnitPlayer player)
     {

@@ -13,11 +13,11 @@ public static class CampThings
         {
             it.BeUsable(DesertProps.MessTent);
             var cloth = AddCloth(it);
-            it.UsedOnce(it.MarkDone(() =>
+            it.UsedOnce(it.MarkDone(restore: () =>
             {
                 cloth.Lie();
                 Switch(Peg).Run();
-            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Drop(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
+            }, name: "PegPulled"), Do(cloth.Fall), Switch(Peg), Drop(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
         }),
 
         /// <summary>The same tent, seen from the next room. It lies on the ground, too, once the peg is taken.</summary>

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and floor pieces of the camps above the desert's sand, and of the tombs below it.</summary>
+/// <summary>Furniture of the camps above the desert's sand, and of the tombs below it. <c>front</c>: tiles that each reaches down from its place.</summary>
 public static class DesertProps
 {
     const string desert = "desert";

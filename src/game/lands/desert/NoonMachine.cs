@@ -89,11 +89,11 @@ public sealed class NoonBeam : Component
         {
             var hit = met[i];
             if (hit.Collider.IsTrigger || hit.Object == last?.Object) continue;
-            if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, false);
+            if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, IsLock: false);
             if (hit.Object.GetAbove<RoomItem>() is { isLower: true }) continue; // the beam passes over low things
             return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
         }
-        return (from + way * LongestWay, null, false);
+        return (from + way * LongestWay, null, IsLock: false);
     }
 
     void Burn(Vector2 from, Vector2 to, Component source)

@@ -18,7 +18,7 @@ public sealed class PharaohAtHome : Component
             {
                 words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement,
             });
-            MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isReceived = true;
+            MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isFighting = true;
         }),
 
         /// <summary>A litter with three kings who carry the hero home after the fight.</summary>
@@ -69,7 +69,7 @@ public sealed class PharaohAtHome : Component
     Lamp? sun;
     SpriteRenderer? view;
     float greetingFor;
-    bool isReceived, wasCasting;
+    bool isFighting, wasCasting;
 
     protected override void FirstFrame()
     {
@@ -101,9 +101,9 @@ public sealed class PharaohAtHome : Component
     /// <summary>Makes the Pharaoh stand still until the fight begins, but not longer than he would greet.</summary>
     void Greet(UnitEnemy him)
     {
-        if (isReceived)
+        if (isFighting)
         {
-            greetingFor = LongestGreeting;
+            greetingFor = LongestGreeting; // the greeting is over
             Hold(him, 0.1f); // replaces the long wait, which would still go on
             return;
         }

@@ -29,7 +29,7 @@ public static class GallowsHillStyles
     public static readonly Template[] Doors = FieldGates.All;
 
     public static readonly Asset<RoomStyle>
-        Colony = GraveyardStyles.Outdoors("Colony", FieldGates, () => Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f),
+        Colony = GraveyardStyles.Outdoors("Colony", FieldGates, Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f),
             small: ["leaves", "leaves2"], large: ["cart_ruts"]),
         Hut = InHouse("Hut", it =>
         {

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Nobody's Churchyard. Most things cast a long shadow on the snow.</summary>
+/// <summary>Furniture of Nobody's Churchyard. Most things cast a long shadow on the snow. <c>front</c>: tiles that each reaches down from its place.</summary>
 public static class GraveyardProps
 {
     const string churchyard = "churchyard";

@@ -119,7 +119,7 @@ public sealed class GeneratorDoorHandler : Component
     /// <summary>Shuts it at once, without a movement.</summary>
     public void Shut()
     {
-        Set(false, false);
+        Set(isOpening: false, isClosing: false);
         particles.Active = false;
     }
 

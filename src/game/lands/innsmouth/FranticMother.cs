@@ -54,7 +54,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     }
     public void Deactivate() { }
 
-    public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, true);
+    public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, isActive: true);
 
     /// <summary>Hides the mother in a resumed zone if she had gone before the save.</summary>
     public void ActivateHideMom()

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Innsmouth's quays and sheds.</summary>
+/// <summary>Furniture of Innsmouth's quays and sheds. <c>front</c>: tiles that a thing reaches down from its place.</summary>
 public static class InnsmouthProps
 {
     const string innsmouth = "innsmouth";

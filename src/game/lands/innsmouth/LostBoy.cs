@@ -54,7 +54,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     }
 
     /// <summary>Tells all copies of his mother that he is found.</summary>
-    public void TellMother() => ZoneManager.instance?.objectsStatus.SetStatus(mother, true);
+    public void TellMother() => ZoneManager.instance?.objectsStatus.SetStatus(mother, isActive: true);
 
     public void Activate()
     {

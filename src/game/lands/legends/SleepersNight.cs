@@ -41,7 +41,7 @@ public abstract class SleepersNight : BossProgress
     /// <summary>The text of the task on the screen, or 0.</summary>
     public int shownTask => isActive && !isOver ? task : 0;
 
-    /// <summary>The text of the advice that a hero who dies now leaves.</summary>
+    /// <summary>The text with advice for the next try, shown if the hero dies now.</summary>
     int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
 
     /// <summary>How often heroes have lost this night.</summary>
@@ -120,7 +120,7 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Shows a scene that may be left out: it never replaces another one.</summary>
-    protected void Glance(IEnumerable<Wait> steps)
+    protected void ShowOptional(IEnumerable<Wait> steps)
     {
         if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
     }
@@ -158,7 +158,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Saves the victory if its scene has ended early. It does not count if the hero died with his last shot, since no scene was shown then.</summary>
+    /// <summary>Saves the victory if its scene has ended early. If the hero died with his last shot, there was no scene, and no victory.</summary>
     protected override void Ended()
     {
         if (isShown) Record();

@@ -28,7 +28,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     public void Init()
     {
         Status.Join(this, isActive: true);
-        Status.SetStatus(sourceTemplateHash, false);
+        Status.SetStatus(sourceTemplateHash, isActive: false);
     }
 
     protected override void Frame() => SetPlayerStay(PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) <= distance);
@@ -39,7 +39,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     public void Activate()
     {
         if (playerIsEnterCollider && isCanTeleporting) Teleporting();
-        Status.SetStatus(sourceTemplateHash, false);
+        Status.SetStatus(sourceTemplateHash, isActive: false);
     }
 
     public void Deactivate() { }

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the tunnels of the North End.</summary>
+/// <summary>Furniture of the tunnels of the North End. <c>front</c>: tiles that a thing reaches down from its place.</summary>
 public static class NorthEndProps
 {
     const string northend = "northend";

@@ -18,7 +18,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     public GamePlayEvent? question;
     public SpriteOutline? outline;
     public Action OnEnableHands = () => { }, OnDisableHands = () => { };
-    public bool isNotActive;
+    public bool isNotActive; // the wall is down
     public string sourceTemplateHash = Key;
 
     /// <summary>How wide and deep it stands in the way.</summary>
@@ -59,7 +59,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         });
 
     public string getTemplateHash => sourceTemplateHash;
-    public bool isActivate => isNotActive || dialog == null && question == null;
+    public bool isActivate => isNotActive || dialog == null && question == null; // cannot be used
 
     public string[] savedState
     {
@@ -70,17 +70,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     public static GamePlayEvent Lower() => new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Key)] };
     public static GamePlayEvent Raise() => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(Key)] };
 
-    public void Activate()
-    {
-        SetActiveWall();
-        ChangeOtherRooms();
-    }
-
-    public void Deactivate()
-    {
-        SetDisableWall();
-        ChangeOtherRooms();
-    }
+    public void Activate() => SetActiveWall();
+    public void Deactivate() => SetDisableWall();
 
     /// <summary>Changes the copies in rooms that the hero has not entered yet.</summary>
     void ChangeOtherRooms()
@@ -117,7 +108,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     protected override void FirstFrame()
     {
         obstacle = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
-        isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
+        isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: !isNotActive);
         if (isNotActive) OnDisableHands();
         else OnEnableHands();
         Show(finalHeight);
@@ -131,6 +122,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     void Move()
     {
+        ChangeOtherRooms();
         if (obstacle == null) return;
         if (!IsRunning)
         {

@@ -9,7 +9,7 @@ public sealed class PitBand : Component
     const float BeatTime = 0.62f, DazeTime = 3; // seconds
     const float RestTime = 1; // seconds after a daze in which a hit does not daze them again
 
-    static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1");
+    static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1"); // faster for a second
 
     UnitEnemy? maestro;
     double lostUntil;

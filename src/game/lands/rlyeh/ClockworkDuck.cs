@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A clockwork duck. When the hero uses it, it waddles off, and for some seconds all enemies look only at it, and none at the hero.</summary>
+/// <summary>A clockwork duck. When the hero uses it, it waddles off, and for some seconds all enemies follow it, and none sees the hero.</summary>
 public sealed class ClockworkDuck : Component, IInteractiveItem
 {
     const float RunTime = 5, CallInterval = 0.8f; // seconds
@@ -10,7 +10,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>Whether it runs, and all enemies look at it.</summary>
+    /// <summary>Whether it runs, and all enemies follow it.</summary>
     public bool isRunning => Time.Now < runsUntil;
 
     double runsUntil = double.NegativeInfinity, nextCallAt;

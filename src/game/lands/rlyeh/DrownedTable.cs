@@ -26,7 +26,11 @@ public static class DrownedTable
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
 
-    public static readonly Template Guest = Dress("DrownedGuest", "dinnerguest"), Lady = Dress("DrownedLady", "dinnerlady");
+    public static readonly Template Guest = NewCultistMelee.Template.DressedAs("DrownedGuest", "dinnerguest").With(it =>
+    {
+        it.Get<SpriteRenderer>()!.Colour = drowned;
+        it.Speaks(drowned, [], [], []);
+    });
 
     public static readonly Template Template = new("Rlyeh/DrownedTable", it =>
     {
@@ -52,12 +56,6 @@ public static class DrownedTable
 
     static string Key(int seat) => $"Seat{seat}";
 
-    static Template Dress(string name, string picture) => NewCultistMelee.Template.DressedAs(name, picture).With(it =>
-    {
-        it.Get<SpriteRenderer>()!.Colour = drowned;
-        it.Speaks(drowned, [], [], []);
-    });
-
     static bool IsBehind(int seat) => seat < SeatsPerRow;
 
     static Vector2 Place(int seat) => new(-4.75f + seat % SeatsPerRow * 1.9f, IsBehind(seat) ? BackRow : FrontRow);
@@ -77,8 +75,7 @@ public static class DrownedTable
         one.Add(new CircleCollider { Radius = 0.3f });
         var body = one.AddHitBox();
         if (!IsBehind(seat)) body.Object.LocalPosition -= new Vector2(0, 0.6f); // otherwise the table would stop shots at him
-        bool isLady = seat % 3 == 1; // so the pictures are drawn; at present all ladies are missing
-        return one.Add(new EnemyNPC { enemy = isLady ? Lady : Guest });
+        return one.Add(new EnemyNPC { enemy = Guest });
     }
 
     static void Ask(SceneObject table, (int Seat, int Question, int Name, int Says) chair, EnemySpot all)

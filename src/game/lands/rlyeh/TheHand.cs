@@ -46,8 +46,8 @@ public sealed class TheHand : Component
     UnitEnemy? master;
     Pulse? pulse;
     Room room = null!;
-    int next, phase;
-    bool isFighting, isClosing, isClosed, hasCounted, hasClosed;
+    int nextFinger, phase;
+    bool isFighting, isGlowing, isClosed, isCountingTold, isClosingTold;
 
     protected override void FirstFrame()
     {
@@ -117,12 +117,12 @@ public sealed class TheHand : Component
     {
         if (!isFighting) return;
         foreach (var it in fingers) it.Straighten();
-        if (isClosing) Close();
+        if (isGlowing) Close();
         else isClosed = false;
         foreach (var it in coming) it.Fold();
-        if (coming.Contains(fingers[2]) && !hasCounted)
+        if (coming.Contains(fingers[2]) && !isCountingTold)
         {
-            hasCounted = true;
+            isCountingTold = true;
             Later(0.6f, Line(Texts.HeCountsOnHisFingers)).Run(this);
         }
         coming.Clear();
@@ -131,15 +131,15 @@ public sealed class TheHand : Component
 
     void Announce()
     {
-        if (next == fingers.Length)
+        if (nextFinger == fingers.Length)
         {
-            isClosing = true;
+            isGlowing = true;
             SoundManager.PlayAt("effects/creak", Position);
             return;
         }
-        int amount = Math.Min(phase == 2 ? 2 : 1, fingers.Length - next);
-        coming.AddRange(fingers[next..(next + amount)]);
-        next += amount;
+        int amount = Math.Min(phase == 2 ? 2 : 1, fingers.Length - nextFinger);
+        coming.AddRange(fingers[nextFinger..(nextFinger + amount)]);
+        nextFinger += amount;
         // a running clockwork duck draws the nearest finger to itself
         if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
             coming[0] = fingers.MinBy(it => Vector2.Distance(it.landing, duck.Position))!;
@@ -148,9 +148,9 @@ public sealed class TheHand : Component
 
     void Close()
     {
-        isClosing = false;
+        isGlowing = false;
         isClosed = true;
-        next = 0;
+        nextFinger = 0;
         foreach (var it in fingers) it.Fold(strikes: false);
         var centre = Position + middle;
         foreach (var unit in Feet.Within(new(centre - reach, centre + reach), Layers.Player | Layers.Enemy))
@@ -158,16 +158,16 @@ public sealed class TheHand : Component
             bool isInTheHand = ((unit.Position - centre) / reach).Length() < 1; // the hand is oval
             if (isInTheHand) unit.SetEffects(unit == master ? toMaster : fist, this, centre);
         }
-        if (hasClosed) return;
-        hasClosed = true;
+        if (isClosingTold) return;
+        isClosingTold = true;
         Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);
     }
 
     protected override void Frame()
     {
         if (!isFighting) return;
-        glow.Enabled = isClosing;
-        float heat = isClosing ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 9) : 0;
+        glow.Enabled = isGlowing;
+        float heat = isGlowing ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 9) : 0;
         glow.Intensity = heat;
         edge.Colour = closing with { A = heat };
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
@@ -176,7 +176,7 @@ public sealed class TheHand : Component
     /// <summary>Opens the hand for good when the master is dead.</summary>
     void Open()
     {
-        isFighting = isClosing = isClosed = false;
+        isFighting = isGlowing = isClosed = false;
         coming.Clear();
         edge.Colour = Colour.Clear;
         palm.Get<SpriteRenderer>()!.Colour = Colour.White;

@@ -22,7 +22,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     public event Action<bool> OnSwitched = _ => { };
 
     readonly List<UnitEnemy> unseen = [];
-    OnlyInItsLight[] things = [];
+    OnlyInResonatorLight[] things = [];
     Room room = null!;
     double litAgainAt = double.PositiveInfinity;
 
@@ -83,7 +83,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        things = [.. room.Object.AllBelow<OnlyInItsLight>(inactiveToo: true)];
+        things = [.. room.Object.AllBelow<OnlyInResonatorLight>(inactiveToo: true)];
         Show();
     }
 
@@ -135,4 +135,4 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 }
 
 /// <summary>Marks a thing that is there only while the Resonator is lit.</summary>
-public sealed class OnlyInItsLight : Component;
+public sealed class OnlyInResonatorLight : Component;

@@ -23,6 +23,8 @@ public sealed class TheAttic : Component
             it.Add<SpriteOutline>();
             it.Add(new Resonator { isLit = false, staysOff = false });
         }),
+
+        /// <summary>The dialog at the lamp after the fight, and the way home that it opens.</summary>
         GreatLamp = new("Tillinghast/GreatLamp", it =>
         {
             PortalExit.HiddenHome.Extend(it.AddChild("Way", new(0, -3)));

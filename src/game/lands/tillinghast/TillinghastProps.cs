@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and machines of Mr. Tillinghast's house.</summary>
+/// <summary>Furniture and machines of Mr. Tillinghast's house. <c>front</c>: tiles that a thing reaches down from its place.</summary>
 public static class TillinghastProps
 {
     const string tillinghast = "tillinghast";
@@ -17,7 +17,7 @@ public static class TillinghastProps
         {
             Flat(tillinghast, "violet_circle").Extend(it);
             it.AddDust(new(9, 6), new(0.6f, 1, 0.85f, 0.8f));
-            it.Add<OnlyInItsLight>();
+            it.Add<OnlyInResonatorLight>();
         }),
         Resonator = Solid(tillinghast, "resonator", 0.9f).Lit(new(0, 1.4f), ray, 7.5f).Sparking(new(0, 1.5f), new(0.85f, 0.6f, 1)),
         AirTank = Solid(tillinghast, "air_tank", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
@@ -30,7 +30,7 @@ public static class TillinghastProps
         HangingBulbs = Standing(tillinghast, "hanging_bulbs").Lit(new(0, 1.2f), filament, 4),
         CableCoil = Flat(tillinghast, "cable_coil"),
         TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f),
-        Swimmer = Standing(tillinghast, "swimmer").InItsLight();
+        Swimmer = Standing(tillinghast, "swimmer").InResonatorLight();
 
     /// <summary>Landmarks: each stands in one room only.</summary>
     public static readonly Template
@@ -44,7 +44,7 @@ public static class TillinghastProps
         TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 1.4f), filament, 4).Loose(new(0, 1), new(1.4f, 1.8f), () => new()
         {
             rope = 4, warning = 0.7f, area = new(new(-1.1f, -3), new(1.1f, -0.3f)), becomes = () => BrokenTrays!,
-            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")],
+            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], // stops them for two seconds
             toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/break_glass"),
         }),

@@ -65,7 +65,7 @@ public static class TillinghastScenes
             it.BeSpot();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
         }),
-        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [ExplainPockets()], "AidKit_Small", "Chocolate").InItsLight(),
+        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [ExplainPockets()], "AidKit_Small", "Chocolate").InResonatorLight(),
 
         /// <summary>A lamp with notes under it. Reading them restores some of the hero's mind and saves the game.</summary>
         Margins = new("Tillinghast/Margins", it =>
@@ -127,7 +127,7 @@ public static class TillinghastScenes
             Answer(Texts.TurnUpTheLamp, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))),
             Answer(Texts.IHadALargeTea, Line(Texts.NoOpinionNoPuddingSays)));
 
-    internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
+    internal static Template InResonatorLight(this Template thing) => thing.With(it => it.Add<OnlyInResonatorLight>());
 }
 
 /// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests, enemies that the lamp shows, keep them shut.</summary>

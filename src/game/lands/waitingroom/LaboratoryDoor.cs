@@ -15,7 +15,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
     bool isLeaving;
 
     public Vector2 position => Position - new Vector2(0, 0.2f); // before the threshold
-    public bool isActivate => !canBeInteracted;
+    public bool isActivate => !canBeInteracted; // used up
 
     public void Use(UnitPlayer player)
     {

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the dentist's rooms.</summary>
+/// <summary>Furniture of the dentist's rooms. <c>front</c>: tiles that a thing reaches down from its place.</summary>
 public static class WaitingRoomProps
 {
     const string surgery = "surgery", centrepieces = "centrepieces";

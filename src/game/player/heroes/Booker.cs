@@ -23,7 +23,7 @@ public sealed class Booker : RollingHero
         var shoot = new ShootPlayer(this);
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
         var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
         flipState = flip;

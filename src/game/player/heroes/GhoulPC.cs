@@ -24,7 +24,7 @@ public sealed class GhoulPC : RollingHero
     {
         heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, Roar],
-        meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")),
+        meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")), // damage, blows a second, reach, width
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=4 r=0.3-1.4 w=1 e=10", "claws", "His Own Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
         unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
@@ -64,7 +64,7 @@ public sealed class GhoulPC : RollingHero
     {
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new GhoulMelee(this) { spellIndex = 0 };
         var roar = new GhoulRoar(this) { spellIndex = 2 };
         deathState = new GhoulDeath(this);
@@ -112,7 +112,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        isPowerStrike = isSelected;
+        isPowerStrike = isSelected; // this ability's key gives the strong version, an attack key the usual one
         animCyclesCounter = 0;
         isDrawingBack = true;
         Spend(weapon.parameters.energyCost);

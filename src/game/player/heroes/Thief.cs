@@ -57,7 +57,7 @@ public sealed class Thief : RollingHero
     {
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new ThiefMelee(this);
         var throwing = new ThiefThrowKnife(this) { spellIndex = 0 };
         var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };

@@ -43,6 +43,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         player.moveHandler.SetVelocity(default);
     }
 
+    /// <summary>Called at the end of the act: from now on idling and walking may follow.</summary>
     protected void EndAct()
     {
         isActing = false;

@@ -16,7 +16,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         startingFrames = Math.Max(0, startingFrames - 1);
     }
 
-    /// <summary>Shows a clip from another side. If it plays already, it goes on.</summary>
+    /// <summary>Plays a clip, seen from the side to which the hero looks. If it plays already, it is not started anew.</summary>
     protected void Show(string animation)
     {
         player.FlipLeftOrRight(player.faceDirection);

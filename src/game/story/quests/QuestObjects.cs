@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs events when it is called, and has an action for the answer "Open".</summary>
+/// <summary>Holds events for a trigger to run, and an action for the answer "Open".</summary>
 public sealed class QuestGameplayEventHelper : Component, IAnswerCallback
 {
     public GamePlayEvent[] gamePlayEvents = [];
@@ -30,5 +30,5 @@ public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
     public void Activate() => OnActivate();
     public void Deactivate() => OnDisable();
 
-    protected override void Wake() => ZoneManager.instance!.objectsStatus.GetStatus(this, isBaseStatus);
+    protected override void Wake() => ZoneManager.instance!.objectsStatus.Join(this, isBaseStatus);
 }

@@ -6,7 +6,8 @@ public sealed class PCDistanceTrigger : AnimationListener
     /// <summary>Tiles at which it calls back, and by which the middle of its circle is above its place.</summary>
     public float targetDistance = 1, verticalBias = 0.6f;
     public bool isOneCallEvent = true;
-    public Action OnPCEnter = () => { }, OnAnimCallbackEvent = () => { };
+    public Action OnPCEnter = () => { };
+    public Action OnAnimCallbackEvent = () => { }; // called at the end of its object's animation, if it has one
 
     bool isUsed;
     Vector2? lastPlayerPos;

@@ -21,6 +21,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     {
         var way = targetPos - groundHeroPos;
         bool isBlocked = Physics.RayCast(groundHeroPos, way, way.Length(), blockLayer, obstacle) > 0;
+        // `way` is half a tile long, so a blocked mine lies a quarter of a tile before the obstacle
         Position = PixelHelper.SnapToPixel(isBlocked ? obstacle[0].Point - way * sizeMine / 2 : targetPos);
         ttlAfterExplosion = TtlAfterExplosion;
         damageMethodOverride = DamageMethod.MinePlayer;

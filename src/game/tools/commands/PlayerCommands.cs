@@ -11,12 +11,12 @@ public sealed class PlayerCommands : Component
         isInit = true;
         Quoxle.AddCommand("p_godmode", "Immortality ", _ => ToggleGodMode());
         Quoxle.AddCommand("p_die", "Die ", _ => WithHero(hero => hero.Die(), "Player dies"));
-        AddDeath("p_die_acid", "Die of acid", DamageType.Acid);
-        AddDeath("p_die_mad", "Die of madness", DamageType.Mental);
-        AddDeath("p_die_electro", "Die of electrical shock", DamageType.Electrical);
-        AddDeath("p_die_fire", "Die of fire", DamageType.Fire);
-        AddDeath("p_die_ice", "Die of ice", DamageType.Ice);
-        AddDeath("p_die_poison", "Die of poison", DamageType.Poison);
+        AddDeath("p_die_acid", "acid", DamageType.Acid);
+        AddDeath("p_die_mad", "madness", DamageType.Mental);
+        AddDeath("p_die_electro", "electrical shock", DamageType.Electrical);
+        AddDeath("p_die_fire", "fire", DamageType.Fire);
+        AddDeath("p_die_ice", "ice", DamageType.Ice);
+        AddDeath("p_die_poison", "poison", DamageType.Poison);
         Quoxle.AddCommand("p_normalMap", "Enable or disable normal map effect", _ =>
         {
             Config.isEnebleNormalMap = !Config.isEnebleNormalMap;
@@ -51,8 +51,8 @@ public sealed class PlayerCommands : Component
         return "Godmode status: " + (UnitPlayer.debugInvulnerability ? "On" : "Off");
     }
 
-    static void AddDeath(string name, string description, DamageType type) =>
-        Quoxle.AddCommand(name, description, _ => WithHero(hero => hero.DebugDie(type), "Player dies" + description[3..]));
+    static void AddDeath(string name, string cause, DamageType type) =>
+        Quoxle.AddCommand(name, "Die of " + cause, _ => WithHero(hero => hero.DebugDie(type), "Player dies of " + cause));
 
     static string WithHero(Action<UnitPlayer> act, string answer)
     {

@@ -42,9 +42,9 @@ public static class StatWords
 
     static string Of(UnitStat stat, float value)
     {
-        if (stat == UnitStat.RangedReloadSpeed) value = -value; // seconds that it takes longer
+        if (stat == UnitStat.RangedReloadSpeed) value = -value; // the stat counts seconds saved, its text seconds lost
         string sign = value < 0 ? "−" : "+";
-        if (UnitStatsManager.IsResist(stat)) sign = "";
+        if (UnitStatsManager.IsResist(stat)) sign = ""; // "{0}% less damage"
         return TextOf(stat).Fill(sign + Number(MathF.Abs(value)));
     }
 

@@ -175,7 +175,7 @@ public sealed class CameraManager : Component
     {
         if (!IsInit) return;
         UIFade.Behind(new(1, 0, 0, 0.3f), callback, 2);
-        zoom.ZoomIn(mainCamera, null, 2, 1);
+        zoom.ZoomIn(mainCamera, callback: null, cofZoom: 2, timeZoom: 1);
         follow.noAdjustmentForBackground = true;
     }
 

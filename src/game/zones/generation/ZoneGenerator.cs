@@ -11,7 +11,7 @@ static class TookLog
 /// <summary>Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors and decorates, with dice of its own.</summary>
 public sealed partial class ZoneGenerator : Component
 {
-    const int MaxSeeds = 50, RoomsInAFrame = 50;
+    const int MaxSeeds = 50, PlannedRoomsInAFrame = 50;
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
@@ -31,7 +31,7 @@ public sealed partial class ZoneGenerator : Component
         int? saved = StoryController.GetZoneSaveData(zone)?.seed;
         randomSeed = useSeed ?? saved ?? Rng.Int(int.MinValue, int.MaxValue);
         Log.Message($"Used {(useSeed != null ? "" : saved != null ? "save " : "random ")}seed: {randomSeed}");
-        StartRoutine(FindPlan(zone, null, [], plan =>
+        StartRoutine(FindPlan(zone, preserved: null, visitedSecretRooms: [], plan =>
         {
             if (plan == null)
             {
@@ -69,7 +69,7 @@ public sealed partial class ZoneGenerator : Component
                 else
                 {
                     if (step == PlanStep.Room) rooms++;
-                    if (step == PlanStep.Pass || rooms % RoomsInAFrame == 0) yield return Wait.Frame;
+                    if (step == PlanStep.Pass || rooms % PlannedRoomsInAFrame == 0) yield return Wait.Frame;
                 }
             }
         }
@@ -98,13 +98,13 @@ public sealed partial class ZoneGenerator : Component
     public void WithOwnDice(Action step) => dice.Throw(() =>
     {
         Log.Guard(step);
-        return 0;
+        return 0; // `Throw` needs a result
     });
 
     /// <summary>Builds the first listed room alone: with a door in each area, or else with what stands there in place of doors.</summary>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
-        state = new([], [], 0, 0);
+        state = new([], [], pathRoomsCount: 0, desiredZeroLayerRoomCount: 0);
         var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
         var areas = room.conf.doorAreas.Where(it => !it.isDecorative).ToLookup(it => hasDoors || it.isObligatory);
         foreach (var area in areas[true]) room.AddDoor(area);

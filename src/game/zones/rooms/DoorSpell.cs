@@ -133,7 +133,7 @@ public static class CollisionDamageTimer
     public static bool IsCanAttack()
     {
         if (Time.Now <= lastDamageTime + DelayTime) return false;
-        lastDamageTime = Time.Now;
+        lastDamageTime = Time.Now; // the arm that asks hurts the hero now
         return true;
     }
 }

@@ -76,7 +76,7 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
     {
         time = 0;
         enemy.agent!.Stop();
-        Vanish(true);
+        SetGone(true);
     }
 
     public override void Update()
@@ -88,17 +88,17 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
         {
             var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, minDistance: distance, maxDistance: 1.5f * distance);
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
-            Vanish(false);
+            SetGone(false);
         }
         ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < GoneTime) Vanish(false);
+        if (time < GoneTime) SetGone(false);
     }
 
-    void Vanish(bool isGone)
+    void SetGone(bool isGone)
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;
         if (enemy.IsRunning) EnemyTeleportationViewEffect.Show(EnemyTeleportationViewEffect.Template, enemy.Position + UnitParts.Chest);

@@ -17,7 +17,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     public sealed class ThrowProps
     {
         public required Template[] grenades;
-        public int grenadeChance;
+        public int grenadeChance; // percent, in each frame in which the enemy could throw
         public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
 
         public bool IsPlayerInGrenadeRange(UnitEnemy enemy) =>

@@ -8,7 +8,7 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Light, radius: 4);
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.3f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, strength: 2.3f);
 
         it.AddMaster(new BlackPharaoh
         {
@@ -28,6 +28,6 @@ public sealed class BlackPharaoh : Caster
 
     protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, spells, glow);
 
-    /// <summary>A spell, the clip in which it is cast, and perhaps a flash.</summary>
+    /// <summary>A spell, the clip in which it is cast, and perhaps an effect like that of a teleport, shown where it is cast.</summary>
     public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 }

@@ -10,7 +10,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
     public static new readonly Template Template = new("Enemies/NyarlathotepAvatarBoss", it =>
     {
         var glow = it.AddCastingGlow(Light, radius: 4);
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 1.3f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, strength: 1.3f);
 
         it.AddMaster(new NyarlathotepAvatarBoss
         {

@@ -8,8 +8,8 @@ public sealed class SerpentBig : UnitEnemy
         it.AddMaster(new SerpentBig
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
-            enemyBaseStats = new(health: 860, movementSpeed: 4.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 1, atkRange = 2.1f },
+            enemyBaseStats = new(health: 780, movementSpeed: 4.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1, atkRange = 2.1f },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
         it.AddPhases(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).haste = 0.3f;

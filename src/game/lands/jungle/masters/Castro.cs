@@ -8,7 +8,7 @@ public sealed class Castro : UnitEnemy
     public static readonly Template Template = new("Enemies/Castro", it =>
     {
         var glow = it.AddCastingGlow(Light, radius: 4);
-        it.Add(EnemySpells.Venom());
+        it.Add(EnemySpells.Venom()); // the casting state finds all spells of its enemy
         it.Add(EnemySpells.Call(Insects.Template, limit: 5));
         it.AddMaster(new Castro
         {

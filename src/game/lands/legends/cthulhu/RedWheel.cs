@@ -60,6 +60,7 @@ public sealed class RedWheel : Component
         slugs.RemoveAll(it => it.isDead);
         if (slugs.Count >= MostSlugs) return;
         var room = Object.GetAbove<Room>()!;
-        slugs.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(room.GetRandomPoint(Position, Direction2.None, 3, 5))));
+        var place = room.GetRandomPoint(Position, Direction2.None, minDistance: 3, maxDistance: 5);
+        slugs.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(place)));
     }
 }

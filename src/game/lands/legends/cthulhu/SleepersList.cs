@@ -10,7 +10,7 @@ public sealed class SleepersList : Component
     const float LightInterval = 1.1f, RestTime = 2; // seconds
 
     static readonly int[] lengths = [3, 4, 5];
-    static readonly Colour spoken = new(0.7f, 1.5f, 1.25f), walked = new(1.5f, 1.05f, 0.55f);
+    static readonly Colour shownLight = new(0.7f, 1.5f, 1.25f), reachedLight = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
 
     public SpriteRenderer[] places = []; // the lights, where the lamps stood
@@ -80,7 +80,7 @@ public sealed class SleepersList : Component
         wait -= Time.Delta;
         if (wait > 0) return;
         wait = LightInterval;
-        if (shown < list.Count) Light(list[shown], spoken);
+        if (shown < list.Count) Light(list[shown], shownLight);
         shown++;
     }
 
@@ -93,7 +93,7 @@ public sealed class SleepersList : Component
             Repeat();
             return;
         }
-        Light(place, walked);
+        Light(place, reachedLight);
         reached++;
         if (reached == list.Count) EndPage();
         else if (reached == list.Count / 2 + 1) OnHalf(places[place].Position, places[list[reached]].Position);

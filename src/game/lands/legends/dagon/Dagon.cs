@@ -36,7 +36,7 @@ public sealed class Dagon : Component
     public void PlayGameOverPlayer()
     {
         Roar(1);
-        Move(ComeTime, t => new(0, -1.6f * t * t));
+        Move(ComeTime, t => new(0, -1.6f * t * t)); // down the screen, towards the hero
     }
 
     /// <summary>Lets Dagon sink into the sea, while the submarine comes in.</summary>
@@ -50,7 +50,7 @@ public sealed class Dagon : Component
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var surface = Position;
         var far = submarine.LocalPosition;
-        var above = Object.Parent!.AddChild("Above the water");
+        var above = Object.Parent!.AddChild("Above the water"); // he is drawn only there
         above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
         Move(DieTime, t =>
         {

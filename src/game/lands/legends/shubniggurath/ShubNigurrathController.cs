@@ -295,7 +295,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Tale.Later(ShowEmotionDelay, Tale.Do(() =>
         {
             isShowingEmotion = false;
-            Glance(All(Do(() => PlayerManager.instancePlayer!.hiddenBy.Set(this, true)), ShowEmotion(emotion), Say(line)));
+            ShowOptional(All(Do(() => PlayerManager.instancePlayer!.hiddenBy.Set(this, true)), ShowEmotion(emotion), Say(line)));
         })).Run(this);
     }
 

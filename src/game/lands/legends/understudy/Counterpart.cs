@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break his own altar. Each time that the altar loses a face, the image
-/// moves in another way.
+/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break the last altar, which is the hero's. Each time that this altar
+/// loses a face, the image moves in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {

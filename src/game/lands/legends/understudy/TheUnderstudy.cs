@@ -82,8 +82,9 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.StringHealth), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set,
-            PaintedFor(hero.ToString().ToLowerInvariant()));
+        return new(hero, With("Double", health + BattleNyarlothotepController.StringHealth), With("Last", 140),
+            Texts.IChargeByTheDay + (int)hero, // a text for each hero
+            set, PaintedFor(hero.ToString().ToLowerInvariant()));
     }
 
     static Scenery PaintedFor(string scene) => new(Of("backdrop_" + scene).FromCorner(), Of("cloth_" + scene));
