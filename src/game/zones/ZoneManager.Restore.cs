@@ -53,7 +53,8 @@ public sealed partial class ZoneManager
         UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
     }
 
-    /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other, from the first-th of the list on.</summary>
+    /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other.</summary>
+    /// <param name="first">the place in the saved list of the one to begin with</param>
     void RepeatRebuilds(int first, Action then)
     {
         if (Snapshot?.rebuilds.ElementAtOrDefault(first) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)

@@ -12,7 +12,8 @@ public partial class Room
 
     public const int PieceHeight = 2; // the height of one piece of a wall, in tiles
     public const float EdgeWidth = 0.5f; // how wide the top of a wall is, in tiles
-    const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
+    const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels;
+    const int EdgePixels = 8, UnitHeight = 2; // how high the top of a wall is drawn, in pixels; how high a unit is, in tiles
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
@@ -143,6 +144,7 @@ public partial class Room
                     borderPieces[new(x, y)] = AddBorder(x, y);
     }
 
+    /// <summary>Adds one of the dark tiles around the floor, with the edges that it has towards the floor.</summary>
     SceneObject AddBorder(int x, int y)
     {
         var piece = borderContainer.AddChild("Border", new(x, y));
