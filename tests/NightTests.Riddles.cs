@@ -63,6 +63,21 @@ public sealed partial class NightTests
     }
 
     [Test]
+    public void TheGoddessIsAlsoFoundByAHeroWhoHasLookedEverywhereElse()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        GoOn(wood, () => IsFree && wood.game.next != null);
+        foreach (var (place, _) in wood.game.elsewhere.ToArray())
+        {
+            Hero.Position = place;
+            Steps(10);
+        }
+        Hero.Position = wood.supper.lap.Position;
+        Steps(10);
+        Assert.That((wood.game.elsewhere.Count, wood.game.isOver), Is.EqualTo((0, true)));
+    }
+
+    [Test]
     public void TheArmOfTheGoddessKillsEnemiesToo()
     {
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");

@@ -7,7 +7,7 @@ static unsafe class FreedMemory
 {
     const int TrimThreshold = -1, MapThreshold = -3, Large = 128 * 1024; // the first two are the library's names for its settings
 
-    public static void GiveBack()
+    public static void AlwaysGiveBack()
     {
         var set = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
         if (set == null) return;

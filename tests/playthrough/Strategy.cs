@@ -96,7 +96,7 @@ sealed class Strategy(Random dice, bool isHuman)
             return Go(hero, night.supper.lap.Position, near: 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
-        if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, near: 0.5f);
+        if (Nearest(hero, night.game.missing.Where(it => it.canBeFound)) is { } child) return Go(hero, child.Position, near: 0.5f);
         if (Nearest(hero, Sight.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
         if (night.game.next is { } place) return Go(hero, place, near: 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, middle, near: 1);

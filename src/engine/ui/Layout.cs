@@ -13,7 +13,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 public abstract class Layout : Component, IContent
 {
     readonly List<Rect> children = [];
-    int changeOfSlots = -1, changeOfChildren = -1;
+    int changeOfSlots = -1, changeOfChildren = -1; // the counts of Canvas.Changes at which the slots were given and the children listed
 
     public Edges Padding { get; set => Canvas.Set(ref field, value); }
 

@@ -109,7 +109,7 @@ public static class Pointer
         pressPlace = place;
         clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
-        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
+        if (clicked is { FirstTouchOnlySelects: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
         Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseLeft, isDown: true));
     }
 

@@ -12,7 +12,7 @@ public class Selectable : Component, ISelect, IPress
     public virtual bool WaitsForRest => false;
 
     /// <summary>Whether selecting it shows a text about it. A finger then clicks it only with the second touch, so that the text can be read before.</summary>
-    public bool IsReadFirst { get; set; }
+    public bool FirstTouchOnlySelects { get; set; }
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
 

@@ -103,7 +103,7 @@ public abstract partial class UnitPlayer
         inventory.itemDropper = Get<ItemDropper>();
         defaultRangedParams = rangedWeapon?.parameters;
         defaultMeleeParams = meleeWeapon?.parameters;
-        inventory.weaponSlots.FirstOrDefault()?.ownThing = defaultRangedParams?.weaponImage ?? defaultMeleeParams?.weaponImage;
+        inventory.weaponSlots.FirstOrDefault()?.ownWeapon = defaultRangedParams?.weaponImage ?? defaultMeleeParams?.weaponImage;
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayAddInventoryItemSound;

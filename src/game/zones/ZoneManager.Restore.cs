@@ -53,11 +53,12 @@ public sealed partial class ZoneManager
         UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
     }
 
-    /// <summary>Repeats the rebuilds that had happened before the zone was saved.</summary>
-    void RepeatRebuilds(int from, Action then)
+    /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other.</summary>
+    /// <param name="first">the place in the saved list of the one to begin with</param>
+    void RepeatRebuilds(int first, Action then)
     {
-        if (Snapshot?.rebuilds.ElementAtOrDefault(from) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
-            RebuildZone(preserved, () => RepeatRebuilds(from + 1, then), next);
+        if (Snapshot?.rebuilds.ElementAtOrDefault(first) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
+            RebuildZone(preserved, () => RepeatRebuilds(first + 1, then), next);
         else then();
     }
 

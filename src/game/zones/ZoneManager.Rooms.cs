@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the hero from room to room: through a door behind a short fade, or by the map.</summary>
+/// <summary>
+/// Takes the hero from room to room. There are three ways, and each ends with EnterRoom and then CallChangeRoom:
+/// through a door (OnRoomChangeStart, then EnterBehindFade), by the map (JumpToRoom, Arrive, MoveToRoom), and at the start of a zone (AddPlayerToRoom).
+/// </summary>
 public sealed partial class ZoneManager
 {
     public static event Action OnAutoSaveProgressZone = () => { };
@@ -28,7 +31,7 @@ public sealed partial class ZoneManager
 
     protected override void Destroyed() => Lamp.Strength = 1;
 
-    /// <summary>Begins play in the present room, in which the hero stands.</summary>
+    /// <summary>Begins play in the room that the hero has entered: sets its light and camera, and tells everybody.</summary>
     public void CallChangeRoom()
     {
         actualRoom!.Light();
@@ -78,11 +81,11 @@ public sealed partial class ZoneManager
         shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
         PlayerManager.instancePlayer.mainSprite.ShowsThrough = 0;
         CameraManager.Instance!.Enabled = false;
-        UIFade.Behind(Colour.Black, () => Enter(oldRoom, entered));
+        UIFade.Behind(Colour.Black, () => EnterBehindFade(oldRoom, entered));
     }
 
     /// <summary>Puts the hero into the next room, behind the black screen.</summary>
-    void Enter(Room oldRoom, Door door)
+    void EnterBehindFade(Room oldRoom, Door door)
     {
         CameraManager.Instance!.Enabled = true;
         UIFade.Instance!.FadeOut(null);
@@ -101,6 +104,7 @@ public sealed partial class ZoneManager
         CameraManager.Instance.FocusOnObject(PlayerManager.instancePlayer.Object);
     }
 
+    /// <summary>Puts the hero into a room and shows it. At his first visit its enemies appear.</summary>
     void EnterRoom(Room room, Vector2 at, Direction4? facing)
     {
         var player = PlayerManager.instancePlayer!;
@@ -117,14 +121,10 @@ public sealed partial class ZoneManager
         if (!player.isDead) player.SetIdleState(); // a wound may have killed him on the way
     }
 
-    /// <summary>Removes enemies that would appear on top of the hero. Only those that the room file names can be so near to a door.</summary>
+    /// <summary>Removes enemies that have just appeared on top of the hero. Only those that the room file names can be so near to a door.</summary>
     static void KeepMonstersOff(Room room)
     {
-        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
-        {
-            point.InitializationCheck(PlayerManager.instancePlayer!.Position);
-            point.Object.Active = false;
-        }
+        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.InitializationCheck(PlayerManager.instancePlayer!.Position);
     }
 
     /// <summary>Counts new rooms: every few of them the zone is saved, with the hero in the room he is leaving.</summary>

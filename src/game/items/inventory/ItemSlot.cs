@@ -13,8 +13,8 @@ public sealed class ItemSlot
     public bool isOpen;
     public int nameId, descriptionId;
 
-    /// <summary>The picture of what the hero has there while the slot is empty.</summary>
-    public Sprite? ownThing;
+    /// <summary>The picture of the hero's own weapon, which he uses while the slot is empty. Only the first slot for weapons has one.</summary>
+    public Sprite? ownWeapon;
 
     public bool isOccupied => item != null;
     public bool isFree => isOpen && !isOccupied;

@@ -49,7 +49,7 @@ public static class CatacombsStyles
             it.ambientLight = new(0.29f, 0.37f, 0.48f);
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
-            it.replaceTopWith = [CatacombsProps.BrickedDoor];
+            it.replaceTopWith = [CatacombsProps.BrickedDoor]; // in the upper wall, where no door leads on
             it.strewn = new(it.strewn)
             {
                 [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"),

@@ -11,13 +11,12 @@ public static class DesertLines
                 ("HandingOver", Texts.TheyHandOverHatsMostly), ("NapkinOn", Texts.NapkinBeforeTheScalesSettle),
                 ("ThreeTrenches", Texts.TrenchATrenchBTrenchAgain), ("ComesOutEven", Texts.HeDigsHereAndFillsThere),
                 ("PackedForTwo", Texts.LadysBootsSideBySide), ("LengthOfRoom", Texts.LengthOfRoom), ("StillWet", Texts.FreshMortar),
-                ("StarsByDay", Texts.FromTheBottomOfAWell),
-                ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront), ("SignedFor", Texts.HereLiesTheQuartermaster),
-                ("LastStamp", Texts.LastThingHeStamped), ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
+                ("StarsByDay", Texts.FromTheBottomOfAWell), ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront),
+                ("SignedFor", Texts.HereLiesTheQuartermaster), ("LastStamp", Texts.LastThingHeStamped),
+                ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
                 ("GoodStone", Texts.ThreeMilesToEverywhere), ("MilesHome", Texts.ItSaysHome0Miles), ("WalkingBackwards", Texts.TwoSetsOfPrints),
-                ("FiveCamels", Texts.FiveCamelsAsleep), ("EmptyFrame", Texts.FrameWithNoGlass)),
-            .. LineSpot.Each("Desert", ("SinkingGrand", Texts.PianoInItsSecondMovement), ("OneWay", Texts.SignsUsedToDisagree),
-                ("FirstFinger", Texts.OneFingerACentury), ("Ladder", Texts.LadderToBeHeard)),
+                ("FiveCamels", Texts.FiveCamelsAsleep), ("EmptyFrame", Texts.FrameWithNoGlass), ("SinkingGrand", Texts.PianoInItsSecondMovement),
+                ("OneWay", Texts.SignsUsedToDisagree), ("FirstFinger", Texts.OneFingerACentury), ("Ladder", Texts.LadderToBeHeard)),
             .. LineSpot.Each("Desert", ("OurCampAgain", [(HeroType.Professor, Texts.OurCampFromTheOtherSide)])),
         ],
 
@@ -25,7 +24,7 @@ public static class DesertLines
         Passing =
         [
             .. LineSpot.EachNear("Desert", ("LittleRedFlags", Texts.LittleRedFlagsOneToAMine), ("SweptDesert", Texts.RedCarpetFromNowhere),
-                ("ByAppointment", Texts.SunComesDownAHole), ("SecondAct", Texts.ParasolIndoors),
-                ("OnePeg", Texts.OnePegHoldsAllOfIt), ("LightByTheHour", Texts.LightByTheHour), ("KnownBricks", Texts.NewBricksBehindTheCards)),
+                ("ByAppointment", Texts.SunComesDownAHole), ("SecondAct", Texts.ParasolIndoors), ("OnePeg", Texts.OnePegHoldsAllOfIt),
+                ("LightByTheHour", Texts.LightByTheHour), ("KnownBricks", Texts.NewBricksBehindTheCards)),
         ];
 }

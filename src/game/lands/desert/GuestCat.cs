@@ -20,8 +20,8 @@ public sealed class GuestCat : Component
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
         GuestCat cat = new() { puss = puss, card = card };
-        var asleep = it.MarkDone(() => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
+        var caught = it.MarkDone(() => cat.isCaught = true, "CatCaught");
+        cat.OnCaught = () => All(caught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
         it.Add(cat);
         it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });
@@ -47,7 +47,7 @@ public sealed class GuestCat : Component
     {
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
-        Sleep();
+        GiveUpCard();
         puss.LocalPosition = round[FirstCorner] + new Vector2(0, 0.4f);
     }
 
@@ -61,7 +61,7 @@ public sealed class GuestCat : Component
         caughtFor = isWithinReach ? caughtFor + Time.Delta : 0;
         if (caughtFor < CatchTime) return;
         isCaught = true;
-        Sleep();
+        GiveUpCard();
         OnCaught();
     }
 
@@ -108,7 +108,7 @@ public sealed class GuestCat : Component
         return along > 0 && Vector2.Distance(feet, from + along * way) < ArmLength;
     }
 
-    void Sleep()
+    void GiveUpCard()
     {
         card.Active = false;
         anim.SetBool("Move", false);

@@ -51,7 +51,7 @@ public sealed class NestLibrary : Component
         tenant.charge.OnStopped += BringDown;
     }
 
-    /// <summary>Holds her under a shelf that she has run into, which comes down on her.</summary>
+    /// <summary>Brings a shelf down on the master when she has run into it.</summary>
     void BringDown(SceneObject thing)
     {
         if (thing.GetAbove<Falls>() is not { } shelf) return;

@@ -124,7 +124,8 @@ public sealed class Sandglass : Component
     void PullIn(Unit unit)
     {
         var way = Position - unit.Position;
-        if (way.Length() is < Nearest or > Farthest || unit.Get<Body>() is not { IsKinematic: false } body || IsHeldByPost(unit, way)) return;
+        bool isWithinReach = way.Length() is >= Nearest and <= Farthest;
+        if (!isWithinReach || unit.Get<Body>() is not { IsKinematic: false } body || IsHeldByPost(unit, way)) return;
         body.AddForce(way.Normalized() * Pull * body.Drag * body.Mass);
     }
 

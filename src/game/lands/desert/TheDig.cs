@@ -45,7 +45,6 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 
     protected override void SwitchedOn()
     {
-        StopRoutines();
         spade.Active = isDisable;
         Object.Active = !isDisable;
         if (!isDisable) StartRoutine(WaitPlaySpecial());

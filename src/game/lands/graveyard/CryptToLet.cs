@@ -21,17 +21,17 @@ public static class CryptToLet
             var ledger = it.MarkDone(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
-                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", flag: "w1")).Word("Finish")));
-            GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
+                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", flag: "w1")).Word(CryptEntrance.finish)));
+            GamePlayEvent withoutSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
                 withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             var opened = it.MarkDone(crypt.Open, "EmptyPlot");
-            var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");
+            var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word(CryptEntrance.finish);
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
             // the right answer is only offered once candles burn on the three scrubbed stones
-            var question = shut;
+            var question = withoutSisters;
             it.WhenSwitched(ScrubbedStone.Candles, () => question = withSisters);
             crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
             it.Add(crypt);
@@ -75,7 +75,7 @@ public static class CryptToLet
     static GamePlayEvent OfferCompanion(SceneObject it, GamePlayEvent then) => Do(() =>
     {
         var carried = PlayerManager.instancePlayer!.inventory.allItems.Select(slot => slot.item?.data?.Id);
-        AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(0, one.Guest), then))];
+        AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(money: 0, one.Guest), then))];
         (answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers)).Run(it.Get<CryptEntrance>());
     });
 }
@@ -83,7 +83,7 @@ public static class CryptToLet
 /// <summary>A tomb whose keyhole asks who is there. At the right answer its doors are gone.</summary>
 public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
 {
-    const string finish = "Finish";
+    internal const string finish = "Finish";
 
     /// <summary>The picture of the closed doors, in front of what is behind them.</summary>
     public SpriteRenderer mainSprite = null!;

@@ -51,9 +51,9 @@ public sealed class ScrubbedStone : Component
             Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
             Answer(Texts.NotToday)));
         var geese = Sound("effects/geese");
-        var friends = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]);
+        var skeletons = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]); // in a circle
         var music = Do(() => ZoneManager.instance!.StartBattleMusic());
-        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends, music)).Run(candle);
+        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, skeletons, music)).Run(candle);
         it.Add(candle);
     });
 

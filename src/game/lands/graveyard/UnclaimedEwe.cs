@@ -140,8 +140,9 @@ public sealed class NamedStones : Component
     protected override void Frame()
     {
         if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
-        var health = sitting.unitStatsManager;
-        if (Vector2.Distance(hero.Position, sitting.Position) > WakeDistance && health.health.Value >= health.healthLimit.Value) return;
+        var stats = sitting.unitStatsManager;
+        bool isHeroFar = Vector2.Distance(hero.Position, sitting.Position) > WakeDistance, isUnhurt = stats.health.Value >= stats.healthLimit.Value;
+        if (isHeroFar && isUnhurt) return;
         entrance.Object.Active = true;
         sitting = null;
     }

@@ -153,7 +153,8 @@ public sealed class ZombieGeneratorMainState : EnemyState
     {
         if (isOpened)
         {
-            if (lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway) return;
+            bool isInTheWay = lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway;
+            if (isInTheWay) return;
             isOpened = false;
             generator.doorHandler.Move(isOpening: false);
         }

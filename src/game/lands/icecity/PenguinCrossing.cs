@@ -100,7 +100,8 @@ public sealed class Crossing : Component
             time = 0;
             toCome = FileLength;
         }
-        if (toCome > 0 && time >= (FileLength - toCome) * TimeBetween) Come();
+        bool isNextDue = time >= (FileLength - toCome) * TimeBetween;
+        if (toCome > 0 && isNextDue) Come();
         for (int i = walking.Count - 1; i >= 0; i--)
         {
             var it = walking[i];

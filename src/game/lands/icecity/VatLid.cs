@@ -35,7 +35,8 @@ public sealed class VatLid : Component, IInteractiveItem
         if (vat == null && Object.GetAbove<Room>() is { isLiveMonsters: true } room)
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
-        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // the hero has stepped away from it
+        bool hasLeft = Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance;
+        if (hasLeft) isLifting = false;
         else if (Time.Now > liftedAt + LiftTime) Shut();
     }
 

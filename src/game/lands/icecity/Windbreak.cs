@@ -26,7 +26,8 @@ public sealed class Windbreak : Component
     SceneObject storm = null!;
     bool isFighting, isOver, isTentTold, isDarkTold;
     float sinceGust, unseenFor;
-    int phase, gusts;
+    int phase; // 0 in the first
+    int gusts;
 
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {

@@ -37,7 +37,8 @@ public sealed class ReefStairs : Component
     HarbourBell? bell;
     bool isFighting, isCalled, isDryKnown, isOver;
     float time, sinceTalk, wadedFor;
-    int phase, turn, remark;
+    int phase; // 0 is the first
+    int turn, remark;
     Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
@@ -81,7 +82,7 @@ public sealed class ReefStairs : Component
             yield return Wait.Seconds(0.7f);
         }
         ShowMaster(true);
-        master!.anim.SetBool("Attack2End", true);
+        master!.anim.SetBool("Attack2End", true); // the end of his dive: he comes up and strikes
         SoundManager.PlayAt("effects/flood", master.Position);
         CameraManager.Instance?.Shake(force: 1, time: 0.4f);
         yield return Wait.Seconds(1);
@@ -201,8 +202,12 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>Tells whether a step is flooded in a turn: two neighbours in the second phase, and each turn the next two; later all but one.</summary>
-    bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
+    /// <summary>Tells whether a step is flooded in a turn: two neighbours in the second phase, of which one changes each turn; later all but one.</summary>
+    bool IsUnder(int step, int turn)
+    {
+        if (turn == 0) return false;
+        return phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count;
+    }
 
     void Turn()
     {

@@ -240,7 +240,7 @@ public abstract class SleepersNight : BossProgress
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 
-    /// <summary>Kills all enemies, also those that are still on their way in a column of light.</summary>
+    /// <summary>Kills all enemies, also those that are just appearing and cannot be seen yet.</summary>
     protected static void KillAllEnemyInRoom()
     {
         foreach (var it in Room.enemyList.ToArray()) it.Die();

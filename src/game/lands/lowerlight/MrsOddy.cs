@@ -31,11 +31,17 @@ public sealed class MrsOddy : Seller
 
     readonly GamePlayEvent news = News();
 
+    /// <summary>The number of chapters that the hero has finished. In the hub the current chapter is the last finished one, and -1 is the prologue.</summary>
     static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
 
-    /// <summary>The name under which the game saves up to which of her texts the hero has heard the news.</summary>
-    static string HeardKey => $"OddyHeardBy{Goods.Hero}";
-    static bool HasNews => Page(HeardKey) <= ChaptersDone;
+    /// <summary>The number of news that the hero has heard or missed. There is one after the prologue, and one after each chapter.</summary>
+    static int newsHeard
+    {
+        get => GameAchievemntsController.data.GetIntValue($"OddyHeardBy{Goods.Hero}");
+        set => GameAchievemntsController.data.SetIntValue($"OddyHeardBy{Goods.Hero}", value);
+    }
+
+    static bool HasNews => newsHeard <= ChaptersDone;
 
     /// <summary>Tells first what is new, and trades afterwards.</summary>
     public override void Use(UnitPlayer player)
@@ -48,7 +54,7 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)),
+        return All(Do(() => newsHeard = ChaptersDone + 1),
             ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => ChaptersDone, AfterEachChapter(it.Hero, it.Text))))]));
 
         GamePlayEvent[] AfterEachChapter(HeroType hero, int firstText)

@@ -37,6 +37,7 @@ public static class GentlemensThings
             MansionProps.BilliardTable.Extend(it);
             it.FiresWhenStruck(new()
             {
+                // "Stun 100~1" stops a unit for a second
                 every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
                 spent = Pictures["cleared_table"], sounds = AudioClip.LoadTakes("effects/billiard"),

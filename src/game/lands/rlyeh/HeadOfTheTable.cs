@@ -74,7 +74,7 @@ public sealed class HeadOfTheTable : Component
         }
         host.OnAnnounce += Announce;
         host.OnServe += Serve;
-        host.isHeld = HoldSleeve;
+        host.StopBlow = HoldSleeve;
         host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
         host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }

@@ -10,7 +10,7 @@ public sealed class RisingTrunk : Component
     const float Height = 5; // tiles
 
     static readonly Vector2 size = new(1.5f, 0.7f); // of the floor that it covers, in tiles
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")];
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")]; // slows by 60 percent for a second
     static readonly AudioClip[] thud = AudioClip.LoadTakes("effects/trunk_fall");
 
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false),

@@ -11,7 +11,7 @@ public sealed class SeeSaw : Component
     const float ArmLength = 1.35f, FlightLength = 4, Height = 1.7f; // tiles
 
     static readonly Vector2 half = new(0.75f, 0.6f); // half the width and height of each end
-    static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
+    static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")]; // slows by 60 percent for a second
 
     public GamePlayEvent remark = null!;
 

@@ -11,6 +11,7 @@ public sealed class StoneFinger : Component
     const float FootDistance = 0.3f; // tiles from its place to the end of the fallen finger
     const float MiddleDistance = Length / 2 + FootDistance;
 
+    // "Stun 60~1" slows by 60 percent for a second
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
     SceneObject upright = null!, lying = null!;

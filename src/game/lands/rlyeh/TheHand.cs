@@ -14,6 +14,7 @@ public sealed class TheHand : Component
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
+    // "Stun 60~1" slows by 60 percent for a second
     static readonly EffectContainer[] fist = [EffectWords.Read("Physical 10"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 40")];
 
     public static readonly Template Template = new("Rlyeh/Hand", it =>

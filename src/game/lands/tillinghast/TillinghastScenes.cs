@@ -134,7 +134,7 @@ public static class TillinghastScenes
 public sealed class Supper : Component
 {
     /// <summary>Stuns the guests when they appear, so that the hero has time to look at them.</summary>
-    static readonly EffectContainer startled = EffectWords.Read("Stun 100~3");
+    static readonly EffectContainer startled = EffectWords.Read("Stun 100~3"); // cannot move for three seconds
 
     public QuestLockDoor doors = null!;
 

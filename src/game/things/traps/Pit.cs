@@ -5,7 +5,7 @@ public sealed class Pit : Component
 {
     const float LeastThrowSpeed = 3, ClimbSeconds = 1, SecondsAfterOwnBlow = 0.6f;
 
-    static readonly EffectContainer[] fall = [EffectWords.Read("Physical 2"), EffectWords.Read("Stun 100~1")];
+    static readonly EffectContainer[] fall = [EffectWords.Read("Physical 2"), EffectWords.Read("Stun 100~1")]; // cannot move for a second
 
     readonly List<Unit> inside = [];
 

@@ -27,9 +27,9 @@ public static partial class ItemWords
     public static string FactsOf(ItemSlot slot)
     {
         if (IsPlain(slot)) return "";
-        var hero = PlayerManager.instancePlayer; // an empty slot for weapons stands for the weapon that he always has
-        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
-            : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
+        var hero = PlayerManager.instancePlayer;
+        var ownWeapon = (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams; // he uses it while the slot for weapons is empty
+        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams() : ownWeapon;
         string facts = Sentences(slot)[^1].TrimEnd();
         return weapon == null ? facts : $"{facts}\n{StatWords.Of(weapon)}{LocalizationManager.FullStop}";
     }
@@ -37,8 +37,8 @@ public static partial class ItemWords
     /// <summary>The last sentence about a thing.</summary>
     public static string EffectsOf(ItemData data) => Split(LocalizationManager.GetText(data.descriptionId))[^1];
 
-    /// <summary>Whether there is only a story: for empty slots, quest items, and items that can only be sold.</summary>
-    static bool IsPlain(ItemSlot slot) => slot.isOccupied ? slot.item!.data is QuestItemData or SellableItemData or UnknownItem : slot.ownThing == null;
+    /// <summary>Whether there is only a story: for quest items, items that can only be sold, and empty slots, except that of the hero's own weapon.</summary>
+    static bool IsPlain(ItemSlot slot) => slot.isOccupied ? slot.item!.data is QuestItemData or SellableItemData or UnknownItem : slot.ownWeapon == null;
 
     static string[] Sentences(ItemSlot slot) => Split(LocalizationManager.GetText(slot.item?.data?.descriptionId ?? slot.descriptionId));
 

@@ -37,7 +37,7 @@ public sealed class WornNow : Component
         var slots = PlayerManager.instancePlayer?.inventory.equipmentSlots;
         if (slots == null || slots.Exists(it => it.item?.data == data)) return null;
         return slots.Find(it => Inventory.isEqualSlotType(data.slotType, it.slotType)
-            && (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null }));
+            && (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownWeapon: not null }));
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);

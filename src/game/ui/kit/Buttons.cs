@@ -18,7 +18,7 @@ public static class Buttons
         var cap = hint == null ? null : UIDescriptionInputKey.BuildCap(back.Object);
         if (cap != null)
         {
-            cap.Button = back.Object.Get<Row>();
+            cap.ButtonRow = back.Object.Get<Row>();
             cap.SetDescription(hint!);
             var place = cap.Get<Rect>()!;
             place.IsFree = true;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fades a screen or a window in, while its panels rise to their places. Closing has no effect.</summary>
+/// <summary>Fades a screen or a window in, while its panels rise to their places. A screen that closes is gone at once.</summary>
 public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;
@@ -37,9 +37,10 @@ public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
 
     void Show(float part)
     {
+        float below = (1 - part) * Steps * Canvas.Pixel; // each step raises the panels by one pixel of the pictures
         group.Alpha = part;
         foreach (var (panel, place) in rising)
-            if (panel.Exists()) panel.Offset = place - new Vector2(0, (1 - part) * Steps * Canvas.Pixel);
+            if (panel.Exists()) panel.Offset = place - new Vector2(0, below);
         if (part == 1) rising.Clear();
     }
 }

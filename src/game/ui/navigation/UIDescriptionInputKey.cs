@@ -13,7 +13,7 @@ public sealed class UIDescriptionInputKey : Component
     Row? row;
 
     /// <summary>The row of the button on which the key cap stands, if any: the padding of that row leaves room for the cap.</summary>
-    internal Row? Button;
+    internal Row? ButtonRow;
 
     /// <summary>The object to switch on and off with the hint.</summary>
     internal SceneObject Row => description == null ? Object : Object.Parent!;
@@ -71,7 +71,7 @@ public sealed class UIDescriptionInputKey : Component
         if (row != null) MakeButton(isTouch);
         if (isTouch)
         {
-            Button?.Padding = new(40, 0, 40, 0);
+            ButtonRow?.Padding = new(40, 0, 40, 0);
             return;
         }
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(descriptionKey.KeyOn(device)));
@@ -91,7 +91,7 @@ public sealed class UIDescriptionInputKey : Component
             ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
             nameKeyKeyboard.Text = isMouse ? "" : name;
         }
-        Button?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
+        ButtonRow?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
     }
 
     /// <summary>Turns the hint into a button for touch screens, or back. A hint that cannot be clicked is hidden there.</summary>

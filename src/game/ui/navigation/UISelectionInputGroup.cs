@@ -8,7 +8,7 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>Which keys click the selected button. The hint shows the first of them. "Use" always clicks, also without a hint.</summary>
+    /// <summary>Which keys click the selected button; E is "Use". The hint shows the first of them. "Use" always clicks, also without a hint.</summary>
     public bool isEnter, isSpace, isE;
 
     /// <summary>Whether the key of "Apply" clicks too, without being shown in the hint.</summary>
@@ -42,6 +42,9 @@ public sealed class UISelectionInputGroup : Component
             return isE ? chooseE : null;
         }
     }
+
+    /// <summary>Makes a group in which "Use" and "Apply" click the selected button, as on most screens. The hint shows only "Use".</summary>
+    public static UISelectionInputGroup ForUseAndApply(ScreenKeys? keys = null) => new() { isE = true, isEnterToo = true, keys = keys };
 
     public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
 

@@ -8,21 +8,21 @@ public sealed partial class ZoneGenerator
     Room? preservedRoom;
 
     /// <summary>Builds the zone anew around a room, of which only the doors lead elsewhere then. If no seed gives a plan, the zone stays as it is.</summary>
-    /// <param name="again">a saved rebuild, to be repeated</param>
-    public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? again = null)
+    /// <param name="saved">a rebuild from before the zone was saved, to be repeated; null for a new one</param>
+    public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? saved = null)
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        string[] seenSecretRooms = again?.seenSecretRooms ??
+        string[] seenSecretRooms = saved?.seenSecretRooms ??
             [.. rebuilds.SelectMany(it => it.seenSecretRooms),
                 .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
-        randomSeed = again?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
+        randomSeed = saved?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>
         {
             if (plan != null)
             {
-                rebuilds.Add(again ?? new() { seed = randomSeed, preservedRoom = preservedRoom.number, seenSecretRooms = seenSecretRooms });
+                rebuilds.Add(saved ?? new() { seed = randomSeed, preservedRoom = preservedRoom.number, seenSecretRooms = seenSecretRooms });
                 BuildAround(preservedRoom, config, doors, plan, onFinish);
                 return;
             }

@@ -45,7 +45,7 @@ public sealed partial class ZoneGenerator : Component
         }));
     }
 
-    /// <summary>Finds a plan, by one pass of planning in each frame. If a seed gives none, the next one is tried; after too many the plan is null.</summary>
+    /// <summary>Finds a plan, over many frames, so that the game goes on. If a seed gives none, the next is tried; after too many the plan is null.</summary>
     IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         int rooms = 0;
@@ -115,7 +115,7 @@ public sealed partial class ZoneGenerator : Component
 
     void BuildRoomsAndCorridors(Action onFinish)
     {
-        foreach (var (log, text) in state.report) log(text);
+        foreach (var (log, text) in state.report) log(text); // each as a message or a warning
         _ = new FrameSeparatedCode(this, Steps());
 
         IEnumerable<Action> Steps()

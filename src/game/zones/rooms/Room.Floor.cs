@@ -110,11 +110,16 @@ public partial class Room
 
     /// <summary>Cuts the part for some tiles out of a picture that repeats over the whole floor.</summary>
     internal static Sprite Part(Sprite all, int x, int y, int size) =>
-        Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Width = TilePixels * size, Height = TilePixels * size };
+        Row(Column(all, x), y, size) with { Width = TilePixels * size };
 
     /// <summary>Cuts the part for one column out of a picture that repeats along a wall.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
+    /// <summary>Cuts the part for some rows out of a picture that repeats upwards.</summary>
+    static Sprite Row(Sprite all, int y, int size = 1) =>
+        all with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Height = TilePixels * size };
+
+    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats.</summary>
     static int Wrap(int tile, int pixels)
     {
         int tiles = pixels / TilePixels;

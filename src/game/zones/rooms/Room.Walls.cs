@@ -3,9 +3,17 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
+    // The parts of the edges of walls, each where it is drawn: around a room, and around a block that stands in it. "left" is always to the left of floor.
+    //
+    //     far_left    far   far_right         near_out_right   near   near_out_left
+    //     left       (wall)     right                  right  (dark)  left
+    //     left      (floor)     right          far_out_right    far   far_out_left
+    //     near_left   near near_right            arris_right  (wall)  arris_left
+
     public const int PieceHeight = 2; // the height of one piece of a wall, in tiles
     public const float EdgeWidth = 0.5f; // how wide the top of a wall is, in tiles
-    const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
+    const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels;
+    const int EdgePixels = 8, UnitHeight = 2; // how high the top of a wall is drawn, in pixels; how high a unit is, in tiles
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
@@ -46,10 +54,13 @@ public partial class Room
     /// <summary>Darkens the floor before a wall, also where a door will be, and in its corners.</summary>
     void AddWallShades(int x, int y)
     {
-        Fade(wallsContainer, (wide, deep) => (new(x, y - deep), new(1, deep)), 0.106f);
+        foreach (var (_, deep) in ShadeSteps) AddShade(wallsContainer, new(x, y - deep), new(1, deep), 0.106f);
         foreach (int beside in (int[])[-1, 1])
-            if (!conf.area.IsFloor(x + beside, y - 1))
-                Fade(wallsContainer, (wide, deep) => (new(beside < 0 ? x : x + 1 - wide, y), new(wide, WallTop - 0.15f)), 0.083f, Sorting.Walls);
+        {
+            if (conf.area.IsFloor(x + beside, y - 1)) continue;
+            foreach (var (wide, _) in ShadeSteps)
+                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - wide, y), new(wide, WallTop - 0.15f), 0.083f, Sorting.Walls);
+        }
     }
 
     /// <summary>Adds the end of a wall beside which the floor goes on: its top turns the corner, and so does the dark at its foot.</summary>
@@ -62,25 +73,15 @@ public partial class Room
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
         for (int above = 0; above < WallPieces; above++)
             AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
-        Fade(wallsContainer, (wide, deep) => (new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight)), 0.08f);
+        foreach (var (wide, deep) in ShadeSteps)
+            AddShade(wallsContainer, new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight), 0.08f);
     }
 
-    /// <summary>Darkens a strip along a wall, in so many steps that none is seen.</summary>
-    /// <param name="part">gives the place and size of a step that reaches so far from a side wall and from an upper wall</param>
-    void Fade(SceneObject piece, Func<float, float, (Vector2 At, Vector2 Size)> part, float darkness, int sortingLayer = Sorting.Floor)
-    {
-        const int Steps = 6;
-        const float Wide = 0.5625f, Deep = 1.125f;
-        if (conf.baseStyle.isNoon) return;
-        for (int i = 1; i <= Steps; i++)
-        {
-            float far = (float)(i * i) / (Steps * Steps);
-            var (at, size) = part(far * Wide, far * Deep);
-            AddShade(piece, at, size, darkness, sortingLayer, order: 1);
-        }
-    }
+    /// <summary>How far shades reach from a side wall (Wide) and an upper wall (Deep). They overlap, so it is darkest at the wall; none at noon.</summary>
+    IEnumerable<(float Wide, float Deep)> ShadeSteps => conf.baseStyle.isNoon ? []
+        : from step in Enumerable.Range(1, 6) let far = step * step / 36f select (far * 0.5625f, far * 1.125f);
 
-    internal static void AddShade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer, int order) =>
+    internal static void AddShade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor, int order = 1) =>
         parent.AddChild("Shade", at).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = order,
@@ -104,19 +105,14 @@ public partial class Room
     /// Adds a piece of the edge of a wall, drawn so high above its place that lamps light it as they light the wall. Pictures longer than a tile go on from
     /// piece to piece. A part for which the style has no picture is left out.
     /// </summary>
-    /// <param name="cut">pixels that are left out at its upper end</param>
+    /// <param name="cut">pixels that are left out at its lower end</param>
     public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0, int cut = 0)
     {
         if (DoorLooks.Find(conf.baseStyle.edges, part) is not { } picture) return;
         var place = parent.Position - Position + at;
         if (part is "far" or "near" or "foot") picture = Column(picture, (int)MathF.Floor(place.X));
         if (part is "left" or "right")
-            picture = picture with
-            {
-                Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * TilePixels,
-                Height = TilePixels - cut,
-                Pivot = picture.Pivot with { Y = TilePixels }
-            };
+            picture = Row(picture, (int)MathF.Floor(place.Y)) with { Height = TilePixels - cut, Pivot = picture.Pivot with { Y = TilePixels } };
         parent.AddChild("Picture", at)
             .Add(new SpriteRenderer
             {
@@ -148,6 +144,7 @@ public partial class Room
                     borderPieces[new(x, y)] = AddBorder(x, y);
     }
 
+    /// <summary>Adds one of the dark tiles around the floor, with the edges that it has towards the floor.</summary>
     SceneObject AddBorder(int x, int y)
     {
         var piece = borderContainer.AddChild("Border", new(x, y));
@@ -156,28 +153,39 @@ public partial class Room
         if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
-        bool isWallHigh = !conf.baseStyle.isNoon; // the sun stands high only over the desert, whose walls are dunes
-        bool isBehindWall = isWallHigh && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(down => IsFloor(0, -down));
-        bool endsAtWallTop = !conf.baseStyle.hasSkyline && IsFloor(0, -wallTiles - 1);
-        bool isPlainStep = conf.baseStyle.hasSkyline && IsFloor(0, 2) && !EndsInSlope(x);
-        if (IsFloor(0, 1) && !IsGround(x, y + 1))
+        if (conf.area.IsFloor(x, y + 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));
             if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
         }
-        foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
-        {
-            bool isFloorBeside = IsFloor(beside, 0), isFloorAtCorner = IsFloor(beside, 1) && !isFloorBeside && !IsFloor(0, 1);
-            if (isFloorAtCorner && !isPlainStep) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
-            if (!isFloorBeside || isBehindWall) continue;
-            AddEdge(piece, side, new(left, 0), cut: endsAtWallTop ? EdgePixels : 0);
-            if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
-            Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, IsFloor(0, 1) ? 1 - deep / 2 : 1)), 0.067f); // it fades towards a corner
-        }
+        foreach (int beside in (int[])[1, -1])
+            if (conf.area.IsFloor(x + beside, y)) AddBorderSide(piece, x, y, beside);
+            else if (conf.area.IsFloor(x + beside, y + 1) && !conf.area.IsFloor(x, y + 1)) AddBorderCorner(piece, x, y, beside);
         return piece;
+    }
 
-        bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
+    /// <summary>Adds the edge and the shade between a border tile and the floor beside it, unless a wall that stands further down covers them.</summary>
+    void AddBorderSide(SceneObject piece, int x, int y, int beside)
+    {
+        bool hasSkyline = conf.baseStyle.hasSkyline, isFloorAbove = conf.area.IsFloor(x, y + 1);
+        int wallTiles = hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
+        bool isWallHigh = !conf.baseStyle.isNoon; // the sun stands high only over the desert, whose walls are dunes
+        if (isWallHigh && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(down => conf.area.IsFloor(x, y - down))) return;
+        bool standsOnWallTop = !hasSkyline && conf.area.IsFloor(x, y - wallTiles - 1); // which takes some pixels of this tile
+        string side = beside > 0 ? "left" : "right";
+        float at = beside > 0 ? 1 - EdgeWidth : 0;
+        AddEdge(piece, side, new(at, 0), cut: standsOnWallTop ? EdgePixels : 0);
+        if (isFloorAbove) AddEdge(piece, "near_out_" + side, new(at, 1 - EdgeWidth));
+        foreach (var (wide, deep) in ShadeSteps) // they fade towards a corner
+            AddShade(piece, new(beside > 0 ? 1 : -wide, 0), new(wide, isFloorAbove ? 1 - deep / 2 : 1), 0.067f);
+    }
+
+    /// <summary>Adds the edge of a border tile that touches the floor only with an upper corner.</summary>
+    void AddBorderCorner(SceneObject piece, int x, int y, int beside)
+    {
+        bool isStep = conf.area.IsFloor(x, y + 2); // the lower end of the floor rises by one tile here
+        if (conf.baseStyle.hasSkyline && isStep && !EndsInSlope(x)) return;
+        AddEdge(piece, beside > 0 ? "near_left" : "near_right", new(beside > 0 ? 1 - EdgeWidth : 0, 1 - EdgeWidth));
     }
 
     /// <summary>Tells whether the floor there is what lies all around, such as water: nothing marks where it ends.</summary>

@@ -91,7 +91,7 @@ public sealed partial class Room : Component
     public List<RandomChest> GetAllRandomChests() => roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true);
 
     /// <summary>Whether the hero can rest here: he has seen the room, and it is at peace.</summary>
-    public bool isSafe => isVisited && enemyList.Count == 0 && !isLiveMonsters;
+    public bool isSafe => isVisited && enemyList.Count == 0 && !isAliveMonsterInSaveData;
 
     /// <summary>Whether the map takes the hero here, which it does only to safe rooms.</summary>
     public bool IsAvailForMapJump => IsAvailForJoystSelect && isSafe;

@@ -9,7 +9,7 @@ public sealed class RoarRing : Component
     public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
     public float reach; // tiles within which it dazes the hero; 0 if it is harmless
-    public EffectContainer effect = EffectWords.Read("Stun 50~1");
+    public EffectContainer effect = EffectWords.Read("Stun 50~1"); // slows by 50 percent for a second
 
     float time;
 

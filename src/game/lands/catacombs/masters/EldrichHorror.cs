@@ -64,7 +64,6 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 
     protected override void Wake() => unit = Get<UnitEnemy>()!;
     protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
-    protected override void SwitchedOn() => StopRoutines(); // a fade that was under way stops where it is
 
     public void Activate()
     {

@@ -16,14 +16,16 @@ public sealed class HideAndSeek : Component
     /// <summary>Called when the hero has looked where Shub-Niggurath is not, with the place and the text that he says there.</summary>
     public Action<Vector2, int> OnLooked = (_, _) => { };
 
-    /// <summary>Called when the hero has found Shub-Niggurath too soon, and when he has found her in time.</summary>
+    /// <summary>Called when the hero has found Shub-Niggurath too soon, and when he has found her after looking at other places.</summary>
     public Action OnRude = () => { }, OnOver = () => { };
 
-    readonly List<LittleOne> young = [];
-    int looked;
-    bool isHerTurn;
+    enum Part { YoungHide, SheHides, Over }
 
-    /// <summary>The places where Shub-Niggurath is not, and the texts that the hero says there.</summary>
+    readonly List<LittleOne> young = [];
+    Part part;
+    int looked; // places where the hero has looked for Shub-Niggurath in vain
+
+    /// <summary>The three places where Shub-Niggurath is not, and the texts that the hero says there. He looks at each of them only once.</summary>
     public List<(Vector2 Place, int Text)> elsewhere { get; } = [];
 
     /// <summary>The place where the hero should look for Shub-Niggurath now, or null.</summary>
@@ -31,14 +33,15 @@ public sealed class HideAndSeek : Component
     {
         get
         {
-            if (!isHerTurn) return null;
+            if (part != Part.SheHides) return null;
             return looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
         }
     }
 
     /// <summary>Whether Shub-Niggurath has been found.</summary>
-    public bool isOver => !isHerTurn && looked == PolitePlaces;
+    public bool isOver => part == Part.Over;
 
+    /// <summary>Shub-Niggurath's young that the hero has not found yet.</summary>
     public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
 
     /// <summary>Adds Shub-Niggurath's young at both sides of her.</summary>
@@ -76,22 +79,13 @@ public sealed class HideAndSeek : Component
 
     public void GoHome() => young.ForEach(it => it.Run(it.seat));
 
-    /// <summary>Begins Shub-Niggurath's turn to hide. Places near the hero do not count, since he sees already that she is not there.</summary>
-    public void LookForHer()
-    {
-        elsewhere.RemoveAll(it => PlayerManager.IsHeroWithin(it.Place, 3 * Near));
-        isHerTurn = true;
-    }
+    /// <summary>Begins Shub-Niggurath's turn to hide.</summary>
+    public void LookForHer() => part = Part.SheHides;
 
     protected override void Frame()
     {
-        if (!isHerTurn) return;
-        if (PlayerManager.IsHeroWithin(lap.Position, Near))
-        {
-            isHerTurn = looked < PolitePlaces;
-            if (isHerTurn) OnRude();
-            else OnOver();
-        }
+        if (part != Part.SheHides) return;
+        if (PlayerManager.IsHeroWithin(lap.Position, Near)) FindHer();
         int there = elsewhere.FindIndex(it => PlayerManager.IsHeroWithin(it.Place, Near));
         if (there < 0) return;
         var (place, text) = elsewhere[there];
@@ -100,9 +94,20 @@ public sealed class HideAndSeek : Component
         OnLooked(place, text);
     }
 
+    void FindHer()
+    {
+        if (looked < PolitePlaces)
+        {
+            OnRude();
+            return;
+        }
+        part = Part.Over;
+        OnOver();
+    }
+
     void Find(LittleOne child)
     {
-        if (missing.Count() == 1) young[^1].isQuiet = false; // the child behind the hero can only be found last
+        if (missing.Count() == 1) young[^1].canBeFound = true; // the child behind the hero can only be found last
         OnFound(child);
     }
 }

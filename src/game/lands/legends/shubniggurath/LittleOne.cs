@@ -33,7 +33,7 @@ public sealed class LittleOne : Unit
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
     public bool isShadow; // whether the child hides behind the hero, and follows him
-    public bool isQuiet = true; // whether the child cannot be found yet
+    public bool canBeFound; // until then it does not giggle, only the snow creaks under it
 
     NavAgent agent = null!;
     Sprite running = null!, peeping = null!, still = null!;
@@ -58,7 +58,7 @@ public sealed class LittleOne : Unit
     public void Hide(params Vector2[] places)
     {
         this.places = places;
-        isQuiet = false;
+        canBeFound = true;
         Run(places[0]);
     }
 
@@ -67,7 +67,7 @@ public sealed class LittleOne : Unit
     /// <summary>Makes the child change its hiding place.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
+        if (isFound || !canBeFound || isShadow || agent.RemainingDistance > 0) return;
         Giggle();
         Hide([.. places.Reverse()]);
         OnStruck(this);
@@ -76,7 +76,7 @@ public sealed class LittleOne : Unit
     protected override void Frame()
     {
         bool isRunning = agent.RemainingDistance > 0;
-        bool isHopping = isRunning || isQuiet && !isShadow;
+        bool isHopping = isRunning || !canBeFound && !isShadow; // before the game it hops at Shub-Niggurath's side
         bool isPeeping = nextGiggle < PeepTime && !isFound;
         figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
         if (isHopping) figure.Sprite = running;
@@ -85,7 +85,7 @@ public sealed class LittleOne : Unit
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);
         if (isRunning) return;
-        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near))
+        if (canBeFound && PlayerManager.IsHeroWithin(Position, Near))
         {
             BeFound();
             return;
@@ -103,7 +103,7 @@ public sealed class LittleOne : Unit
         var to = hero.Position - Position;
         float far = to.Length();
         bool isHeroLeaving = Vector2.Dot(hero.body.Velocity, to) > 0;
-        if (isQuiet && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
+        if (!canBeFound && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
         else if (far > LostDistance || far > FollowDistance && isHeroLeaving) Run(hero.Position);
         else agent.Stop();
     }
@@ -119,6 +119,6 @@ public sealed class LittleOne : Unit
     void Giggle()
     {
         nextGiggle = ShowDice.Real(2, 3.5f);
-        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(isQuiet ? creak : giggle, Position);
+        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(canBeFound ? giggle : creak, Position);
     }
 }

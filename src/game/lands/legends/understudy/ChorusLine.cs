@@ -102,10 +102,10 @@ public sealed class ChorusLine : Component
             pretender = null;
             dance = MoveTime;
         }
-        Hang(true);
+        SetHanging(true);
     }
 
-    void Hang(bool isHanging)
+    void SetHanging(bool isHanging)
     {
         this.isHanging = isHanging;
         foreach (var it in puppets) it.Object.Active = isHanging;
@@ -114,7 +114,7 @@ public sealed class ChorusLine : Component
     void CutLoose(Vector2 place)
     {
         pretender = null;
-        Hang(false);
+        SetHanging(false);
         OnCutLoose(place);
     }
 
@@ -200,7 +200,7 @@ public sealed class ChorusLine : Component
         if (filled < shown) Deal();
         else
         {
-            Hang(false);
+            SetHanging(false);
             isOn = false;
             OnFound();
         }

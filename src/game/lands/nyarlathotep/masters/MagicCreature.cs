@@ -29,7 +29,7 @@ public sealed class MagicCreature : UnitEnemy
 
     /// <summary>Ice hurts a little less than fire, but slows the hero down.</summary>
     public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 2.1f)];
-    public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
+    public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")]; // a tile a second slower, for two seconds
 
     /// <summary>Called when he begins an attack, with its number from 1 to 3.</summary>
     public event Action<int>? OnRaise;

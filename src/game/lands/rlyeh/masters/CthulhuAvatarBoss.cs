@@ -26,8 +26,8 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
     public event Action<Course> OnAnnounce = _ => { }, OnServe = _ => { };
 
-    /// <summary>Returns whether his blow is held back. Set by <see cref="HeadOfTheTable"/>.</summary>
-    public Func<bool> isHeld = () => false;
+    /// <summary>Called when his blow would hit the hero; returns whether a guest stops it. Set by <see cref="HeadOfTheTable"/>.</summary>
+    public Func<bool> StopBlow = () => false;
 
     protected override void PostInitialize() => scoop.Strengthen(0.6f); // he casts it three times
 
@@ -76,12 +76,13 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void Cast(Vector2 castPosition) => host.Serve(course, castPosition);
 }
 
-/// <summary>A blow that does nothing if <see cref="CthulhuAvatarBoss.isHeld"/> says so.</summary>
-public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
+/// <summary>A blow that a guest may stop.</summary>
+public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host)
 {
     protected override void Act()
     {
-        if (enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && host.isHeld()) return;
+        bool isHit = enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange(); // each guest helps only once, so not against a blow that misses
+        if (isHit && host.StopBlow()) return;
         base.Act();
     }
 }

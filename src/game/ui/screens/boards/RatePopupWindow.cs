@@ -13,7 +13,7 @@ public sealed class RatePopupWindow : Component
         panel.AddParagraph(Texts.DoYouLikeItDownHere).Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 24, IsEven = true });
-        window.buttonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        window.buttonsGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         window.buttonsGroup.InitSelectGroup(row.AddButton(Texts.SaySo, new(), window.RateUs), row.AddButton(Texts.Later, new(), window.Close),
             row.AddButton(Texts.NeverAsk, new(), window.DisableRate));
         it.Add(window);

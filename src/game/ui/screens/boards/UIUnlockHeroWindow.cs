@@ -21,7 +21,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         words.Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 48, IsEven = true });
-        var group = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        var group = it.Add(UISelectionInputGroup.ForUseAndApply());
         var window = new UIUnlockHeroWindow { portret = photo, news = news, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
         group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
         group.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));

@@ -13,7 +13,7 @@ public sealed class EndingPage
     {
         it.Add(new Canvas { Order = CanvasOrder.CreatedScreen });
         it.AddDark(1);
-        selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        selectionGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         var page = it.AddElement("Page", Rect.At(new(0.5f, 0), new(0, 156), new(1120, 0)));
         page.Get<Rect>()!.FitsHeight = true;
         page.Add(new Column { Spacing = 72, Align = new(0.5f, 1) });

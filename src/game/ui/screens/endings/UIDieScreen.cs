@@ -30,7 +30,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var screen = new UIDieScreen
         {
             note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true),
-            buttonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true }),
+            buttonsGroup = it.Add(UISelectionInputGroup.ForUseAndApply()),
         };
         var pocket = it.AddElement("Unused", Rect.At(Vector2.Zero, new(1520, 300), new(400, 200)));
         screen.unused = UIEquipSlot.Build(pocket, Vector2.Zero, new(0, 44), "belt");

@@ -52,7 +52,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add<ScreenFadeIn>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
-        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true }) };
+        var tutor = new UITutorial { selectionGroup = it.Add(UISelectionInputGroup.ForUseAndApply()) };
         var name = panel.AddWords("", Rect.At(new(0, 1), new(56, -120), new(600, Font.Text.Capitals)), Tone.Lit);
         name.Object.Add(new UICurrentHeroName { heroNameView = name });
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));

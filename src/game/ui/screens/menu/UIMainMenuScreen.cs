@@ -42,7 +42,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.developers.Active = false;
         screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
-        screen.inputGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        screen.inputGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
         screen.inputGroup.OnSelectItem += _ => screen.lampController.Special();
         screen.loadSaveRequest = Question.Build(it);

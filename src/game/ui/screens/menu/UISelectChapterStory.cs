@@ -34,7 +34,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
         list.descriptionZone.Align = new(0.5f, 1);
         var keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
-        list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true, keys = keys });
+        list.seletionGroup = it.Add(UISelectionInputGroup.ForUseAndApply(keys));
     }
 
     /// <param name="parentScreen">the screen of the menu that shows the list; if it is null, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
@@ -49,7 +49,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         void Add(ZoneConfigResources zone, int index)
         {
             var entry = parentChapters.AddEntry(zone.idLocName, Play);
-            entry.IsReadFirst = true;
+            entry.FirstTouchOnlySelects = true;
             entry.IsInteractable = index == -1 || !ZonesDatabase.IsLockZone(zone);
             if (!entry.IsInteractable) return;
             entry.Look += appearance =>

@@ -20,7 +20,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
-        screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        screen.seletionGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         var items = screen.difficultyTypesItem; // "Normal" comes first, since the first one is selected when the screen opens
         screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
         screen.seletionGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
@@ -51,7 +51,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()],
             Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
-        var button = lamp.Object.Add(new Button { IsReadFirst = true });
+        var button = lamp.Object.Add(new Button { FirstTouchOnlySelects = true });
         var name = it.AddWords(LocalizationInterface.GetDifficultyType(type), Panels.Pixels(24 + 144 * (int)type, 156, 144, 7));
         name.Align = new(0.5f, 1);
         button.Look = appearance =>

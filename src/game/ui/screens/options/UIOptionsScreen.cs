@@ -48,7 +48,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             page.Object.Active = false;
         }
         gamma.Object.MoveTo(panel.Children.Count - 1); // above the page that opens it
-        screen.butonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        screen.butonsGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
         screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
