@@ -78,10 +78,10 @@ public sealed partial class GamePlayStateManager
         if (Story is { } story)
         {
             var zones = story.caseData.zoneList;
-            bool isLast = zones.isPreCompleted;
+            bool isLast = zones.isPreCompleted; // in earlier chapters the hero can try the fight too, and goes on with his story
             story.isNightWon = false;
-            if (isLast) zones.currentChapter = zones.chaptersAmount;
-            else zones.isSaveZone = true;
+            if (isLast) zones.currentChapter = zones.chaptersAmount; // the story is over
+            else zones.isSaveZone = true; // back to the hub
             Save(story, isLast ? Stored.Flags : Stored.Inventories | Stored.Flags, zone: null, StorePlatformManager.achievementResolver.CheckKillBosses);
             if (isLast)
             {
@@ -105,7 +105,7 @@ public sealed partial class GamePlayStateManager
         hasLeft = true;
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
-        Save(story, Stored.Nothing, zone: null);
+        Save(story, Stored.Nothing, zone: null); // the hero's present inventory must not replace the one that was just restored
         SceneLoader.FadeAndLoadGamePlay();
     }
 
@@ -126,10 +126,11 @@ public sealed partial class GamePlayStateManager
     {
         if (hasLeft || Story is not { } story) return;
         var zone = story.caseData.zoneSaveData;
-        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // otherwise an item that he has just picked up would also lie in the saved room
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // saves the rooms too: an item just picked up must not still lie there
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 
+    /// <summary>Starts a chapter that the player chose in the hub.</summary>
     /// <param name="newChapter">-1 for the prologue</param>
     public void ChangeCurrentChapter(int newChapter)
     {
@@ -138,9 +139,9 @@ public sealed partial class GamePlayStateManager
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // the hero leaves the hub this way too
         var zones = story.caseData.zoneList;
         zones.currentChapter = newChapter;
-        zones.lastChapterSaveZone = newChapter - 1;
+        zones.lastChapterSaveZone = newChapter - 1; // if the hero dies, this chapter is the next one again
         zones.isSaveZone = false;
-        zones.isConrete = false;
+        zones.isConrete = false; // a chapter, no side zone
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
         Save(story, Stored.Inventories | Stored.Flags, zone: null);
         SceneLoader.DisableAllWindow();

@@ -6,6 +6,7 @@ public static class ShotEffects
     static readonly Colour Fire = new(1.9f, 1.4f, 0.75f);
 
     public static readonly Template
+        /// <summary>The flash of a hero's gun. Its light goes out before its smoke is gone.</summary>
         GunFire = new("Effects/GunFire", it =>
         {
             HitEffects.Show<GunFire>(it, "GunFire");
@@ -16,7 +17,7 @@ public static class ShotEffects
         {
             it.Add(new Line { Points = { default, new(-1.1f, 0) }, Colour = new(1.5f, 1.15f, 0.7f, 0.7f), EndColour = new(1, 0.6f, 0.3f, 0) });
             it.Add<SpriteOrder>();
-            it.AddChild("BottomDepthReference", at: new(0, -0.5f));
+            it.AddChild("BottomDepthReference", at: new(0, -0.5f)); // a shot upwards is drawn as if it were here
             it.Add<BulletTrail>();
         }),
         BulletImpact = new("Effects/BulletImpact", it => HitEffects.Show<BulletImpactAnimation>(it, "BulletImpact"));

@@ -8,9 +8,9 @@ public sealed class ZonesList
     public int chaptersAmount;
     public string prologZone = "";
     public string cacheCurrentZone = ""; // the zone outside the hub that was entered last
-    public bool isSaveZone;
+    public bool isSaveZone; // whether the hero is in the hub
     public PlayerGlobalState globalState = new();
-    public int lastChapterSaveZone;
+    public int lastChapterSaveZone; // the value of currentChapter when the hero last left the hub; he goes back to it if he dies
 
     /// <summary>Whether the zone was entered by name, not as the chapter's own. Saved stories hold this misspelt name, so it stays.</summary>
     public bool isConrete;
@@ -32,6 +32,8 @@ public sealed class ZonesList
     }
 
     public bool isCompleted => currentChapter >= chaptersAmount;
+
+    /// <summary>Whether the hero has come to the last chapter before the final fight, or further. The final fight counts as a chapter too.</summary>
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
 
     /// <summary>The chapter that the player is told he is in. The final fight (a night) is the last one, though its door leads to a named zone.</summary>

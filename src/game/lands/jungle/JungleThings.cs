@@ -12,7 +12,7 @@ public static class JungleThings
             JungleProps.Suitcase.Extend(it);
             it.MetOnce(distance: 3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
                 Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
-            it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
+            it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false; // it is gone already when a saved zone is resumed
 
             void TakeAway()
             {

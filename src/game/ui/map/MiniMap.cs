@@ -15,8 +15,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn),
         zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, Texts.ZoomOut),
         legendButtonDescription = new(ActionDescriptionInputType.Legend, Texts.Legend),
-        jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo),
-        pointButtonDescription = new(ActionDescriptionInputType.FireLeft, Texts.WhereTo),
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo), // starts the choice of a room to travel to
+        pointButtonDescription = new(ActionDescriptionInputType.FireLeft, Texts.WhereTo), // points at that room, with a gamepad
         selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, Texts.Choose);
 
     public MapState? state { get; private set; }
@@ -226,6 +226,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         if (isBuilt && before == DoorState.Secret) DrawCorridors();
     }
 
+    /// <summary>Shows unvisited rooms too, or hides them again.</summary>
     /// <param name="debugMode">also switches the labels for developers</param>
     public void ShowAll(bool state = true, bool debugMode = false)
     {
