@@ -64,7 +64,8 @@ public sealed class FloorMirror : Component
         var picture = Get<SpriteRenderer>()!;
         var place = sleeper.Position;
         float top = camera.Position.Y + camera.Size; // the upper edge of the screen
-        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1); // the part of the sleeper's face that is above the screen
+        float eyesAbove = place.Y + eyes - top; // how far the sleeper's eyes are above the screen
+        float hidden = Math.Clamp(eyesAbove / FadeHeight - 0.5f, 0, 1); // how much of his face cannot be seen, from 0 to 1
         picture.Enabled = hidden > 0;
         picture.Sprite = sleeper.Sprite;
         picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };
@@ -72,8 +73,8 @@ public sealed class FloorMirror : Component
         float aside = 0;
         if (lamp != null)
         {
-            float distance = MathF.Abs(top - edge - (place.Y - lamp.Value));
-            aside = LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1);
+            float distance = MathF.Abs(top - edge - (place.Y - lamp.Value)); // between the mirrored eyes and the lamp, up or down
+            aside = LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1); // all of it up to half of LampHeight, then less and less
         }
         Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)) - aside, top - edge + eyes));
     }

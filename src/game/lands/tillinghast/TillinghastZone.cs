@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>Mr. Tillinghast's house, the first zone of the Professor's story, and its enemies.</summary>
 public static class TillinghastZone
 {
+    // Named "Mansion" to share the items that are found there
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
     [
         ("What the Lamp Shows", ["FadedServant", "Insects", "FlyingPolyp"]),
@@ -10,5 +11,5 @@ public static class TillinghastZone
     { folder = "tillinghast" };
 
     public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: Texts.TillinghastsHouse, path: (6, 6), extra: (3, 3),
-        secret: (1, 1), "Mansion_Professor_prolog");
+        secret: (1, 1), zoneName: "Mansion_Professor_prolog");
 }

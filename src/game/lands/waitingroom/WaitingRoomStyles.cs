@@ -9,7 +9,7 @@ public static class WaitingRoomStyles
     public static readonly Asset<RoomStyle>
         Surgery = InHouse("Surgery", it =>
         {
-            it.floor = [new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)];
+            it.floor = [new(Picture("surgery", "floor_lino"), FloorType.Stone, shininiss: 0.25f)];
             it.walls = [Picture("surgery", "wall_surgery")];
             it.ambientLight = new(0.38f, 0.45f, 0.48f);
             it.rim = null;
@@ -20,5 +20,7 @@ public static class WaitingRoomStyles
                 [Strewn.Small] = Pictures("catacombs", "papers", "label")
             };
         }),
+
+        /// <summary>Only replaces the paintings by stopped clocks. Single rooms name it as their "own" style, besides that of the land.</summary>
         Clocks = new("Styles/Clocks", () => new() { strewn = new() { [Strewn.Paintings] = Pictures("hangings", "stopped_clock") } });
 }

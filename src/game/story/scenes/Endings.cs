@@ -43,15 +43,18 @@ public static class Endings
             if (IsLastChapter && !isTold) doors.Lock();
         }
 
-        // text: the name of the thing, before that of its question; answer: the first of two answers; first: called if the player chooses that one
-        SceneObject End(string picture, int text, int answer, string book, Action? first = null)
+        // Makes the thing that asks the last question. The dialog goes: question, one of two answers, reply, the hero's last word.
+        // After some seconds of silence the story is complete, the doors open, and the hero receives the book.
+        // text: the name of the thing; the next text is the question. answer: the first answer; the next text is the second one.
+        // onFirst: called at the end if the player chose the first answer
+        SceneObject End(string picture, int text, int answer, string book, Action? onFirst = null)
         {
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
             thing.Add(new Glance { words = text }); // words about doors would spoil the end of a story
             thing.Active = false;
-            GamePlayEvent[] told =
+            GamePlayEvent[] afterSilence =
             [
                 thing.Finish(), Do(() =>
                 {
@@ -61,22 +64,22 @@ public static class Endings
                 new StoryComplete(), Receive(money: 0, book),
                 new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
             ];
-            thing.Asks(Talk(text, "", text + 1, Say(0, Do(() => first?.Invoke())), Say(1)));
-            thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;
+            thing.Asks(Talk(text, "", text + 1, Choice(0, Do(() => onFirst?.Invoke())), Choice(1)));
+            thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true; // when a saved zone is resumed
             return thing;
 
-            AnswerItem Say(int which, params GamePlayEvent[] also)
+            AnswerItem Choice(int which, params GamePlayEvent[] ownEvents)
             {
                 int words = answer + which;
+                // all in one moment: a player who leaves the game before is asked again
+                var finish = Do(() => All([.. ownEvents, .. afterSilence]).Run(thing.Get<QuestCloseObject>()));
                 return Answer(words, Talk(text, "", words + ReplyOffset,
-                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, Tell(also))))
+                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, finish)))
                     .OnBlack($"{picture}_{which}"));
             }
-
-            // all in one moment: a player who leaves the game before is asked again
-            GamePlayEvent Tell(GamePlayEvent[] also) => Do(() => All([.. also, .. told]).Run(thing.Get<QuestCloseObject>()));
         }
     });
 
+    /// <summary>Whether this is the hero's last chapter, not a side zone that he visits meanwhile.</summary>
     static bool IsLastChapter => StoryController.currentStory?.caseData.zoneList is { isPreCompleted: true, isConrete: false };
 }

@@ -3,10 +3,12 @@ namespace LanternsBelow;
 /// <summary>Checks that all doors and enemies of a built room can be reached from its first door.</summary>
 public static class RoomWalk
 {
-    /// <param name="Place">in tiles of the room</param>
+    /// <param name="Place">what cannot be reached, in tiles of the room</param>
+    /// <param name="From">the first door</param>
+    /// <param name="IsBlocked">whether something stands at the place itself</param>
     public readonly record struct Fault(Vector2 Place, Vector2 From, bool IsBlocked)
     {
-        public override string ToString() => IsBlocked ? $"something stands at {Place}" : $"no way from {Place} to {From}";
+        public override string ToString() => IsBlocked ? $"something stands at {Place}" : $"no way from {From} to {Place}";
     }
 
     /// <summary>Finds the faults of the room that the hero is in.</summary>

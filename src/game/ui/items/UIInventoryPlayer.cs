@@ -7,8 +7,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
-    const int defaultActiveSlot = 12; // slot that is selected when the screen opens: the first of the bag
-
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public UIMoneyAndInvestigate moneyInfo = null!;
@@ -16,6 +14,9 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public UIMindView mindView = null!;
 
     readonly List<Label> beltKeys = [];
+
+    /// <summary>The slot that is selected when the screen opens: the first of the bag, which follows those for worn items.</summary>
+    int defaultActiveSlot => equipmentSlots.Length;
 
     public static void Build(SceneObject it)
     {

@@ -52,7 +52,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     }
 }
 
-/// <summary>The hero's own inventory. Items cannot be dropped on the floor here.</summary>
+/// <summary>The hero's own inventory beside the seller's goods. Items cannot be dropped on the floor here.</summary>
 public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectItem
 {
     static ShopCurrency Currency => Shop.currentProperty!.currency;
@@ -69,6 +69,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
 
     public override void UseItem(int slot) => SellSelectItem();
 
+    /// <summary>Sells the shop one of the selected items.</summary>
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { isSellable: true } item) return;
@@ -90,12 +91,12 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     /// <summary>What the seller says. It is hidden while the item that the hero wears is shown for comparison.</summary>
     public SceneObject words = null!;
 
-    readonly ItemAction sell;
+    readonly ItemAction buy;
 
     public UIShopInfoWindow() =>
-        sell = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
+        buy = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
-    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [buy];
 
     protected override string GetPrice(ItemData data)
     {

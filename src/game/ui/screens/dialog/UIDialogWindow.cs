@@ -26,6 +26,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     int text; // number of the text with all pages
     bool isHeard; // whether the player has seen the text before
 
+    /// <summary>Takes a line for an answer that is not in use, or makes one. Each call gives another line.</summary>
     UIDialogItem getAnswerItem
     {
         get
@@ -142,7 +143,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             painting.Sprite = Sheet.Load("interface/found").Sprites[name];
             painting.Tint = Colour.Clear;
             painting.Rect.Size = Canvas.SizeOf(painting.Sprite);
-            StartRoutine(EndingPage.Reveal(painting, 0.5f, 2, []));
+            StartRoutine(EndingPage.Reveal(painting, wait: 0.5f, seconds: 2, sleepers: []));
         }
         ShowPage(0);
     }

@@ -15,9 +15,11 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Label message = null!;
     public List<SubtitlesProperty> subtitles = [new(Texts.ThereIsALighthouse, 3.2f), new(Texts.ThereIsAnother, 2.8f), new(Texts.FiveLampsBurnedThere, 4.2f),
         new(Texts.In1915TheLampsWentOut, 3.2f), new(Texts.SinceThenPeopleGoMissing, 3.6f), new(Texts.TheyGoMissing, 2.6f), new(Texts.FiveOfUsNoticed, 2.6f)];
-    public float timeBeforeVoice = 0.5f, earthSpeed = 0.155f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
+    public float earthSpeed = 0.155f; // the part of the remaining way that the ground moves in a second
+    public float timeBeforeVoice = 0.5f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
         moveEarthUp = 160, timeMoveComet = 2.4f;
-    public Vector2 targetEarthPos = new(0, 1168), targetHeroesPos;
+    public Vector2 targetEarthPos = new(0, 1168); // how far the ground moves from its first place
+    public Vector2 targetHeroesPos;
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 
@@ -97,7 +99,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 
-    /// <summary>Moves the ground up until the heroes appear; then <see cref="ShowHeroes"/> moves it.</summary>
+    /// <summary>Moves the ground up and the sky down until the heroes appear; then <see cref="ShowHeroes"/> moves them.</summary>
     IEnumerator<Wait> ShowEarth()
     {
         Vector2 earthGoal = earth.Rect.Offset + targetEarthPos, skyGoal = sky.Rect.Offset - new Vector2(0, 400);

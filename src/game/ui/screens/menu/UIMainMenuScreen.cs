@@ -40,7 +40,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.waitCloudWindow.Active = false;
         screen.developers = it.AddList(Rect.At(Vector2.One, new(-48, -56), new(320, 136)));
         screen.developers.Active = false;
-        screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
+        screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true)); // the developer console
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
         screen.inputGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
@@ -53,12 +53,14 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public static void AddName(SceneObject it)
     {
         const string First = "Lanterns", Second = "Below";
+        const int LetterWidth = 15; // of the second word, in pixels
         var above = it.AddWords(First, Panels.Pixels(28, 22, 200, 24), Colour.FromHex(0xfbf5dc), Font.Logo);
         float right = 28 + above.PreferredWidth / Canvas.Pixel;
+        float left = right - 74; // where the second word begins, so that both end at the same place
         above.Shadow = Tone.Ink;
         for (int i = 0; i < Second.Length; i++)
-            it.AddWords(Second[i..(i + 1)], Panels.Pixels(right - 74 + 15 * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
-        it.AddLine(Panels.Pixels(28, 61, right - 74 - 36, 1), Tone.DarkBrass);
+            it.AddWords(Second[i..(i + 1)], Panels.Pixels(left + LetterWidth * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
+        it.AddLine(Panels.Pixels(28, 61, left - 36, 1), Tone.DarkBrass);
     }
 
     public void StartShow()
