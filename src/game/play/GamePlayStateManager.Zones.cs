@@ -82,6 +82,7 @@ public sealed partial class GamePlayStateManager
             story.isNightWon = false;
             if (isLast) zones.currentChapter = zones.chaptersAmount; // the story is over
             else zones.isSaveZone = true; // back to the hub
+            // The hero's mind and effects stay as they were last saved. A story that is over needs no inventory either.
             Save(story, isLast ? Stored.Flags : Stored.Inventories | Stored.Flags, zone: null, StorePlatformManager.achievementResolver.CheckKillBosses);
             if (isLast)
             {
@@ -122,6 +123,7 @@ public sealed partial class GamePlayStateManager
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
 
+    /// <summary>Saves when the storage in the hub is closed, since the hero may have put things there or taken some out.</summary>
     public void SaveInventoryAndStorage()
     {
         if (hasLeft || Story is not { } story) return;
