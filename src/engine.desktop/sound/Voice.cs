@@ -41,7 +41,7 @@ sealed class Voice(int playNumber, bool isMusic)
     {
         if (recording is not { } it || !IsLoop) return;
         double length = (double)it.Length / it.Rate, ahead = frame / it.Rate - offset;
-        ahead -= length * Math.Round(ahead / length);
+        ahead -= length * Math.Round(ahead / length); // the shorter way round the loop
         lean = Math.Abs(ahead) < Slack ? 1 : 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
     }
 
@@ -50,14 +50,15 @@ sealed class Voice(int playNumber, bool isMusic)
     {
         if (recording is not { } it)
         {
-            IsOver = IsLeaving;
+            IsOver = IsLeaving; // it was stopped before its recording was there
             return;
         }
         if (IsPaused && !IsLeaving && left == 0 && right == 0) return;
-        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate);
+        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate); // a sound that is nearly over is heard to its end
         var (wantedLeft, wantedRight) = fades || IsPaused ? (0, 0) : (Left, Right);
         if (IsLoop && fades || isSwelling)
         {
+            // music fades slowly; all else changes within this one buffer
             float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
             wantedLeft = Near(left, wantedLeft, kept);
             wantedRight = Near(right, wantedRight, kept);
