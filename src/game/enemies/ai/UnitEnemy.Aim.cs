@@ -55,7 +55,7 @@ public partial class UnitEnemy
             }
             if (hit.Object.Layer == Layers.Player) return true;
             isInWall = false;
-            if (hit.Object == ignored && !isUp) continue;
+            if (hit.Object == ignored) continue;
             if (isUp || hit.Distance >= AtTheMuzzle) return false;
             ignored = hit.Object;
         }

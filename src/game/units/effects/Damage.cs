@@ -13,7 +13,7 @@ public sealed class Damage : TimedEffect
     public DamageMethod method;
 
     /// <summary>
-    /// Which races of enemies the damage hurts. Only enemies check this; a hero is always hurt. In an enemy's own attack it is the attacker's race.
+    /// Which races of enemies the damage hurts. Only enemies check this. In an enemy's own attack it is the attacker's race.
     /// </summary>
     public EnemyRace race = EnemyRace.AnyRace;
     public float value, duration;
