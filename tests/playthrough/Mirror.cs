@@ -145,7 +145,8 @@ sealed class Mirror(Journal journal)
     void ListenToHero(UnitPlayer hero)
     {
         bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is blocked makes no steps
-        bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
+        // a hero who strikes while he runs is heard by his blows
+        bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.currentState is WalkState && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", patience: 120);
 
