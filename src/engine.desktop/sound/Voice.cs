@@ -13,7 +13,7 @@ sealed class Voice(int playNumber, bool isMusic)
     Recording? recording;
     double frame; // of the recording, which is heard next
     double lean = 1; // how much faster or slower it plays, to keep time
-    float left, right; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
+    float leftNow, rightNow; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
     bool isSwelling; // whether it fades in
 
     public int PlayNumber { get; } = playNumber;
@@ -32,7 +32,7 @@ sealed class Voice(int playNumber, bool isMusic)
     {
         recording = it;
         frame = offset < Lateness ? 0 : offset * it.Rate;
-        if (frame == 0) (left, right) = (Left, Right);
+        if (frame == 0) (leftNow, rightNow) = (Left, Right);
         else isSwelling = IsLoop && !IsPaused; // a loop that is opened while it is paused starts at full loudness
     }
 
@@ -41,7 +41,7 @@ sealed class Voice(int playNumber, bool isMusic)
     {
         if (recording is not { } it || !IsLoop) return;
         double length = (double)it.Length / it.Rate, ahead = frame / it.Rate - offset;
-        ahead -= length * Math.Round(ahead / length);
+        ahead -= length * Math.Round(ahead / length); // the shorter way round the loop
         lean = Math.Abs(ahead) < Slack ? 1 : 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
     }
 
@@ -50,22 +50,23 @@ sealed class Voice(int playNumber, bool isMusic)
     {
         if (recording is not { } it)
         {
-            IsOver = IsLeaving;
+            IsOver = IsLeaving; // it was stopped before its recording was there
             return;
         }
-        if (IsPaused && !IsLeaving && left == 0 && right == 0) return;
-        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate);
+        if (IsPaused && !IsLeaving && leftNow == 0 && rightNow == 0) return;
+        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate); // a sound that is nearly over is heard to its end
         var (wantedLeft, wantedRight) = fades || IsPaused ? (0, 0) : (Left, Right);
         if (IsLoop && fades || isSwelling)
         {
+            // loops, such as music, fade slowly; all else changes within this one buffer
             float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
-            wantedLeft = Near(left, wantedLeft, kept);
-            wantedRight = Near(right, wantedRight, kept);
+            wantedLeft = Near(leftNow, wantedLeft, kept);
+            wantedRight = Near(rightNow, wantedRight, kept);
         }
         Play(it, mix, wantedLeft, wantedRight);
-        (left, right) = (wantedLeft, wantedRight);
-        isSwelling &= left != Left || right != Right;
-        IsOver |= fades && left == 0 && right == 0;
+        (leftNow, rightNow) = (wantedLeft, wantedRight);
+        isSwelling &= leftNow != Left || rightNow != Right;
+        IsOver |= fades && leftNow == 0 && rightNow == 0;
         if (IsOver) it.Dispose();
 
         static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
@@ -74,7 +75,7 @@ sealed class Voice(int playNumber, bool isMusic)
     /// <summary>Adds the next frames, while the loudness of each side changes to a new value.</summary>
     void Play(Recording it, Span<float> mix, float newLeft, float newRight)
     {
-        float leftStep = (newLeft - left) / (mix.Length / 2), rightStep = (newRight - right) / (mix.Length / 2);
+        float leftStep = (newLeft - leftNow) / (mix.Length / 2), rightStep = (newRight - rightNow) / (mix.Length / 2);
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
@@ -83,10 +84,10 @@ sealed class Voice(int playNumber, bool isMusic)
             if (IsOver) return;
             if (isAtEnd) frame %= it.Length;
             var (l, r) = it.At(frame);
-            left += leftStep;
-            right += rightStep;
-            mix[i] += l * left;
-            mix[i + 1] += r * right;
+            leftNow += leftStep;
+            rightNow += rightStep;
+            mix[i] += l * leftNow;
+            mix[i + 1] += r * rightNow;
             frame += step;
         }
     }

@@ -9,7 +9,10 @@ public static class KeyPlaces
     public static Key At(int place) => place >= 0 && place < keys.Length ? keys[place] : Key.None;
     public static int Of(Key key) => Array.IndexOf(keys, key);
 
-    /// <summary>Whether it has a letter or sign that depends on the keyboard's layout.</summary>
+    /// <summary>
+    /// Whether it has a letter or sign that depends on the keyboard's layout. From Semicolon to Backquote these are the keys ; = , - . / ` and from
+    /// LeftBracket to Quote [ \ ] '
+    /// </summary>
     public static bool HasOwnSign(Key key) =>
         key is >= Key.A and <= Key.Z or >= Key.Semicolon and <= Key.Backquote or >= Key.LeftBracket and <= Key.Quote or Key.LessThan;
 

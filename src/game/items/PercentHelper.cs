@@ -66,15 +66,13 @@ public static class PercentHelper
     /// <summary>Adjusts the entries after the changed one, one after the other, until the sum is 100.</summary>
     public static void AdjustItemsExcept(ListPoint[] items, int exceptIndex)
     {
-        int carry = 100 - items.Sum(it => it.probability);
-        if (carry == 0) return;
-        for (int i = 1; i < items.Length; i++)
+        int excess = items.Sum(it => it.probability) - 100; // negative if the sum is too small
+        for (int i = 1; i < items.Length && excess != 0; i++)
         {
             var it = items[(exceptIndex + i) % items.Length];
-            carry += it.probability;
-            it.probability = Math.Clamp(carry, 0, 100);
-            if (carry is >= 0 and <= 100) return;
-            if (carry > 100) carry -= 100;
+            int adjusted = Math.Clamp(it.probability - excess, 0, 100);
+            excess -= it.probability - adjusted;
+            it.probability = adjusted;
         }
     }
 
@@ -94,7 +92,7 @@ public static class PercentHelper
             var kind = procents.Find(it => it.procents >= share);
             if (kind == null)
             {
-                SortByShare();
+                SortByShare(); // no kind has a whole share left: the one with the most left gets the chest
                 kind = procents[0];
             }
             kind.procents -= share;

@@ -6,7 +6,7 @@ public sealed class PlayerMoveHandler
     /// <summary>Tiles in a physics step. A walking hero who moves less is blocked.</summary>
     public const float MinVelocity = 0.005f;
 
-    const float PostReach = 1.2f; // tiles beside the opening of a door from which the hero is still led through it
+    const float WidestDetour = 1.2f; // tiles to the side: a hero this far beside the opening of a door is still led through it
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
@@ -50,7 +50,7 @@ public sealed class PlayerMoveHandler
         bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
         if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        foreach (float distance in (float[])(isWall ? [PostReach / 2, PostReach] : [PostReach / 2]))
+        foreach (float distance in (float[])(isWall ? [WidestDetour / 2, WidestDetour] : [WidestDetour / 2]))
         {
             if (FindObstacle(distance * aside, Solid) == null) return aside;
             if (FindObstacle(-distance * aside, Solid) == null) return -aside;

@@ -12,7 +12,7 @@ public abstract class EnemyState : UnitState
         enemy.states.Add(this);
     }
 
-    /// <summary>The clips that the state waits for. Without their events it would never end, or never strike, so a test looks for them.</summary>
+    /// <summary>The clips that the state plays, with the events that it waits for: without these it would never end or strike. A test checks them.</summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
     /// <summary>Whether the enemy lies under the floor. Then it stays there when the hero dies.</summary>

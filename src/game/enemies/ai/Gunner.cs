@@ -15,6 +15,7 @@ public abstract class Gunner : UnitEnemy
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
 
+        // which states may follow each state: the first of them that may begin now does
         idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
         meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);

@@ -50,12 +50,12 @@ public partial class UnitEnemy
             var hit = hitResults[i];
             if (hit.Object.Layer == Layers.Wall && (isInWall || hit.Distance < AtTheMuzzle))
             {
-                isInWall = true; // a wall consists of several pieces
+                isInWall = true; // a wall consists of several pieces one behind the other: the shot passes them all
                 continue;
             }
             if (hit.Object.Layer == Layers.Player) return true;
             isInWall = false;
-            if (hit.Object == ignored && !isUp) continue;
+            if (hit.Object == ignored) continue;
             if (isUp || hit.Distance >= AtTheMuzzle) return false;
             ignored = hit.Object;
         }
@@ -113,6 +113,7 @@ public partial class UnitEnemy
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
 
+    /// <summary>Tells whether the hero is to the left, so that the enemy must be flipped to attack him.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
     /// <summary>Turns to the hero, and points the gun up or down if he stands there. Tells whether he is to the left.</summary>

@@ -32,11 +32,11 @@ public sealed class BoilingWater : Component
     {
         thorn = Get<GroundThorn>()!;
         glow = Object.Find("Glow")!;
-        if (Get<Animator>() is not { } arm) return;
-        arm.SetTrigger("Spawn");
-        arm.Raised += it =>
+        if (Get<Animator>() is not { } animator) return; // only the arm has one
+        animator.SetTrigger("Spawn");
+        animator.Raised += clipEvent =>
         {
-            if (it == "OnSpawnEnd") arm.SetTrigger("Death");
+            if (clipEvent == "OnSpawnEnd") animator.SetTrigger("Death");
         };
     }
 

@@ -20,7 +20,7 @@ public sealed class SpellFlipPlayer : SpellState
     {
         this.flipProps = flipProps;
         this.shadow = shadow;
-        player.OnCollisionEnter += ShowShadowOn;
+        player.OnCollisionEnter += ChooseShadowedFurniture;
     }
 
     public override bool isCanTransition => !isFlipping && isSelected && HasEnergy(EnergyCost);
@@ -95,7 +95,8 @@ public sealed class SpellFlipPlayer : SpellState
 
     void ShowShadow() => shadow.SetPosition(player.Position, player.mainSprite.Order - 1, flipDirection);
 
-    void ShowShadowOn(Collider other)
+    /// <summary>Lets the shadow of the next roll fall on the low furniture that the hero has just touched.</summary>
+    void ChooseShadowedFurniture(Collider other)
     {
         if (other.Object.GetAbove<RoomItem>() is not { isLower: true } furniture) return;
         if (furniture.Get<SpriteRenderer>() is { } sprite) shadow.SetRoomItem(sprite);

@@ -12,6 +12,7 @@ public sealed class Bleeding : TimedEffect
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
 
+    /// <summary>Returns the loss that the unit has not felt yet. After that there is none until the next second.</summary>
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
         var loss = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);

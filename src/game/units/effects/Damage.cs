@@ -13,8 +13,7 @@ public sealed class Damage : TimedEffect
     public DamageMethod method;
 
     /// <summary>
-    /// Which races of enemies a hero's damage is for: see <see cref="IsMeantFor"/>. A blow or shot of an enemy names the attacker's own race instead, which
-    /// no hero asks for.
+    /// Which races of enemies the damage hurts. Only enemies check this. In an enemy's own attack it is the attacker's race.
     /// </summary>
     public EnemyRace race = EnemyRace.AnyRace;
     public float value, duration;
@@ -43,7 +42,7 @@ public sealed class Damage : TimedEffect
     public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
         new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
-    /// <summary>Tells whether it hurts a unit: some damage is only for some races of enemies.</summary>
+    /// <summary>Tells whether it hurts a unit: some damage hurts only some races of enemies.</summary>
     public bool IsMeantFor(Unit target) => race == EnemyRace.AnyRace || target.IsOf(race);
 
     public override EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Reads effects as they are written in tables: "Health+24" once, "Health+2*3" every second, three times, "Sight+2~8" for eight seconds, "Fire 0.6*3"
-/// burning, "Stun 60~1", "Freeze 30~3" with resistances 30 lower, "Push 400", "Invisibility~8".
+/// burning, "Stun 60~1" 60 percent slower for a second, "Freeze 30~3" frozen for three seconds with resistances 30 lower, "Push 400", "Invisibility~8".
 /// </summary>
 public static partial class EffectWords
 {
@@ -35,7 +35,8 @@ public static partial class EffectWords
             recipe.isInstant = seconds == 0;
         }
         if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
-        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // all others end a second early
+        // damage and bleeding end a second before their duration is over, since they hurt at once and then each second
+        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1;
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 
         int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;

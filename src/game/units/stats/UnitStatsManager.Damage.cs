@@ -15,6 +15,7 @@ public partial class UnitStatsManager
         if (allDamageResists.Find(it => it.type == resist.type) is { } mine) mine.value += resist.value;
     }
 
+    /// <summary>Raises or lowers the resistances to all types of damage by so many percent, until it is called again or reset.</summary>
     public void ModifyDamageResists(int value) => damageResistModifier = value;
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 

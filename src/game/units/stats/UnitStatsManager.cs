@@ -21,7 +21,7 @@ public partial class UnitStatsManager
     readonly UnitStatContainer?[] containers = new UnitStatContainer?[UnitStatHelper.StatCount];
     readonly float[] currentStatValues = new float[UnitStatHelper.StatCount], statValueModifiers = new float[UnitStatHelper.StatCount];
     readonly int meleeResist;
-    float damageResistModifier;
+    float damageResistModifier; // percent, added to each resistance
 
     public UnitStatContainer health => containers[(int)UnitStat.Health]!;
     public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit]!;

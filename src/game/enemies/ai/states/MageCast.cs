@@ -13,6 +13,8 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 
     /// <summary>The parameter that starts its clip.</summary>
     protected virtual string Clip => "Cast";
+
+    /// <summary>The clip must have these two events: at one it casts, at the other the state ends.</summary>
     public override (string Parameter, string[] Events)[] WaitsFor => [(Clip, ["CastTrigger", "OnCastEnd"])];
 
     public override void Start()
