@@ -15,7 +15,7 @@ public sealed class StarSpawnBoss : StarSpawn
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.8f, range: 24, angle: 180, nearest: 1.8f, flight: 14, spread: 10),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
-        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
         it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = Light, Radius = 5 });
     });
 

@@ -20,7 +20,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())), new("Spell1", Strong(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
-        it.AddPhases(Light, 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastSpell = 60;
