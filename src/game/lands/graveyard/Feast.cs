@@ -8,6 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class Feast
 {
+    /// <summary>Ends the feast in all rooms: the guests fall asleep, the fire is ashes, and the gate opens.</summary>
     static readonly GamePlayEvent EndFeast = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
 
     public static readonly Template

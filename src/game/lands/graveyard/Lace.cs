@@ -114,7 +114,7 @@ public sealed class TautThread : Component, ISavedThing
     }
 }
 
-/// <summary>Lets the Lacemaker down from the ceiling at her entrance, and her spiders come only out of a web.</summary>
+/// <summary>Hides the Lacemaker, a master, until she comes down on a thread at her entrance. The spiders that she calls come out of the room's webs.</summary>
 public sealed class WebsOfTheChapel : Component
 {
     const float DescentTime = 1.4f;
@@ -141,7 +141,7 @@ public sealed class WebsOfTheChapel : Component
         thread.Add(new Line
         {
             Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f),
-            Points = { new(0, 0.9f), new(0, 9) },
+            Points = { new(0, 0.9f), new(0, 9) }, // from her back up, out of the picture
         });
         thread.DestroyAfter(DescentTime);
         awaited?.Rise();

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>One of three gravestones on which the hero can light a candle. Enemies who come into its light stand still. The third starts a fight.</summary>
 public sealed class ScrubbedStone : Component
 {
-    public const string Candles = "Candles";
+    public const string Candles = "Candles"; // the switch that goes on when all three candles burn
     const float LightRadius = 1.7f, ListenTime = 2.5f, PauseTime = 7;
 
     public SceneObject wax = null!;

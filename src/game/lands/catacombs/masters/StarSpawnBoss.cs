@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate opens for him. He attacks when his entrance is over.</summary>
+/// <summary>The Ten O'Clock Appointment, a master. He is invisible until a gate opens, then stands still, and attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
     static readonly Colour Light = new(0.5f, 1.3f, 0.8f);
@@ -22,13 +22,13 @@ public sealed class StarSpawnBoss : StarSpawn
     StarSpawnBossInvisibleState invisible = null!;
     StarSpawnBossIdleState startIdle = null!;
 
-    /// <summary>Makes him visible, but he does not attack yet.</summary>
+    /// <summary>Makes him visible; he stands still and does not attack yet.</summary>
     public void SetStartIdleState() => ChangeState(startIdle);
 
     /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
 
-    /// <summary>Starts the fight without the entrance.</summary>
+    /// <summary>Starts the fight without the entrance. For tests.</summary>
     public void DebugActivate() => SetIdleState();
 
     protected override void InitStates()

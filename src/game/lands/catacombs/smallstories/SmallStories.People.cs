@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Small stories about people, alive or dead. <see cref="SmallStory"/> deals them out.</summary>
 public static partial class SmallStories
 {
-    const string Calls = "IdaKettleCalls";
+    const string Calls = "IdaKettleCalls"; // counts in the save how many calls the heroes have answered
 
     public static readonly Template
         /// <summary>A woman who asks whom she mourns. Each answer is paid in another way, and best of all the name on a toe tag.</summary>
