@@ -23,7 +23,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
-    public float chanceToCastSpell = 60;
+    public float chanceToCastSpell = 60; // percent, for the spells of his rage; chanceToCast is for the embrace
     public List<BlackPharaoh.CastProperty> rageSpells = [];
 
     SceneObject glow = null!;
