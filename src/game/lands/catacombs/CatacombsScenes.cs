@@ -118,7 +118,7 @@ public static class CatacombsScenes
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
             GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
-            it.Add(new ProfessorUnlockSwitcherHelper
+            it.Add(new ProfessorUnlockSwitcherHelper // what the right lever does, what the others do, and their hints
             {
                 trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),

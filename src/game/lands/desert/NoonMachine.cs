@@ -41,7 +41,7 @@ public sealed class NoonBeam : Component
             heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 
-    readonly Dictionary<Unit, double> sparedUntil = [];
+    readonly Dictionary<Unit, double> sparedUntil = []; // when the beam can burn each unit again
     Line line => field ??= Get<Line>()!;
     SceneObject spot = null!;
     HeatLock? goal;

@@ -89,7 +89,7 @@ public sealed class NightHunter : TwistedMount
     {
         restState = isWaiting ? null : idle;
         base.SwitchedOff();
-        restState = idle; // GoOn needs it too
+        restState = idle; // to which GoOn returns after a daze
     }
 
     void ComeBack()
