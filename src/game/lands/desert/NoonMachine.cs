@@ -128,7 +128,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, ISavedThing
         get => [quarter.ToString()];
         set
         {
-            if (value is [var text] && int.TryParse(text, out int number)) quarter = number & 3; // always a valid index, even from a damaged save
+            if (value is [var text] && int.TryParse(text, out int number) && number >= 0 && number < ways.Length) quarter = number;
         }
     }
 
