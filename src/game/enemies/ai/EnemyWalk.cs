@@ -49,7 +49,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public void Wander() => Leave(Direction2.None);
 
-    /// <summary>Walks out of a dead end: to a place behind the enemy. After three seconds it follows the hero again.</summary>
+    /// <summary>Walks out of a dead end, to a place behind the enemy. For three seconds it does not follow the hero.</summary>
     public void TurnBack()
     {
         Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);

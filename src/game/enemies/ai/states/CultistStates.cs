@@ -68,20 +68,19 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
     }
 }
 
-/// <summary>Changes its place, also if it could shoot at once.</summary>
-/// <param name="checkPlayerPosition">whether it stays if the hero is in the line of fire</param>
+/// <summary>Runs to another place to shoot from. It does not shoot before it has run for a moment.</summary>
+/// <param name="checkPlayerPosition">true: sets out only if it sees the hero, but can neither shoot nor strike him from where it is; false: always</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
     protected const float MinRunningTime = 0.75f; // seconds
 
-    /// <summary>Beside the hero it does not set out, but waits for its turn to strike.</summary>
     public override bool isCanTransition =>
         !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
     protected override bool IsWalkOver => base.IsWalkOver || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 }
 
-/// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or at the latest the second time that it could.</summary>
+/// <summary>A fit of rage, with shots at the ceiling.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : CommonMeleeSpecialAnimation(enemy)
 {
     int counter; // how often it could have come since the last time

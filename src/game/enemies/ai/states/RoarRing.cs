@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A ring that grows and vanishes, again and again. Some of them daze a hero who stands within.</summary>
+/// <summary>A ring that grows and vanishes, again and again. Some kinds daze the hero, once: if he stands within when the first ring has grown.</summary>
 public sealed class RoarRing : Component
 {
     const float Period = 0.45f; // seconds

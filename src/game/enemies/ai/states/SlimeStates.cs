@@ -135,6 +135,7 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, anim
 }
 
 /// <summary>The death of a slime, which can be seen even if it was under the floor.</summary>
+/// <param name="end">the event at the end of its clip</param>
 public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [end])];
