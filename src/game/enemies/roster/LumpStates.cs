@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The base of sinking and rising. The clip begins after a short delay.</summary>
+/// <summary>The base of states whose clip begins after a short delay. These are the states of a <see cref="NewLump"/>, which grows on a larger enemy.</summary>
 public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) : EnemyAct(enemy, animName, end)
 {
     const float MaxDelay = 0.25f; // seconds
@@ -28,7 +28,7 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) :
     protected virtual void Begin() => enemy.anim.SetBool(animName, true);
 }
 
-/// <summary>Sinks into its owner, and stays there.</summary>
+/// <summary>Sinks into the enemy that it grows on, and stays there.</summary>
 public sealed class LumpHidden(NewLump lump) : DelayedAct(lump, "Hide", "OnHideEnd")
 {
     protected override void End()
@@ -55,7 +55,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
     public override bool isCanTransition => true;
 }
 
-/// <summary>Shoots when its owner says so.</summary>
+/// <summary>Shoots when the enemy that it grows on says so.</summary>
 public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
 {
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();

@@ -55,7 +55,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 {
     readonly float singleShotTime = 1 / atkSpeed;
     float currentTime;
-    bool isCanAttack = true;
+    bool isCanAttack = true; // false from the shot until the state is left, or until the time for one shot has passed
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
