@@ -54,7 +54,10 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < 0.1f;
 
-    /// <summary>Finds the place on his side of the hero, or on the other if the room ends before it. Behind an obstacle it is nearer to the hero.</summary>
+    /// <summary>
+    /// Finds the place to strike from: to the left or right of the hero, on the cultist's side if the room reaches so far. If an obstacle stands between the
+    /// hero and the place, the place moves nearer to him, just into the obstacle.
+    /// </summary>
     Vector2 GetClosestPoint()
     {
         var player = Player!.Position;

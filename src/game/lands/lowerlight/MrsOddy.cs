@@ -34,7 +34,7 @@ public sealed class MrsOddy : Seller
     /// <summary>The number of chapters that the hero has finished. In the hub the current chapter is the last finished one, and -1 is the prologue.</summary>
     static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
 
-    /// <summary>The number of news that the hero has heard or missed. There is one after the prologue, and one after each chapter.</summary>
+    /// <summary>How many pieces of news the hero has heard or missed.</summary>
     static int newsHeard
     {
         get => GameAchievemntsController.data.GetIntValue($"OddyHeardBy{Goods.Hero}");

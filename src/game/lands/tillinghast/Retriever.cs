@@ -21,7 +21,7 @@ public sealed class Retriever : Component, ISavedThing
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
-    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6]; // seconds for which the dog is seen, after each throw
+    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6]; // seconds for which the dog is seen when it has brought the ball: the first time, and after each throw
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/tillinghast").Sprites;
 

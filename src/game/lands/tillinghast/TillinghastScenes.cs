@@ -27,10 +27,11 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
+            // marks the gong as rung; the function runs instead of Ring when the zone is resumed later
             var rung = it.MarkDone(() =>
             {
                 Leave();
-                doors.isLock = false; // the zone was saved before the butler arrived
+                doors.isLock = false; // needed if the zone was saved after the stroke, and before Ring opened the doors
             });
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             StrikeHint.Add(it);
