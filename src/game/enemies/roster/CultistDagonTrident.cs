@@ -43,7 +43,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     Vector2 currentDestination;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
-    protected override bool IsWalkOver =>
+    protected override bool IsWalkOver() =>
         !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
@@ -64,7 +64,8 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         var spot = new Vector2(player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
         if (!enemy.room.IsPointWithinRoom(player + spot)) spot = -spot;
         spot.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
-        return Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + PartBeyondObstacle * spot;
+        bool isBlocked = Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) > 0;
+        return isBlocked ? hits[0].Point + PartBeyondObstacle * spot : player + spot;
     }
 }
 

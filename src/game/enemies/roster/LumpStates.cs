@@ -5,7 +5,6 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) :
 {
     const float MaxDelay = 0.25f; // seconds
 
-    readonly string animName = animName;
     float delayTime;
 
     /// <summary>Seconds until the clip begins: a random time, so that not all lumps move at once.</summary>
@@ -25,7 +24,7 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) :
         if (!isActive) ChangeStateIfPossible();
     }
 
-    protected virtual void Begin() => enemy.anim.SetBool(animName, true);
+    protected virtual void Begin() => base.Start();
 }
 
 /// <summary>Sinks into the enemy that it grows on, and stays there.</summary>

@@ -9,17 +9,17 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyAct(turret, "Hi
     public override void Start()
     {
         enemy.anim.SetBool("Attack", false);
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
         foreach (var it in turret.lumps) it.Hide();
     }
 
     public override void Update()
     {
-        enemy.LookFurther();
+        enemy.ExtendSight();
         ChangeStateIfPossible();
     }
 
-    public override void Finish() => enemy.SetThere(true);
+    public override void Finish() => enemy.SetVisibleAndHittable(true);
 }
 
 /// <summary>Comes up. Its lumps come up at the end, even if a hit has interrupted it.</summary>
@@ -30,7 +30,7 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : EnemyAct(turret, "R
     public override void Start()
     {
         base.Start();
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -95,13 +95,13 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hi
     protected override void End()
     {
         base.End();
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
     }
 
     public override void Finish()
     {
         base.Finish();
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
     }
 }
 

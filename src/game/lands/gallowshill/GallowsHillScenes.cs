@@ -31,8 +31,8 @@ public static class GallowsHillScenes
         }).Extend(it)),
 
         /// <summary>
-        /// A trial behind shut doors. The clerk asks which of three witnesses has lied. The right answer is that all have: it opens the doors. If the hero names
-        /// one of them, or hits somebody, the whole court attacks, and the doors open when the fight is over.
+        /// A trial behind shut doors. The clerk asks which of three witnesses has lied. The right answer is that all have: it opens the doors. If the hero
+        /// names one of them, or hits one of the people, all attack him, and the doors open when the fight is over.
         /// </summary>
         Trial = new("GallowsHill/Trial", it =>
         {

@@ -31,9 +31,9 @@ public static class Gibbet
         {
             for (int i = 0; i < 4; i++)
             {
-                bool isBehind = i % 2 == 1, isOnTheRight = i > 1;
-                var woman = it.AddChild("Woman", new(-1.5f + i, isBehind ? 0.42f : 0.3f));
-                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = isOnTheRight });
+                float height = i % 2 == 0 ? 0.3f : 0.42f; // every second woman sits a little further back
+                var woman = it.AddChild("Woman", new(-1.5f + i, height));
+                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = i >= 2 });
                 woman.Add(new Animator(new("creatures/goodwife")));
                 woman.Add<SpriteOrder>();
             }

@@ -32,7 +32,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
     int State => GameAchievemntsController.data.GetIntValue(gameplayAchivementKey);
 
     /// <summary>Whether the lever can set the crystal: the hero has found the book, and the door has never been open.</summary>
-    public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
+    public bool isHaveCrystal => key is { isLocked: false } && State is not (stateOpenPortal or stateFinished);
 
     /// <summary>Shows column and door as they were saved.</summary>
     public void Init()

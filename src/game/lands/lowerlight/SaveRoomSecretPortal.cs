@@ -10,7 +10,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     public SpawnEnemiesEvent?[] enamiesSpawner = [];
     public float distance = 2;
 
-    /// <summary>The name of a switch of the zone, see <see cref="ZoneObjectsStatus"/>. The night-light turns it on, which calls <see cref="Activate"/>.</summary>
+    /// <summary>The name of a switch in <see cref="ZoneObjectsStatus"/>. The night-light turns it on, which calls <see cref="Activate"/>.</summary>
     public string sourceTemplateHash = "";
 
     public bool playerIsEnterCollider { get; private set; }

@@ -23,10 +23,10 @@ public sealed class RoarRing : Component
 
     protected override void Frame()
     {
-        bool wasFirst = time < Period;
+        bool wasFirstRing = time < Period;
         time += Time.Delta;
-        float part = time % Period / Period;
-        if (wasFirst && time >= Period) Daze();
+        if (wasFirstRing && time >= Period) Daze();
+        float part = time % Period / Period; // how much of its growth the ring has behind it
         Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : HarmlessReach) * part); // its picture is one tile wide
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
     }
