@@ -1,6 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Reads the column "effects" of the items table. Each part begins with a word that says when it acts.</summary>
+/// <summary>
+/// Reads the column "effects" of the items table, such as "worn Sight+3; hit Fire 0.5". Each part begins with a word that says when it acts: "worn" while the
+/// item is worn; "hit" with each hit of the hero, "target" with each hit of this weapon; "use", and then "then", when the item is used; "take" when it is
+/// picked up. Two words stand alone: "keeps" (using the item does not use it up) and "revive" (it brings a dead hero back).
+/// </summary>
 static class ItemEffects
 {
     /// <summary>Reads the effects of a worn item, and those that it adds to each hit.</summary>

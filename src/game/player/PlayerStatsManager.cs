@@ -38,6 +38,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
+    /// <summary>Hurts the hero; the value is negative.</summary>
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {
         if (value > 0)

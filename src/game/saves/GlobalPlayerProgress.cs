@@ -77,7 +77,10 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Adds the flags of a beaten sleeping god and of the book about him to older saves, which have only that of his portal.</summary>
+    /// <summary>
+    /// Adds flags to older saves, which have only the state of the portal to each of four sleeping gods. If that says that the god is beaten, the flags of his
+    /// death and of the book about him are set too.
+    /// </summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =

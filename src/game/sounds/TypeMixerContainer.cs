@@ -36,6 +36,7 @@ public sealed class TypeMixerContainer : Component
         UIGroup.Decibels = LeniarToDb(scene);
     }
 
+    /// <summary>Turns a slider into decibels. By the natural logarithm, half of a slider is 14 decibels softer.</summary>
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
     public static float LeniarToDb(float level) => 20 * MathF.Log(level > 0.001f ? Math.Min(level, 1) : 0.001f);
 

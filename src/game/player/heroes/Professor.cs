@@ -12,6 +12,7 @@ public sealed class Professor : UnitPlayer
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
         poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
+        // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.7", "Tibbets Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
         shield = it.Add<Shield>(),
@@ -62,6 +63,7 @@ public sealed class Professor : UnitPlayer
         spell2 = superShot;
         spell3 = mine;
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(raise, superShot, mine, shoot, backwardMove, move);
         move.AddLinks(raise, superShot, mine, shoot, backwardMove, idleState);
         raise.AddLinks(mine, superShot, shoot, backwardMove, move, idleState);

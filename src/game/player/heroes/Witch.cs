@@ -27,6 +27,7 @@ public sealed class Witch : UnitPlayer
     {
         heroType = HeroType.Witch, baseStats = Stats,
         poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
+        // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
@@ -60,6 +61,7 @@ public sealed class Witch : UnitPlayer
         spell2 = ice;
         spell3 = fire;
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
         move.AddLinks(fire, ice, teleport, shoot, backwardMove, idleState);
         shoot.AddLinks(fire, ice, teleport, shoot, backwardMove, move, idleState);
@@ -94,7 +96,7 @@ public sealed class Witch : UnitPlayer
         });
 }
 
-/// <summary>A burst around the Witch. If the spell has a range and she has a bone, she throws that instead.</summary>
+/// <summary>A burst around the Witch. A spell with a range, that of fire, throws a bone instead if she has one in her special slot.</summary>
 public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound)
     : SpellState(witch)
 {

@@ -6,6 +6,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>A mouse that is nearer to the hero than this does not aim. In pixels of the game's pictures; the screen is 480 of them wide.</summary>
     public const float MouseDeadZone = 12.5f;
 
+    /// <summary>The number of the ability's key, from 0 to 2.</summary>
     public int spellIndex { get; set; }
 
     /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>

@@ -22,7 +22,7 @@ public partial class Bullet : Component
     protected float speed = 1, flightDistance;
     protected int divider = 1;
     protected bool isAlive;
-    protected bool isInstant; // whether this class neither moves it nor lets it hit: the subclass does
+    protected bool isInstant; // set by subclasses that do not fly: they decide themselves what they hit, and when
 
     readonly List<SceneObject> ignored = [];
     CircleCollider? trigger; // null for kinds that do not fly themselves
@@ -93,10 +93,11 @@ public partial class Bullet : Component
         startPos += by;
         trajEnd += by;
         if (!isRaycasting) return;
+        // the rest of the flight is a new one, which begins here
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        PlanFlight(); // there is something else in its way now
+        PlanFlight();
     }
 
     protected virtual void ModifyStartAngle() { }
