@@ -1,12 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is on the disk, if <see cref="Tell"/> was called. While the disk refuses, it tries again.</summary>
+/// <summary>
+/// Tells the player that his story is on the disk. Code that saves it sets <see cref="IsAskedFor"/> or <see cref="IsAutomatic"/>, and then <see cref="Tell"/>
+/// is called. While the disk refuses, it tries again.
+/// </summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries
     const float Moment = 5; // seconds after a save in which the player cannot lose much
 
-    static bool isToBeTold;
+    static bool isToBeTold; // Tell was called, and the player does not know yet
     static double savedAt;
 
     double nextTryAt;
