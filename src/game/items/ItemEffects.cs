@@ -61,9 +61,7 @@ static class ItemEffects
             "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
             "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
             "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
-            "Room" => [Tale.Do(() => Shockwave.ThroughRoom.Instantiate(PlayerManager.instancePlayer!.Position + UnitParts.Chest)),
-                .. from role in (EnemyRole[])[EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss]
-                   select new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role }],
+            "Room" => [Tale.Do(ShowWave), OnEnemies(EnemyRole.Common), OnEnemies(EnemyRole.MiniBoss), OnEnemies(EnemyRole.BigBoss)],
             "Storage" => [new OpenStorageEvent()],
             "Event" => [new ResourceLoadEvent { resources = [new("Events/" + rest)] }],
             "Light" => [new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(rest)] }],
@@ -72,5 +70,8 @@ static class ItemEffects
             "Spawn" => [new SpawnEnemiesEvent { enemies = ReadEnemies(rest) }],
             _ => throw new FormatException($"Nothing happens by the word {words}"),
         };
+
+        RoomEffectEvent OnEnemies(EnemyRole role) => new() { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role };
+        static void ShowWave() => Shockwave.ThroughRoom.Instantiate(PlayerManager.instancePlayer!.Position + UnitParts.Chest);
     }
 }

@@ -67,7 +67,7 @@ public static class ItemTable
     }
 
     /// <summary>
-    /// Returns where an item is found: in chests or furniture of all landscapes ("common") or of some ("rare @IceCity @Rlyeh"), at a seller ("Pike"), and so on.
+    /// Returns where an item is found: in chests or furniture of all landscapes ("common") or of some ("rare @IceCity @Rlyeh"), at a seller ("Pike") and so on.
     /// </summary>
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 

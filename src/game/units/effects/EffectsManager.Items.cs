@@ -94,6 +94,7 @@ public sealed partial class EffectsManager
         }
     }
 
+    /// <summary>Applies the effects of an item that acts when it is picked up. Unlike with <see cref="SetEffect"/>, they are neither seen nor heard.</summary>
     void ResolveOnPickUpEffects(ItemData itemData)
     {
         if (itemData is not UsableItemData usable)
