@@ -99,7 +99,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public override void ChangeMindLimitValue(float delta)
     {
-        if (!Change(UnitStat.MindLimit, delta, 0)) return;
+        if (!Change(UnitStat.MindLimit, delta, lowest: 0)) return;
         LimitMindValue();
         if (delta < 0) CheckMind();
     }

@@ -70,9 +70,7 @@ public sealed class GhoulPC : RollingHero
         var roar = new GhoulRoar(this) { spellIndex = 2 };
         deathState = new GhoulDeath(this);
         flipState = flip;
-        spell1 = flip;
-        spell2 = melee;
-        spell3 = roar;
+        SetTouchButtons(flip, melee, roar);
 
         // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(flip, roar, melee, backwardMove, move);

@@ -65,9 +65,7 @@ public sealed class Thief : RollingHero
         var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };
         flipState = flip;
         enterSmokeState = smoke;
-        spell1 = smoke;
-        spell2 = flip;
-        spell3 = throwing;
+        SetTouchButtons(smoke, flip, throwing);
 
         // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(flip, throwing, smoke, melee, backwardMove, move);
@@ -150,7 +148,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
 
-    public override bool isSpending => true;
+    public override bool usesUpItem => true;
     public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
 
     public override bool isCanTransition

@@ -13,7 +13,8 @@ public sealed class Witch : UnitPlayer
             () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
         IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), radius: 1.8f, count: 11,
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
-            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect(1)!),
+            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
+            () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!), // 60 percent slower for 2 seconds
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -57,9 +58,7 @@ public sealed class Witch : UnitPlayer
         };
         var ice = new WitchBattleSpell(this, costBones: 0, iceSpellEnergyCost, range: 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
-        spell1 = teleport;
-        spell2 = ice;
-        spell3 = fire;
+        SetTouchButtons(teleport, ice, fire);
 
         // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
@@ -148,7 +147,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     Vector2 finishPoint;
     bool isTeleporting;
 
-    public override bool isRelief => true;
+    public override bool removesParasites => true;
     public override bool isAvailable => !isTeleporting && energy > witch.teleportSpellEnergyCost;
     public override bool isCanTransition => !isTeleporting && isSelected && HasEnergy(witch.teleportSpellEnergyCost);
 

@@ -12,11 +12,8 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>
     public abstract bool isAvailable { get; }
 
-    /// <summary>Whether the ability uses up an item.</summary>
-    public virtual bool isSpending => false;
-
-    /// <summary>Whether the ability removes parasites.</summary>
-    public virtual bool isRelief => false;
+    public virtual bool usesUpItem => false;
+    public virtual bool removesParasites => false;
 
     /// <summary>The number of the text for what the key does next, if that is not the name of the ability.</summary>
     public virtual int? NextName => null;
