@@ -37,7 +37,7 @@ public static class SaveSystem
         if (data == null && !isFirstStart)
         {
             saveSystem.KeepUnreadable(File);
-            data = Parse<SettingData>(former);
+            data = Parse<SettingData>(former); // the settings from before the last save
             if (data == null) lostFile = File;
         }
         if (data == null) return UserProfileData.GetDefaultSetting();

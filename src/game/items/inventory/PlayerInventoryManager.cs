@@ -54,10 +54,9 @@ public static class PlayerInventoryManager
         Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
-            // what he took along and has no longer may be among it. But that comes back to him anyway if he dies
-            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            int sentHome = Count(shelves) - Count(story.storageSaveRoom);
-            for (int i = 0; i < sentHome - tookAlong; i++) Put(id, kept);
+            int added = Count(shelves) - Count(story.storageSaveRoom);
+            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory)); // may be among it, but he gets it back anyway if he dies
+            for (int i = 0; i < added - tookAlong; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }

@@ -60,6 +60,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         (enemy as IMortal)?.OnDie += StartThaw;
         enemy?.GetEffectManager()?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
         targetAnimator = unit.Get<Animator>();
+        // the ice grows once the unit stands or, if it stands only briefly, in time to be there before the thaw
         animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
         GlobalTime.onUpdate += Step;
         GlobalTime.onLateUpdate += Animate;
@@ -78,13 +79,14 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         else if (!isPartOfGlobal && mainTimer > totalDuration) Stop();
     }
 
+    /// <summary>Begins the second half. An enemy that dies thaws at once.</summary>
     void StartThaw()
     {
         float half = totalDuration / 2;
         timer = 0;
         phase = Phase.Thawing;
         animStarted = false;
-        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0;
+        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0; // the ice has melted when the unit moves again
         speedupStartTime = half - timeToAccelerate;
         if (speedupStartTime < 0.5f) // a short freeze: the ice has to melt first
         {

@@ -12,8 +12,10 @@ public partial class Bullet : Component
     public Template? impactAnimation;
     public float maxFlightDistance; // tiles; 0 means the range of the weapon
 
-    /// <summary>The layers of walls, of the units that it hurts, of all that stops it, and of what it ignores if it starts in it.</summary>
-    public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
+    public Layer wall = Layers.Wall;
+    public Layer enemy; // the units that it hurts
+    public Layer all; // all that stops it: walls, things and those units
+    public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there
     [NameOnly] public Layer item = Layers.Item;
 
     protected List<Damage> allDamage = [];
