@@ -18,6 +18,7 @@ public static class GallowsHillStyles
 
     static readonly OpenLand Land = new("colony")
     {
+        // things that stand on a patch of bare ground: its size and its picture
         hollows = new() { ["PearTree"] = ("wide", "grass"), ["Well"] = ("wide", "path"), ["Woodpile"] = ("wide", "grass") },
         // "" leaves a place empty, and a picture that is named twice comes twice as often
         beyond = ["stook", "stook2", "stook", "stook2", "stook", "hay_stack", "tall_rye", "tall_rye", "pear_tree", "pear_tree2", "", "", "", "", "", ""],

@@ -53,12 +53,12 @@ public sealed class StarSpawnBoss : StarSpawn
 /// <summary>Cannot be seen or hit, since the gate has not opened yet.</summary>
 public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
 {
-    public override void Start() => SetThere(false);
-    public override void Finish() => SetThere(true);
+    public override void Start() => SetVisibleAndHittable(false);
+    public override void Finish() => SetVisibleAndHittable(true);
 
-    void SetThere(bool isThere)
+    void SetVisibleAndHittable(bool isThere)
     {
-        enemy.SetThere(isThere);
+        enemy.SetVisibleAndHittable(isThere);
         enemy.Object.Find("MovingLight")!.Active = isThere;
     }
 }

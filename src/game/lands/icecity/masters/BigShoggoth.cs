@@ -82,7 +82,7 @@ public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : Ene
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnHideEnd" || timeUntilRise > 0) return;
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
         place = shoggoth.placeToRise(Player!.Position);
         timeUntilRise = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
@@ -101,6 +101,6 @@ public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : Ene
     public override void Finish()
     {
         enemy.anim.SetBool("Hide", false);
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
     }
 }

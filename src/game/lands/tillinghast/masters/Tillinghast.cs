@@ -61,7 +61,7 @@ public sealed class Tillinghast : UnitEnemy
 /// <summary>Runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
-    protected override bool IsWalkOver => base.IsWalkOver || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsWalkOver() => base.IsWalkOver() || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
 }
 
 /// <summary>Casts all of his spells at once, with a flash for each.</summary>
