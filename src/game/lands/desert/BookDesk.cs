@@ -101,7 +101,7 @@ public sealed class BookDesk : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Writes the next letter of her name, which costs her some of her mind.</summary>
+    /// <summary>Writes the next letter of the Witch's name, which costs her some of her mind.</summary>
     void Write()
     {
         if (letters == Name.Length) return;

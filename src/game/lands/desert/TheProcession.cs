@@ -75,7 +75,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
     int knocks;
     bool isOpen;
 
-    public bool isActivate => !isAwake || isOpen;
+    public bool isActivate => !isAwake || isOpen; // true: cannot be used
 
     protected override void Wake() => Golem.Template.Preload(); // loads the golems that one of the answers brings
 

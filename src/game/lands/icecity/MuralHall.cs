@@ -69,7 +69,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 
     FallenTile? tile;
 
-    public bool isActivate => tile is not { isCarried: true };
+    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
 
     public void Use(UnitPlayer player) => ask.Run(this);
     public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought. The number of an answer says which dialog comes next; before it he makes the next of his four gestures, and at the
-/// fourth he eats the hero. Three polite answers lead to the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought. Each answer leads to another dialog; before it the toad makes the next of his four gestures, and at the fourth he
+/// eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
 
-    // Words of the answers that lead to another dialog: its place in the list
+    // the words of answers that lead to another dialog, which are places in the list of dialogs
     const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
 
     const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
