@@ -39,8 +39,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = All(it.MarkDone(() => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
-            Line(Texts.HeHasHandedSomethingUp));
+        walker.gives = All(it.MarkDone(restore: () => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"),
+            Do(gift.Open), Line(Texts.HeHasHandedSomethingUp));
         it.Add(walker);
     });
 

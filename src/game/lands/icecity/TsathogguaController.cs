@@ -29,7 +29,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
     public SceneObject view = null!;
 
-    GamePlayEvent done = null!;
+    GamePlayEvent markFinished = null!;
     int stepBoss; // how many gestures the toad has made
     bool isOver, isEaten; // the hero has got up from the table, or has been eaten
     Action? specialEndAnim; // what follows the present gesture
@@ -55,7 +55,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
         // an early goodbye ends the chapter as well, but costs some of the mind
         GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
-        toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
+        toad.markFinished = it.MarkDone(restore: () => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
@@ -184,7 +184,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     void GoBack()
     {
         isOver = true;
-        done.Run(this);
+        markFinished.Run(this);
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
     }
 
