@@ -8,8 +8,11 @@ public sealed class UIEffectItem : Component
     public Image back = null!, filledIco = null!;
 
     public ISpecialEffect? effect;
+
+    /// <summary>Whether the sign belongs to an effect at present, though an effect that is over in a moment may not be shown.</summary>
     public bool isActive;
 
+    /// <summary>Whether the sign shows how much time is left.</summary>
     public bool isDuration { get; private set; }
 
     float durationEffectTime, remainingDurationTime;

@@ -24,6 +24,7 @@ public sealed partial class MiniMap
     public bool IsMarked(SceneObject it) => rooms.Values.Any(room => room.ContainsObj(it));
     public bool ShowsEnemies(Room room) => rooms.GetValueOrDefault(room)?.enemy != null;
 
+    /// <summary>Adds the sign of a thing that has appeared since the map was drawn.</summary>
     void AddLater(MapObjType type, SceneObject it)
     {
         if (isBuilt && it.GetAbove<Room>() is { } room) AddObj(type, room, it);
@@ -49,6 +50,7 @@ public sealed partial class MiniMap
         _ => "altar",
     };
 
+    /// <summary>Adds the signs of all things that are in a room when the map is drawn.</summary>
     void MapObjects(Room room)
     {
         foreach (var it in ThingsIn(room))

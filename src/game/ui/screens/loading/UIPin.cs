@@ -6,7 +6,10 @@ public sealed class UIPin : Component
     const int FirstNote = 900; // number of the first text for a note; there is one for each zone
     static readonly Vector2 Pin = new(36, 3); // place of the pin, in pixels from the upper left corner of the photograph
 
-    public Image photograph = null!, connectionIco = null!;
+    public Image photograph = null!;
+
+    /// <summary>The head of the pin in the photograph, where the thread is tied.</summary>
+    public Image connectionIco = null!;
 
     /// <summary>The note, a piece of paper.</summary>
     public SceneObject evidence = null!;
