@@ -15,7 +15,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>Called when the hint itself is clicked. If it is null, a click acts like the key.</summary>
     public Action? Clicked;
 
-    /// <summary>Whether the hint only names the key that chooses something. Touch screens need no button for it: there the player touches what he wants.</summary>
+    /// <summary>Whether the hint only names the key that chooses something. A touch screen needs no button for it: there the player touches it.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null
