@@ -55,10 +55,10 @@ public sealed class AbilityHints : Component
     }
 
     /// <summary>The next ability to try now. One that uses up an item is named during fights, where the item is not wasted; the others outside them.</summary>
-    static SpellState? FindToTry(List<SpellState> untried) => untried.Find(it => it.isAvailable && it.isSpending == IsFight);
+    static SpellState? FindToTry(List<SpellState> untried) => untried.Find(it => it.isAvailable && it.usesUpItem == IsFight);
 
     /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>
-    static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.isRelief) : null;
+    static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.removesParasites) : null;
 
     static List<SpellState> FindUntried(UnitPlayer hero) =>
         [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => AbilitiesOf(hero).First(it => it.spellIndex == i))
