@@ -86,7 +86,7 @@ public static partial class Props
     /// <summary>Makes something upright that is not solid.</summary>
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
-    /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
+    /// <param name="front">the part of its depth that is before its place, down the screen: little for a thing at a wall, half for one that stands free</param>
     internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f, float front = 0.1f) =>
         Make(sheet, sprite, Sorting.Player, 0, it =>
         {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The open shop: its stock, its prices, and what it sells and buys.</summary>
+/// <summary>The open shop: its stock, its prices, and its trade. "Sell" and "buy" are said of the shop, not of the hero.</summary>
 public static class Shop
 {
     const float LowestPrice = 0.05f, HighestPrice = 1 << 30;
