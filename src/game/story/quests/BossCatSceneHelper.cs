@@ -12,5 +12,5 @@ public sealed class BossCatSceneHelper : Component
     protected override void Frame() => Protect(GamePlayStateManager.Inst is { getInputState: InputCharacterState.Disable });
     protected override void SwitchedOff() => Protect(false);
 
-    static void Protect(bool isWatching) => PlayerManager.instancePlayer?.SetImunForDamge(isWatching);
+    static void Protect(bool isOn) => PlayerManager.instancePlayer?.SetImunForDamge(isOn);
 }

@@ -42,12 +42,11 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         set
         {
             isOpenFake |= value is ["open"];
-            if (value is [var money, var findings, .. var items] && int.TryParse(money, out int coins) && int.TryParse(findings, out int found))
-            {
-                moneyAmount = coins;
-                intelligenceAmount = found;
-                additionalItems = [.. items.Select(DataBaseManager.GetSaved)];
-            }
+            if (value is not [var savedMoney, var savedFindings, .. var items]) return;
+            if (!int.TryParse(savedMoney, out int money) || !int.TryParse(savedFindings, out int findings)) return; // the file is damaged
+            moneyAmount = money;
+            intelligenceAmount = findings;
+            additionalItems = [.. items.Select(DataBaseManager.GetSaved)];
         }
     }
 

@@ -71,7 +71,7 @@ public static partial class Props
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
-    internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, 5, it =>
+    internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, order: 5, it =>
     {
         if (steps == FloorType.None) return;
         var look = it.Get<SpriteRenderer>()!.Sprite!.Bounds;
@@ -81,7 +81,7 @@ public static partial class Props
     });
 
     /// <summary>Makes something that hangs on a wall: the place is the middle of it, above the wall's foot.</summary>
-    internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, 5, it => it.Add<Furniture>());
+    internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, order: 5, it => it.Add<Furniture>());
 
     /// <summary>Makes something upright that is not solid.</summary>
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
