@@ -20,7 +20,7 @@ public sealed class MotherRind : Ghoul
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.4f)], atkSpeed = 0.98f, atkRange = 1.6f },
             hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
         }, new() { name = Texts.OldMotherRind }, size: 1.25f);
-        it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f); // at these shares of the health
+        it.AddPhasesAtHealth(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
             battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice },

@@ -31,7 +31,7 @@ public sealed class Tentacle : UnitEnemy
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
-        SetThere(false);
+        SetVisibleAndHittable(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
         restState = null; // when its room is entered again, the tentacle goes on with what it did
