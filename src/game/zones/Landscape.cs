@@ -96,8 +96,8 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
-    /// <summary>Lists common monsters twice, so that the strong ones beside them come half as often.</summary>
-    public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
+    /// <summary>Lists monsters twice, so that they come twice as often as those beside them.</summary>
+    public static string[] Often(params string[] monsters) => [.. monsters, .. monsters];
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
 
