@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lets a beaten master drop a share of the dollars and Findings that his zone has. Findings are what the code calls intelligence.</summary>
 public sealed class MastersPurse : Component
 {
-    const float Share = 0.15f;
+    const float Share = 0.15f; // of all that can be found in the zone
 
     static readonly Vector2 beforeHim = new(0, -0.8f); // otherwise his body would cover it
 

@@ -16,7 +16,7 @@ public sealed class SummonObject : NewSpell
     /// <summary>Returns where they appear, if not at the caster's hand. While it returns null the spell cannot be cast.</summary>
     public Func<Vector2?>? source;
 
-    readonly List<UnitEnemy> aliveEnemys = new(10); // and dead ones, which isCanCast does not count
+    readonly List<UnitEnemy> aliveEnemys = new(10); // dead ones stay in the list, but isCanCast does not count them
     readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
     public override bool isCanCast =>

@@ -98,7 +98,7 @@ public static class Gibbet
 /// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
 public sealed class TurnsAPage : Component
 {
-    const float PauseTime = 0.8f;
+    const float PauseTime = 0.8f; // seconds
 
     double nextAt;
 

@@ -28,7 +28,7 @@ public sealed class SaveRoomLightItem : Component
 /// <summary>A piece of the lit road to the exit.</summary>
 public sealed class SaveRoomLightRoad : Component
 {
-    const float TimePerTile = 0.12f;
+    const float TimePerTile = 0.12f; // seconds
 
     public void LightOn() => StartRoutine(Begin());
 
@@ -51,7 +51,7 @@ public sealed class SaveRoomLightEffect : CutScene
 {
     const int Levels = 7;
     const float DarkPart = 0.16f; // share of the usual light in the dark hub
-    const float CameraSpeed = 1;
+    const float CameraSpeed = 1; // half of the usual
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
