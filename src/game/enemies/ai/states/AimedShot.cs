@@ -18,7 +18,3 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
 
     protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection()); // turns again: the hero may have run past
 }
-
-/// <summary>One way of shooting among several.</summary>
-/// <param name="bulletTemplate">the enemy also uses it for later shots</param>
-public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);
