@@ -17,7 +17,7 @@ public sealed class MastersPurse : Component
 
     void Drop()
     {
-        if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
+        if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance?.zoneConfig is not { } zone) return;
         Blast.Show(Glitter.RareChest, master.Center);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max)),
             ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position + beforeHim, dropper: Object.Name);

@@ -1,12 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most. <see cref="probability"/> is the chance that it adds any, in percent.</summary>
-public sealed class SceneObjectGroup
-{
-    public int probability = 100;
-    public SceneObjectListPosition[] items = [];
-}
-
 /// <summary>Adds enemies to the room, as long as not too many of those that it has added before are alive.</summary>
 public sealed class SummonObject : NewSpell
 {
@@ -36,4 +29,11 @@ public sealed class SummonObject : NewSpell
             aliveEnemys.Add(enemy);
         }
     }
+}
+
+/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most.</summary>
+public sealed class SceneObjectGroup
+{
+    public int probability = 100; // percent: the chance that it adds one
+    public SceneObjectListPosition[] items = [];
 }

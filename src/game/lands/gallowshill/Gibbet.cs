@@ -155,8 +155,11 @@ public sealed class RopePost : Unit, ISavedThing
         if (magistrate is { isDead: false } judge) UpdateResistance(judge);
     }
 
-    void UpdateResistance(Beelzebeth judge) =>
-        judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
+    void UpdateResistance(Beelzebeth judge)
+    {
+        int ropes = Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut);
+        judge.unitStatsManager.ModifyDamageResists(ResistPerRope * ropes);
+    }
 
     /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>
     protected override void LateFrame()

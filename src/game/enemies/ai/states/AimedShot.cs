@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea()
+        && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
