@@ -31,7 +31,7 @@ public static class GallowsHillStyles
 
     public static readonly Asset<RoomStyle>
         Colony = GraveyardStyles.Outdoors("Colony", FieldGates, Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f),
-            small: ["leaves", "leaves2"], large: ["cart_ruts"]),
+            small: ["leaves", "leaves2"], large: ["cart_ruts"], cupboard: "colony/blanket_chest"),
         Hut = InHouse("Hut", it =>
         {
             it.floor = [new(Picture("colony", "floor_scrubbed"), FloorType.Wood)];

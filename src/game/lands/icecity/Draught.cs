@@ -1,8 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Wind out of a gate, in its turn or when the hero strikes the gate. It blows enemies away, and chills a hero who does not run with it.</summary>
+/// <summary>
+/// Wind out of one of three gates, which blow in turn. A gate that is struck blows at once. The wind blows enemies away,
+/// and chills a hero who does not run with it.
+/// </summary>
 public sealed class Draught : Drift
 {
+    const int Gates = 3;
     const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
     const float EnemyFactor = 1.8f; // times as strong for enemies as for the hero
 
@@ -14,7 +18,7 @@ public sealed class Draught : Drift
         Struck.Add(it, _ => Call(it));
     });
 
-    /// <summary>Lets the wind of this gate blow at once, and the others after it as before.</summary>
+    /// <summary>Lets the wind of this gate blow at once, and moves all others forward as much, so that the order stays.</summary>
     static void Call(SceneObject gate)
     {
         var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
@@ -35,7 +39,7 @@ public sealed class Draught : Drift
         });
         it.Add(new Draught
         {
-            flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
+            flow = way * 2.2f, every = Gates * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
             shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });

@@ -20,7 +20,7 @@ public sealed class Tillinghast : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.MrTillinghastIlluminated });
-        it.AddPhases(Voice, 0.5f);
+        it.AddPhasesAtHealth(Voice, 0.5f);
         it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
