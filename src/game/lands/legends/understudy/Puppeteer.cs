@@ -34,7 +34,7 @@ public sealed class Puppeteer : Component
     {
         (who as UnitEnemy)?.Daze(FlightTime + DazeTime);
         var from = who.Position;
-        StartRoutine(Wait.During(FlightTime, t => who.Position = Vector2.Lerp(from, to, t) + new Vector2(0, 4 * FlightHeight * t * (1 - t))));
+        StartRoutine(Wait.During(FlightTime, t => who.Position = Vector2.Lerp(from, to, t) + new Vector2(0, FlightHeight * AnimHelper.Arc(t))));
     }
 
     /// <summary>Gives the cross a short pull at one end.</summary>
