@@ -14,7 +14,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
-    public string[]? only { get; init; } // the only things that are found in a land that is still being built; null for all
+    public string[]? only { get; init; } // the only things that are found there; null for all
     public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>

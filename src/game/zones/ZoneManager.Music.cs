@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Plays the zone's song, and in large fights other music, seconds later than they. The music of the hero's death is never interrupted.</summary>
+/// <summary>
+/// Plays the zone's song. The music of fights takes over some seconds after a large fight has begun, and goes on for some seconds after its end. The music of
+/// the hero's death is never interrupted.
+/// </summary>
 public sealed partial class ZoneManager
 {
     Routine? startBattleMusicRoutine, stopBattleMusicRoutine;

@@ -28,7 +28,7 @@ public sealed class Tide : Component
     public static readonly Template Template = new("Innsmouth/Tide",
         it => it.Add(new Tide { hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore)) }));
 
-    /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
+    /// <summary>For how many seconds each unit has been in the water.</summary>
     readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent hint = null!;
     Floodable flood = null!;

@@ -27,7 +27,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     float finalHeight => isNotActive ? FoldedHeight : 1;
 
     SpriteRenderer gloves = null!, folded = null!;
-    BoxCollider? obstacle;
+    BoxCollider? obstacle; // null until the hero enters the room
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
     {

@@ -49,7 +49,7 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>The part of a corridor up to the wall of the door's room; all of it if that room has no place yet.</summary>
+    /// <summary>Shortens a part of a corridor until it no longer touches the room that it leads to. While that room has no place, nothing is cut.</summary>
     static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
     {
         if (door.roomDisposition is not { } room) return part;

@@ -13,6 +13,7 @@ public sealed partial class ZoneGenerator
         GenerateZoneMonsterList();
         GenerateChests(FillFurnitureLoot());
         GenerateZoneMoney();
+        // the first place of each kind deals for all of them
         foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
             first.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
     });
@@ -108,6 +109,8 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>
+    /// <param name="least">the least that a chest gets in a round</param>
+    /// <param name="most">is never quite reached</param>
     void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
     {
         var chests = ChestsOf(type);

@@ -53,7 +53,7 @@ public sealed partial class ZoneGenerator : Component
         {
             dice = new(randomSeed);
             var planner = ZonePlanner.Begin(zone, randomSeed, dice, preserved, visitedSecretRooms);
-            while (TryNext(planner) is { } step)
+            while (TryNext(planner) is { } step) // null if the seed gives no zone
             {
                 if (step == PlanStep.End)
                 {

@@ -66,7 +66,10 @@ public sealed partial class ZonePlanner
         });
     }
 
-    /// <summary>Finds doors ahead that a corridor with one bend could enter, since they face the line on which it leaves. The nearest bend is first.</summary>
+    /// <summary>
+    /// Finds doors that a corridor with one bend could enter: ahead of this door, and in a wall that looks towards the line on which the corridor leaves. The
+    /// nearest bend is first.
+    /// </summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);

@@ -31,7 +31,7 @@ public sealed partial class ZonePlanner
                 if (AttachSecretRoom(room, door) != null)
                 {
                     planned++;
-                    if (state.plannedSecretRoomsCounter >= wanted) return planned;
+                    if (state.plannedSecretRoomsCounter >= wanted) return planned; // counts earlier ones too, so some may be left to the next pass
                     break;
                 }
         return planned;
@@ -66,7 +66,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message,
             $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means "
                 + $"we need {wanted} extra rooms in total");
-        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret));
+        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // obligatory secret rooms may also be planned as side rooms
 
         PlanZeroLayerExtraRooms();
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);

@@ -39,11 +39,12 @@ public sealed partial class ZonePlanner
         pathRoomsCount = state.pathRoomsCount;
         extraRoomsCount = zone.RandExtraRoomsCount;
         secretRoomsCount = zone.RandSecretRoomsCount;
+        // the preserved room needs a place among those of its type
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
-        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)];
+        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)]; // the preserved one first
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         steps = PlanZone().GetEnumerator();
     }
@@ -182,7 +183,7 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <param name="noRollbacks">tries also the doors that the path has left through before</param>
+    /// <param name="noRollbacks">whether no more steps are taken back, so that even doors are tried behind which the path has got stuck before</param>
     RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks)
     {
         foreach (var door in SelectUnusedDoorsSortedByPriority(prev))

@@ -34,7 +34,7 @@ public sealed class DoorCloseEffect : Component
         callback = null;
     }
 
-    /// <summary>Fades out, then calls back: only the last caller.</summary>
+    /// <summary>Fades out, then calls back. Of several callers only the last one is called.</summary>
     public void HideEffect(Action callback)
     {
         this.callback = callback;

@@ -47,6 +47,7 @@ public static class LineHelper
         return false;
     }
 
+    /// <summary>Tells whether a point is on a segment, or by less than epsilon beside, above or below it.</summary>
     public static bool IsPointOnLine2D(Vector2 pt, Vector2 pt1, Vector2 pt2, float epsilon)
     {
         Vector2 min = Vector2.Min(pt1, pt2), max = Vector2.Max(pt1, pt2), line = pt2 - pt1;

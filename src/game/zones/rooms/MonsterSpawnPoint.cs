@@ -49,6 +49,7 @@ public sealed class MonsterSpawnPoint : Component
         if (myEnemy.Exists() && Vector2.Distance(Position, playerPosition) < MinDistance) myEnemy.DestroyDie();
     }
 
+    /// <summary>Tells whether this point may bring an enemy. If an enemy has several races or types, the point has to allow all of them.</summary>
     public bool Fits(Template template)
     {
         var enemy = template.Prototype.Get<UnitEnemy>()!;

@@ -11,7 +11,7 @@ public sealed partial class Room
     /// <param name="Away">the way from the hero to an enemy that can just reach him; zero for all others, who may be pushed anywhere</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away)
     {
-        /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
+        /// <summary>Pushes it. An enemy that can just reach the hero is pushed round him and a little towards him, never away from him.</summary>
         public void BePushed(Vector2 force)
         {
             float outwards = Vector2.Dot(force, Away), allowed = Math.Min(outwards, -InwardsPart * force.Length());

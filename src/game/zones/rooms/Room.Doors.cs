@@ -85,7 +85,10 @@ public partial class Room
         }
     }
 
-    /// <summary>Finds a place along the wall where nothing stands or hides it, first towards the middle of the room.</summary>
+    /// <summary>
+    /// Finds a place for a thing beside the way before a door, as far from the wall as it was. Places nearer to the way are tried first, and of two the one
+    /// towards the middle of the room.
+    /// </summary>
     Vector2 Beside(Bounds way, LineDir wall, SceneObject it)
     {
         const float Step = 0.5f, Farthest = 6;

@@ -22,7 +22,7 @@ public partial class Room
     void BuildFloor()
     {
         int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0;
-        int first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles; // whole pieces
+        int first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles; // whole pieces: for 3 tiles beyond the room they begin at -4
         for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
@@ -115,11 +115,11 @@ public partial class Room
     /// <summary>Cuts the part for one column out of a picture that repeats along a wall.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
-    /// <summary>Cuts the part for some rows out of a picture that repeats upwards.</summary>
+    /// <summary>Cuts the part for some rows out of a picture that repeats upwards. Tiles are counted from below, pixels from above.</summary>
     static Sprite Row(Sprite all, int y, int size = 1) =>
         all with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Height = TilePixels * size };
 
-    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats.</summary>
+    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats: of 4 tiles, the second comes at 1, 5 and -3.</summary>
     static int Wrap(int tile, int pixels)
     {
         int tiles = pixels / TilePixels;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds walls that are, under the open sky, what stands there: a row of houses, or hills.</summary>
+/// <summary>Builds the walls of rooms under the open sky: each is a row of houses, or hills, and as high as its picture.</summary>
 public partial class Room
 {
     const int TilesBeyond = 6, TilesOfDusk = 3; // how many tiles the skyline goes on beyond the room, and over how many of them it fades
@@ -25,6 +25,7 @@ public partial class Room
 
     static bool EndsInSlope(int x) => x % 2 == 0; // of many steps beside each other, every other one does
 
+    /// <summary>Goes on with the skyline beside the room, up to the next floor, and lets it fade in the distance.</summary>
     void ExtendSkyline(Sprite look, int x, int y, int beside)
     {
         for (int next = x + beside; !conf.area.IsFloor(next, y) && !conf.area.IsFloor(next, y + 1); next += beside)

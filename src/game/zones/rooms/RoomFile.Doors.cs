@@ -45,7 +45,10 @@ public static partial class RoomFile
         Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
             : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
-    /// <summary>Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
+    /// <summary>
+    /// Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest. "along" is counted along the wall, and
+    /// "across" is the other coordinate: for an upper wall they are x and y.
+    /// </summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
     {
         bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;

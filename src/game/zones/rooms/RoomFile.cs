@@ -103,6 +103,7 @@ public static partial class RoomFile
         return corners;
     }
 
+    /// <summary>The outline of a rectangle whose corners are cut off in steps of a tile each. Without steps it is a plain rectangle.</summary>
     public static Vector2[] Octagon(Vector2 size, int steps)
     {
         List<Vector2> corners = [];
