@@ -70,18 +70,8 @@ public sealed partial class ZonePlanner
 
         PlanZeroLayerExtraRooms();
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
-        bool IsZeroLayerBuilt() => state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
-        bool PlanOften(int pass)
-        {
-            for (int i = 0; i < MaxTries; i++)
-            {
-                PlanRemainingExtraRooms(pass);
-                if (IsZeroLayerBuilt() || set.AvailZeroLevelRoomCount == 0) return true;
-            }
-            return false;
-        }
-        PlanOften(3);
-        if (!PlanOften(4))
+        RepeatUntilDone(pass: 3);
+        if (!RepeatUntilDone(pass: 4))
             Tell(Log.Error,
                 "PlanExtraRooms: Max Number Of Tries Exceeded. "
                 + $"Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
@@ -92,6 +82,18 @@ public sealed partial class ZonePlanner
         else if (built < zeroLayerRoomsCount)
             Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
         Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
+
+        // each try takes the rooms in another order
+        bool RepeatUntilDone(int pass)
+        {
+            for (int i = 0; i < MaxTries; i++)
+            {
+                PlanRemainingExtraRooms(pass);
+                bool isZeroLayerBuilt = state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
+                if (isZeroLayerBuilt || set.AvailZeroLevelRoomCount == 0) return true;
+            }
+            return false;
+        }
     }
 
     /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>

@@ -57,13 +57,13 @@ public sealed partial class ZonePlanner
     /// </summary>
     Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition door)
     {
-        bool isUpright = area.lineDir == LineDir.Horizontal;
+        bool isCorridorUpright = area.lineDir == LineDir.Horizontal; // it leaves by an upper or lower wall
         var (start, end, step) = GetNewRoomAxialShift(config, prev, door.orientation);
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
             for (int along = start; step > 0 ? along <= end : along >= end; along += step)
             {
-                RoomCoord pos = isUpright ? new(across, along) : new(along, across);
+                RoomCoord pos = isCorridorUpright ? new(across, along) : new(along, across);
                 var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
                 if (!state.IsCorridorFree(corridor)) return null;
                 if (Array.TrueForAll(others, it => CanLeave(it, config, pos)) && state.CheckRoomPosition(pos, config, door, GapBetweenRooms))

@@ -145,19 +145,20 @@ public sealed partial class ZonePlanner
     bool TryPlanMainPathRoom()
     {
         var prev = state.lastMainPathRoom;
-        bool complete = isMainPathComplete;
-        RoomConfig[]? candidates = complete ? finalRoomConfigs : state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
-        if (candidates == null)
+        bool isComplete = isMainPathComplete; // only the final room is missing
+        RoomDisposition? next;
+        if (isComplete) next = PlanFinalRoom(prev, noRollbacks: false);
+        else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
+        else
         {
             Tell(Log.Error, "No rooms available! This is not normal and indicates some error. "
                 + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
             return false;
         }
-        var next = complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates);
         if (next != null)
         {
             FillObligatoryDoors(prev);
-            if (complete) FillObligatoryDoors(next);
+            if (isComplete) FillObligatoryDoors(next);
             else state.TakeSnapshot();
             return true;
         }

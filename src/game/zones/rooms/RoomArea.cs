@@ -43,7 +43,10 @@ public sealed class RoomArea
         var mine = Widened(gap);
         int top = Math.Min(other.height, height + gap - dy);
         for (int y = Math.Max(0, -gap - dy); y < top; y++)
-            if ((mine[y + dy + gap] & (dx >= 0 ? other.rows[y] << dx : other.rows[y] >> -dx)) != 0) return true;
+        {
+            ulong moved = dx >= 0 ? other.rows[y] << dx : other.rows[y] >> -dx;
+            if ((mine[y + dy + gap] & moved) != 0) return true;
+        }
         return false;
     }
 
