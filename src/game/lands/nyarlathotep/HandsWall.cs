@@ -123,12 +123,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     void Move()
     {
         ChangeOtherRooms();
-        if (obstacle == null) return;
-        if (!IsRunning)
-        {
-            Show(finalHeight);
-            return;
-        }
+        if (obstacle == null || !IsRunning) return; // in other rooms the hands have moved when the hero comes in
         SoundManager.PlayAt("effects/applause", Position, volume: 0.8f);
         StopRoutines();
         StartRoutine(Fold());
