@@ -13,7 +13,8 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
     {
         if (door.props.orientation == DoorOrientation.Top) return; // its pictures show the passage and the wall around it
         var style = room.conf.baseStyle;
-        bool isFence = room.conf.surroundWithFloor, isPassage = !isFence && !style.isOpenAir;
+        bool isFence = room.conf.surroundWithFloor; // the door is a gate in it, and the land goes on behind
+        bool isPassage = !isFence && !style.isOpenAir; // a dark passage begins behind the door
         AddFloor();
         if (!isFence)
             foreach (var look in shut) AddEdges(look);

@@ -53,8 +53,8 @@ public sealed class MonsterSpawnPoint : Component
     public bool Fits(Template template)
     {
         var enemy = template.Prototype.Get<UnitEnemy>()!;
-        return enemy.monsterRole == monsterRole
-            && ((monsterRace & EnemyRace.AnyRace) != 0 || (enemy.monsterRace & ~monsterRace) == 0)
-            && ((monsterType & EnemyType.AnyType) != 0 || (enemy.monsterType & ~monsterType) == 0);
+        bool isRaceAllowed = monsterRace.HasFlag(EnemyRace.AnyRace) || monsterRace.HasFlag(enemy.monsterRace);
+        bool isTypeAllowed = monsterType.HasFlag(EnemyType.AnyType) || monsterType.HasFlag(enemy.monsterType);
+        return enemy.monsterRole == monsterRole && isRaceAllowed && isTypeAllowed;
     }
 }

@@ -33,7 +33,8 @@ public sealed class Polylabel
             if (cell.d > best.d) best = cell;
             if (cell.max - best.d <= precision) continue; // no place in it is much better
             float h = cell.h / 2;
-            for (int i = 0; i < 4; i++) Add(cell.centre + new Vector2(i % 2 == 0 ? -h : h, i < 2 ? -h : h), h);
+            foreach (float y in (float[])[-h, h])
+                foreach (float x in (float[])[-h, h]) Add(cell.centre + new Vector2(x, y), h);
         }
         return best.centre;
 
@@ -62,7 +63,8 @@ public sealed class Polylabel
     readonly struct PolylabelCell(Vector2 centre, float h, List<Vector2[]> polygon)
     {
         public readonly Vector2 centre = centre;
-        public readonly float h = h, d = PointToPolygonDist(centre, polygon);
+        public readonly float h = h;
+        public readonly float d = PointToPolygonDist(centre, polygon); // from its middle to the nearest edge; below 0 outside the polygon
 
         /// <summary>The farthest from an edge that any place in the square can be: as its middle, and the way from there to a corner more.</summary>
         public float max => d + h * 1.4142135f;

@@ -94,7 +94,7 @@ public partial class Room
             if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y))
                 && IsFloor(new(area.Max.X, area.Min.Y)))
             {
-                if (taken.Count > 0) taken.Add(area);
+                taken.Add(area);
                 return at;
             }
         }

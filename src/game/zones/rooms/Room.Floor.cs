@@ -77,10 +77,11 @@ public partial class Room
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
         int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // the last picture stays for a while
         for (int y = 1; y < conf.area.height; y += 2)
-            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4) // each row begins one tile further on, so that no columns are seen
+            for (int x = 1 + y / 2 % 4; x < conf.area.width - 1; x += 4) // each row begins one tile further on, so that no columns are seen
             {
                 if (!Enumerable.Range(x - 1, 3).All(it => conf.area.IsFloor(it, y) && isWater(it, y))) continue;
-                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
+                float shift = (x * 7 + y * 3) % 5 * 0.25f; // up to a tile, so that no rows are seen either
+                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + shift));
                 ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
                 ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });
             }
