@@ -59,8 +59,9 @@ public sealed class OpenLand(string sheet)
         var across = new Vector2(-way.Y, way.X).Normalized();
         for (int i = -5; i <= steps; i++)
         {
-            float part = (float)i / steps;
-            AddBarePatch(ground, from + way * part + across * (MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3)), "wide", "path");
+            float part = (float)i / steps; // 0 at the gate, 1 in the middle of the room, below 0 outside
+            float bend = MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3); // tiles aside: none at the gate
+            AddBarePatch(ground, from + way * part + across * bend, "wide", "path");
         }
     }
 
@@ -174,7 +175,13 @@ public sealed class OpenLand(string sheet)
     /// <summary>Builds the fence on a tile beside the floor: along each edge that it shares with the floor. A gate that is built there removes it.</summary>
     public void BuildFence(RoomArea area, SceneObject piece, int x, int y)
     {
-        if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));
+        if (area.IsFloor(x, y - 1))
+        {
+            Vector2 place = new(0.5f, 0.12f);
+            string rail = Rail(y - 1);
+            Stand(piece, place, rail);
+            AddShadow(piece, place, rail);
+        }
         if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));
         if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");
         if (area.IsFloor(x - 1, y)) Stand(piece, new(0.18f, 0.5f), "fence_side");
@@ -187,18 +194,17 @@ public sealed class OpenLand(string sheet)
 
         // a post every four tiles, but none beside a corner
         string Rail(int floor) =>
-            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
+            x % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
                 ? "fence_post" : "fence";
     }
 
     /// <param name="lift">how many tiles its feet lie below its picture, so that it is drawn over the ends of other pieces</param>
-    string Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
+    void Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
     {
         var it = piece.AddChild("Fence", at - new Vector2(0, lift));
         var look = Pictures[picture];
         it.Add(new SpriteRenderer { Sprite = look with { Pivot = look.Pivot + new Vector2(0, lift * 32) }, SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
-        return picture;
     }
 
     void AddShadow(SceneObject it, Vector2 at, string picture) =>

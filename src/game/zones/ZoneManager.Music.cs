@@ -22,20 +22,22 @@ public sealed partial class ZoneManager
 
     public void StartBattleMusic()
     {
-        if (isBattleMusicStopping) stopBattleMusicRoutine!.Stop();
-        else if (!isBattleMusicPlaying && !isBattleMusicStarting && !zoneConfig.isNight && SoundManager.Instance is { } sounds)
+        if (isBattleMusicStopping)
         {
-            var room = actualRoom;
-            var music = room?.conf.IsBoss != true ? fightMusic
-                : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
-            StartRoutine(sounds.AwaitFight(music));
-            startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
-            {
-                if (actualRoom != room || isHeroDead) return;
-                isBattleMusicPlaying = true;
-                sounds.OverrideMusic(music);
-            });
+            stopBattleMusicRoutine!.Stop(); // the music of the last fight goes on
+            return;
         }
+        if (isBattleMusicPlaying || isBattleMusicStarting || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
+        var room = actualRoom;
+        var music = room?.conf.IsBoss != true ? fightMusic
+            : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
+        StartRoutine(sounds.AwaitFight(music)); // reads the piece meanwhile
+        startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
+        {
+            if (actualRoom != room || isHeroDead) return;
+            isBattleMusicPlaying = true;
+            sounds.OverrideMusic(music);
+        });
     }
 
     public void StopBattleMusic()

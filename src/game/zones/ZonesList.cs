@@ -25,13 +25,11 @@ public sealed class ZonesList
     {
         this.prologZone = prologZone;
         this.chaptersAmount = chaptersAmount;
-        currentChapter = firstChapterZon;
+        isSaveZone = firstChapterZon >= 0;
+        currentChapter = isSaveZone ? firstChapterZon - 1 : -1;
         lastChapterSaveZone = firstChapterZon - 1;
         cacheCurrentZone = prologZone;
-        if (firstChapterZon == -1) return;
-        currentChapter = firstChapterZon - 1;
-        isSaveZone = true;
-        if (firstChapterZon > 0) RandomCurrentZone();
+        if (currentChapter >= 0) RandomCurrentZone();
     }
 
     public bool isCompleted => currentChapter >= chaptersAmount;
