@@ -107,7 +107,7 @@ public sealed partial class SaveTests : FreshWorld
         File.WriteAllText(Files.Folder, "in the way");
         Game.SaveGame();
         SaveWatch.IsAutomatic = true;
-        SaveWatch.Tell();
+        SaveWatch.Await();
         Steps(300);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
         Steps(300);

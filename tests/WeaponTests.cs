@@ -30,7 +30,7 @@ public sealed class WeaponTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.monsterRace = EnemyRace.Cultist;
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), angle: 0, speed, [new(DamageType.Physical, 4) { race = race }]);
+        Shoot(Bullets.BulletOfHero, Hero.Position + new Vector2(0.5f, height), angle: 0, speed, [new(DamageType.Physical, 4) { race = race }]);
         Steps(60);
         Assert.That(LostHealth(dummy), Is.EqualTo(lost));
     }
@@ -40,7 +40,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         Dummy left = Dummy.InTheWay(right: 6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
-        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), angle: 0, speed: 20, [new(DamageType.Physical, 4)]);
+        Shoot(Bullets.BulletOfHero, Hero.Position + new Vector2(0.5f, 0.75f), angle: 0, speed: 20, [new(DamageType.Physical, 4)]);
         Steps(2);
         came.Position = Hero.Position + new Vector2(4, 0);
         left.Position += new Vector2(0, 3);
@@ -95,7 +95,7 @@ public sealed class WeaponTests : FreshWorld
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
-            bulletTemplate = Bullets.Revolver,
+            bulletTemplate = Bullets.BulletOfHero,
         };
         for (int i = 0; i < 60; i++)
         {
@@ -274,7 +274,7 @@ public sealed class WeaponTests : FreshWorld
         var room = Room;
         for (int i = 0; i < 200; i++)
         {
-            var bullet = Bullet.Launch(Bullets.Revolver, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);
+            var bullet = Bullet.Launch(Bullets.BulletOfHero, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);
             bullet.Initialize(i % 2 == 0 ? 14 : 30, 100, []);
             var last = bullet.Position;
             for (int step = 0; step < 600 && bullet.IsRunning; step++)

@@ -159,7 +159,7 @@ public sealed class ZonePlanTests : FreshWorld
         Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = OwnRoom("half_built") };
         foreach (var hero in Heroes.All)
         {
-            ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
+            ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, pathRooms: (5, 7), sideRooms: (2, 3), secretRooms: (1, 2));
             for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
             Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "only the last room belongs to a single hero");
         }

@@ -36,7 +36,7 @@ static class Fights
     {
         PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
         for (int missing = Shots - Scene.All<Bullet>().Count; missing > 0; missing--)
-            Bullet.Launch(Bullets.Rifle, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
+            Bullet.Launch(Bullets.BulletOfEnemies, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
     }
 
     /// <summary>Measures a fight in which each unit has all effects at once.</summary>

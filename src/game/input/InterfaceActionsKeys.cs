@@ -15,7 +15,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
     int heldFrames;
-    double confirmFrom, keysFrom;
+    double confirmFrom, keysFrom; // the times from which the confirming keys, and all keys, are heard again
 
     public event Action? OnBack;
     public event Action? OnUse;

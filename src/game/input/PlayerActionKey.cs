@@ -85,7 +85,7 @@ public sealed class PlayerActionKey : ActionSet
             if (taken >= 0) other.Bindings[taken] = old;
         }
         action.Bindings[first] = button;
-        // the buttons of help and map are pressed together to open the help, so they must differ
+        // the help opens when its button and that of the map are pressed together, so they must differ: help takes the other one of the two exchanged buttons
         int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
         if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }

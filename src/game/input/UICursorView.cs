@@ -64,7 +64,8 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // not when a second cursor is destroyed
+        bool wasInstance = Instance == null; // a destroyed component is not returned any more; a second one never was the instance
+        if (wasInstance) Display.HidesCursor = Display.HoldsPointer = false;
     }
 
     protected override void LateFrame()

@@ -1,6 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Reads the column "effects" of the items table. Each part begins with a word that says when it acts.</summary>
+/// <summary>
+/// Reads the column "effects" of the items table, such as "worn Sight+3; hit Fire 0.5". Each part begins with a word that says when it acts: "worn" while the
+/// item is worn; "hit" with each hit of the hero, "target" with each hit of this weapon; "use", and then "then", when the item is used; "take" when it is
+/// picked up. Two words stand alone: "keeps" (using the item does not use it up) and "revive" (it brings a dead hero back).
+/// </summary>
 static class ItemEffects
 {
     /// <summary>Reads the effects of a worn item, and those that it adds to each hit.</summary>
@@ -57,9 +61,7 @@ static class ItemEffects
             "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
             "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
             "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
-            "Room" => [Tale.Do(() => Shockwave.ThroughRoom.Instantiate(PlayerManager.instancePlayer!.Position + UnitParts.Chest)),
-                .. from role in (EnemyRole[])[EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss]
-                   select new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role }],
+            "Room" => [Tale.Do(ShowWave), OnEnemies(EnemyRole.Common), OnEnemies(EnemyRole.MiniBoss), OnEnemies(EnemyRole.BigBoss)],
             "Storage" => [new OpenStorageEvent()],
             "Event" => [new ResourceLoadEvent { resources = [new("Events/" + rest)] }],
             "Light" => [new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(rest)] }],
@@ -68,5 +70,8 @@ static class ItemEffects
             "Spawn" => [new SpawnEnemiesEvent { enemies = ReadEnemies(rest) }],
             _ => throw new FormatException($"Nothing happens by the word {words}"),
         };
+
+        RoomEffectEvent OnEnemies(EnemyRole role) => new() { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role };
+        static void ShowWave() => Shockwave.ThroughRoom.Instantiate(PlayerManager.instancePlayer!.Position + UnitParts.Chest);
     }
 }

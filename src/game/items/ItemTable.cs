@@ -66,9 +66,12 @@ public static class ItemTable
             cells[10], cells[11], cells[12]);
     }
 
+    /// <summary>
+    /// Returns where an item is found: in chests or furniture of all landscapes ("common") or of some ("rare @IceCity @Rlyeh"), at a seller ("Pike") and so on.
+    /// </summary>
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
-    /// <summary>Tells whether a place in the table means this list of a landscape: "rare @IceCity @Rlyeh" holds in these two only.</summary>
+    /// <summary>Tells whether a place of <see cref="Places"/> means this list ("common", "furniture") of this landscape.</summary>
     static bool IsIn(string place, string list, string landscape)
     {
         string[] words = place.Split(" @");

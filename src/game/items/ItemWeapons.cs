@@ -33,10 +33,19 @@ static class ItemWeapons
         bool isFlame = words.GetValueOrDefault("b") == "flame";
         bool hasShells = isPowder && !isFlame;
         var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
-        string sound = Number(words, "r") > PistolRange ? "rifle" : "pistol";
-        string? cartridge = null;
-        if (!isPowder) (sound, cartridge) = (SoundOf(damage.type), "shot_" + damage.type.ToString().ToLowerInvariant());
-        else if (pieces > 1) (sound, cartridge) = ("shotgun", "shot_shell");
+        string sound;
+        string? cartridge = null; // its picture on the battle screen, if it is not a common one
+        if (!isPowder)
+        {
+            sound = SoundOf(damage.type);
+            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
+        }
+        else if (pieces > 1)
+        {
+            sound = "shotgun";
+            cartridge = "shot_shell";
+        }
+        else sound = Number(words, "r") > PistolRange ? "rifle" : "pistol";
         var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the templates of thrown and laid items.</summary>
+/// <summary>
+/// Makes the templates of thrown and laid items. Their column "weapon" in the items table has the words of <see cref="ItemWeapons"/>, and for explosives
+/// r: the radius in tiles, fuse: the seconds until they explode.
+/// </summary>
 static class ThrownThings
 {
     const float ShortFuse = 0.3f; // a fuse that burns for fewer seconds has no sound
@@ -51,7 +54,7 @@ static class ThrownThings
         settings.bulletTemplate = new("Thrown/" + id, it =>
         {
             AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // a single knife; the item's own picture shows several
-            bool isCharged = words.TryGetValue("b", out string? blast); // "blast" and the radius in tiles
+            bool isCharged = words.TryGetValue("b", out string? blast); // such as "blast1.2", with the radius in tiles
             if (isCharged)
                 it.Add(new ExplosionComponent
                 {

@@ -167,7 +167,7 @@ public sealed partial class GamePlayStateManager
         if (parts.HasFlag(Stored.Flags)) GameAchievemntsController.SaveData();
         report?.Invoke();
         Game.SaveGame();
-        SaveWatch.Tell();
+        SaveWatch.Await();
     }
 
     static void StoreRun(StoryData story)

@@ -19,9 +19,10 @@ sealed class InputBuffer
         bool isSpellDue = !input.isSpell && Time.Now < spellKeptUntil;
         bool isAttackDue = GlobalInputManager.HasMouse && Time.Now < attackKeptUntil;
         if (isSpellDue) input.spell = spell;
-        if (input.attack != Direction4.None || !isSpellDue && !isAttackDue) return;
-        if (aim is { } shown) (input.attack, input.attackVector) = shown;
-        else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
+        bool isAiming = input.attack != Direction4.None; // then the hero aims there, and not to where the player aimed at the press
+        if (isAiming || !isSpellDue && !isAttackDue) return;
+        if (aim is { } atPress) (input.attack, input.attackVector) = atPress;
+        else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y); // shoots to where the mouse is now
     }
 
     void Remember(UnitStateInput input)
@@ -38,7 +39,8 @@ sealed class InputBuffer
             spellKeptUntil = Time.Now + SecondsKept;
         }
         if (!isNewSpell && !isNewAttack) return;
-        bool isMouseAiming = GlobalInputManager.HasMouse && (!isAttack || GlobalInputManager.playerActions.mouseClickLeft.IsHeld);
+        bool isByArrowKey = isAttack && !GlobalInputManager.playerActions.mouseClickLeft.IsHeld;
+        bool isMouseAiming = GlobalInputManager.HasMouse && !isByArrowKey;
         aim = isMouseAiming ? null : (input.attack, input.attackVector);
     }
 

@@ -7,6 +7,8 @@ public sealed class PlayerMoveHandler
     public const float MinVelocity = 0.005f;
 
     const float WidestDetour = 1.2f; // tiles to the side: a hero this far beside the opening of a door is still led through it
+    const float Ahead = 0.3f; // tiles before a hero at which he looks for what blocks him
+    const float LeastSlant = 0.3f; // the smaller part of a direction from which on it counts as aslant
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
@@ -40,17 +42,25 @@ public sealed class PlayerMoveHandler
         if (body.Velocity == default && body.DriftSpeed == 0) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>Returns a direction that leads a hero around a door post or a lamp that he walks against. Things to use or to strike block him.</summary>
+    /// <summary>
+    /// Returns a direction to the side for a hero (H) who walks straight against a door post or a lamp, if he can pass it there:
+    /// <code>
+    /// ####  ###
+    ///   H →
+    /// </code>
+    /// Things to use or to strike are no obstacles of this kind: they stop him.
+    /// </summary>
     Vector2 FindWayAround()
     {
         if (directionMove == default) return default;
-        bool isAslant = Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f;
+        bool isAslant = Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > LeastSlant; // then he slides along the wall by himself
         bool isMoving = Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity;
         if (isAslant || isMoving) return default;
         bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
         if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        foreach (float distance in (float[])(isWall ? [WidestDetour / 2, WidestDetour] : [WidestDetour / 2]))
+        float[] distances = isWall ? [WidestDetour / 2, WidestDetour] : [WidestDetour / 2]; // furniture is narrower than a wall
+        foreach (float distance in distances)
         {
             if (FindObstacle(distance * aside, Solid) == null) return aside;
             if (FindObstacle(-distance * aside, Solid) == null) return -aside;
@@ -64,7 +74,7 @@ public sealed class PlayerMoveHandler
     /// <summary>Finds what would block the hero in front of a place beside him.</summary>
     Collider? FindObstacle(Vector2 aside, Layer layers)
     {
-        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, layers, met);
+        int count = Physics.OverlapCircle(player.Position + aside + Ahead * directionMove, player.circleCollider.Radius, layers, met);
         return Array.Find(met[..count], it => !it.IsTrigger);
     }
 }

@@ -38,6 +38,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
+    /// <summary>Hurts the hero; the value is negative.</summary>
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {
         if (value > 0)
@@ -98,7 +99,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public override void ChangeMindLimitValue(float delta)
     {
-        if (!Change(UnitStat.MindLimit, delta, 0)) return;
+        if (!Change(UnitStat.MindLimit, delta, lowest: 0)) return;
         LimitMindValue();
         if (delta < 0) CheckMind();
     }

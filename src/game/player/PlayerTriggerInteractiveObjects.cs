@@ -6,9 +6,11 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     const float Reach = 0.9f; // tiles at which the hero can use a thing of the room
     const float FloorReach = 1.1f; // tiles at which the hero can take an item from the floor: further, since the item may lie beside a chest
     const float UnderfootDistance = 0.4f; // a thing is under the hero's feet if it is at most so many tiles away
-    const int MoneyRank = 1;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
+
+    /// <summary>What is selected first if several things are in reach.</summary>
+    enum Rank { Underfoot, OfRoom, Money, Item, Trinket }
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
@@ -104,21 +106,20 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Tells whether one thing is selected before another: by its rank, then by its distance.</summary>
     bool IsBetter(IInteractiveItem item, IInteractiveItem than)
     {
-        int rank = Rank(item), other = Rank(than);
+        Rank rank = RankOf(item), other = RankOf(than);
         if (rank != other) return rank < other;
-        if (rank == MoneyRank) return false; // money and findings go in the order of contact
+        if (rank == Rank.Money) return false; // money and findings go in the order of contact
         return Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
     }
 
-    /// <summary>Things with a lower rank are selected first: those of the room before items on the floor, and bones and trinkets last.</summary>
-    int Rank(IInteractiveItem item) => item switch
+    Rank RankOf(IInteractiveItem item) => item switch
     {
-        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => -1, // so that the player can select each item of a heap
-        not PickableObject => 0,
-        Money or Intelligence => MoneyRank,
-        InventoryItem { item.data: SellableItemData } => 3,
-        InventoryItem { item.data: SpecialItemData bone } when boneTrashItem.Contains(bone.Id) => 3,
-        _ => 2,
+        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => Rank.Underfoot, // so that the player can select each item of a heap
+        not PickableObject => Rank.OfRoom,
+        Money or Intelligence => Rank.Money,
+        InventoryItem { item.data: SellableItemData } => Rank.Trinket,
+        InventoryItem { item.data: SpecialItemData bone } when boneTrashItem.Contains(bone.Id) => Rank.Trinket,
+        _ => Rank.Item,
     };
 
     bool IsUnderfoot(PickableObject item) => Vector2.Distance(item.Position, player.Position) < UnderfootDistance;

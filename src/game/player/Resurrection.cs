@@ -39,7 +39,7 @@ public sealed class Resurrection : Component
     static Room ChoosePlace(ZoneManager zone)
     {
         var here = zone.actualRoom!;
-        if (BossCatSceneHelper.IsNight || ZoneManager.isRoomTestScene) return here;
+        if (BossCatSceneHelper.IsNight || ZoneManager.isRoomTestScene) return here; // a night is the last fight of a story, which the hero must not leave
         var visited = zone.roomCatalog.FindAll(it => it.isVisited);
         var safe = visited.FindAll(it => it.isSafe);
         return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;

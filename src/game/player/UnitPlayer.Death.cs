@@ -43,7 +43,7 @@ public abstract partial class UnitPlayer
         {
             if (OnResurrect != null)
             {
-                OnDie += Resurrect;
+                OnDie += Resurrect; // while isResurrecting is set, the death state raises OnDie only at the end of its clip
                 isResurrecting = true;
                 ChangeState(deathState);
                 return;
@@ -121,7 +121,8 @@ public abstract partial class UnitPlayer
             return;
         }
         int last = madnessSounds.Length - 1;
-        int level = Math.Clamp(last - (int)(mindValue / (threshold / madnessSounds.Length)), 0, last);
+        float mindPerLevel = threshold / madnessSounds.Length;
+        int level = Math.Clamp(last - (int)(mindValue / mindPerLevel), 0, last); // the lower the mind, the higher the level
         if (level == currentMadnessLevel) return;
         PlayMadnessSound(level);
         camera.PlayAbberationsEffect(level);

@@ -32,7 +32,7 @@ public abstract partial class UnitPlayer
         if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
-    public bool IsHiddenFrom(UnitEnemy enemy) => hidings.Values.Any(it => Time.Now < it.Until && it.From?.Invoke(enemy) != false);
+    public bool IsHiddenFrom(UnitEnemy enemy) => hidings.Values.Any(it => Time.Now < it.Until && (it.From == null || it.From(enemy)));
 
     /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
     public void NoteAttack()

@@ -28,9 +28,15 @@ public abstract partial class UnitPlayer
     protected bool IsProtected => isInvulnerable || isImunForAllDamage;
 
     public override EffectsManager GetEffectManager() => effectsManager;
-    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } worn ? worn : null;
     public void RemoveAllNegativeEffects() => effectsManager.RemoveNegativeEffects();
     public void UpdateEffectsManager() => effectsManager.Update();
+
+    /// <summary>Returns the effects of one type that the hero's clothes and weapons have; null if there are none.</summary>
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
+    {
+        var worn = effectsManager.GetPassiveEffects(type);
+        return worn?.Count > 0 ? worn : null;
+    }
 
     public virtual bool IsInvulnerable() => isInvulnerable;
     public void SetImunForDamge(bool isImun) => isImunForAllDamage = effectsManager.isPause = isImun;

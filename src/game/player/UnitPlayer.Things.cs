@@ -25,7 +25,7 @@ public abstract partial class UnitPlayer
     /// <summary>Changes the weapon; null is the hero's own.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
-        bool hasGun = defaultRangedParams != null;
+        bool hasGun = defaultRangedParams != null; // such a hero finds only guns, and keeps his own blade
         var weapon = newWeapParams ?? defaultRangedParams ?? (WeaponParams?)defaultMeleeParams;
         if (hasGun && weapon is RangedWeaponParams gun)
         {

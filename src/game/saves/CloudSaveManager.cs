@@ -43,7 +43,8 @@ public static class CloudSaveManager
 
     public static void Init()
     {
-        if (Settings.Get("cloud") is not "" and var folder) cloud = new FolderCloud(folder);
+        string folder = Settings.Get("cloud");
+        if (folder != "") cloud = new FolderCloud(folder);
         if (cloud?.Load(gameName) is not { } text || !Json.TryRead(text, out CloudSaveData found)) return;
         found.globalProgress.BringUpToDate();
         copy = found;
@@ -56,7 +57,8 @@ public static class CloudSaveManager
 
     public static void SaveGame(UserProfileData profile)
     {
-        if (cloud == null || isHaveSave || profile.globalHeroProgress is not { } progress) return;
+        if (cloud == null || profile.globalHeroProgress is not { } progress) return;
+        if (isHaveSave) return; // the copy of another machine was played longer, and must not be lost
         copy = new()
         {
             meta = new() { seconds = progress.timePlayed, deviceName = Environment.MachineName }, globalProgress = progress, story = profile.story ?? new(),

@@ -2,7 +2,10 @@ using LanternsBelow.GameAchievements;
 
 namespace LanternsBelow;
 
-/// <summary>A copy of the flags, which the running zone reads and changes. Saving the zone copies it into the profile.</summary>
+/// <summary>
+/// The flags of the player's progress: what was unlocked, beaten and seen. The running zone reads and changes this copy of them. Saving the zone copies it back
+/// into the profile.
+/// </summary>
 public static class GameAchievemntsController
 {
     public static GameAchievementsData data { get => field ??= new(); private set; }

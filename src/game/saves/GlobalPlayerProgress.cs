@@ -26,14 +26,12 @@ public sealed class GlobalPlayerProgress
 
     public static InventoryData GetDefaultStorage()
     {
-        string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",
-            "Ibn-Ghazi`s liquid", "Noden's Conch", "U.S. Army identification tags"];
-        string[] five = ["Grenade", "MineFire", "Molotov", "TNT"];
-        return new()
-        {
-            items = [.. single.Concat(five)
-                .Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })],
-        };
+        (string Id, int Amount)[] items =
+        [
+            ("AidKit_Big", 1), ("AidKit_Medium", 1), ("AidKit_Small", 1), ("Ankh", 1), ("Azatoths Eye", 1), ("Essencial Salts", 1), ("Golden Bug", 1),
+            ("Ibn-Ghazi`s liquid", 1), ("Noden's Conch", 1), ("U.S. Army identification tags", 1), ("Grenade", 5), ("MineFire", 5), ("Molotov", 5), ("TNT", 5),
+        ];
+        return new() { items = [.. items.Select((it, i) => new ItemInventoryData { index = i, itemId = it.Id, amount = it.Amount, isOpen = true })] };
     }
 
     /// <summary>Adds what a save of an older version of the game lacks.</summary>
@@ -77,7 +75,10 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Adds the flags of a beaten sleeping god and of the book about him to older saves, which have only that of his portal.</summary>
+    /// <summary>
+    /// Adds flags to older saves, which have only the state of the portal to each of four sleeping gods. If that says that the god is beaten, the flags of his
+    /// death and of the book about him are set too.
+    /// </summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =

@@ -9,6 +9,8 @@ public static class SaveSystem
     /// <summary>The most letters that a file may have. Real saves are much shorter.</summary>
     const int LongestText = 1 << 20;
 
+    const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
+
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
     static string savedStory = ""; // the running story as it was read or saved last
@@ -31,10 +33,11 @@ public static class SaveSystem
         const string File = FileSaveSystem.USER_SETTING_FILE_NAME;
         string text = saveSystem.GetUserSettingTextData(), former = saveSystem.GetFormerTextData(File);
         var data = Parse<SettingData>(text);
-        if (data == null && text + former != "")
+        bool isFirstStart = text == "" && former == "";
+        if (data == null && !isFirstStart)
         {
             saveSystem.KeepUnreadable(File);
-            data = Parse<SettingData>(former);
+            data = Parse<SettingData>(former); // the settings from before the last save
             if (data == null) lostFile = File;
         }
         if (data == null) return UserProfileData.GetDefaultSetting();
@@ -73,31 +76,36 @@ public static class SaveSystem
         saveSystem.SaveUserStoryTextData(game.story);
     }
 
-    /// <summary>Reads progress and story from the last undamaged save. If both saves are damaged, it reads what it can of each.</summary>
+    /// <summary>Reads progress and story, and brings those of an older version up to date.</summary>
     static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
     {
-        const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
         SavedGame last = new(saveSystem.GetUserProgressTextData(), saveSystem.GetUserStoryTextData()),
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
         savedStory = "";
         if (last.isEmpty && former.isEmpty) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
-        bool mustHaveStory = HadStory(last, former);
-        var (progress, found) = Read(last, mustHaveStory);
-        if (progress == null)
-        {
-            saveSystem.KeepUnreadable(ProgressFile, StoryFile);
-            (progress, found) = Read(former, mustHaveStory);
-            isFormer = progress != null;
-        }
-        if (progress == null)
-        {
-            progress = Parse<GlobalPlayerProgress>(last.progress) ?? Parse<GlobalPlayerProgress>(former.progress);
-            found = ParseUnsealed(last.story) ?? ParseUnsealed(former.story);
-            if (progress == null || found == null) lostFile = progress == null ? ProgressFile : StoryFile;
-        }
-        if (found != null) savedStory = Json.Write(found);
+        var (progress, story) = ReadLastWhole(last, former);
+        if (story != null) savedStory = Json.Write(story);
         progress?.BringUpToDate();
-        return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
+        return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), story);
+    }
+
+    /// <summary>Reads the last save or, if that is damaged, the one before it. If both are damaged, it reads what it can of each.</summary>
+    static (GlobalPlayerProgress? Progress, StoryData? Story) ReadLastWhole(SavedGame last, SavedGame former)
+    {
+        bool mustHaveStory = HadStory(last, former);
+        var game = Read(last, mustHaveStory);
+        if (game.Progress != null) return game;
+
+        saveSystem.KeepUnreadable(ProgressFile, StoryFile);
+        game = Read(former, mustHaveStory);
+        isFormer = game.Progress != null;
+        if (isFormer) return game;
+
+        var progress = Parse<GlobalPlayerProgress>(last.progress) ?? Parse<GlobalPlayerProgress>(former.progress);
+        var story = ParseUnsealed(last.story) ?? ParseUnsealed(former.story);
+        if (story == null) lostFile = StoryFile;
+        if (progress == null) lostFile = ProgressFile;
+        return (progress, story);
     }
 
     /// <summary>Tells whether a story was being played. If so, a save with neither seal nor story has lost it.</summary>
@@ -115,20 +123,21 @@ public static class SaveSystem
 
     /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
     /// <param name="mustHaveStory">whether a save without a seal is damaged if it has no story</param>
-    static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool mustHaveStory)
+    static (GlobalPlayerProgress? Progress, StoryData? Story) Read(SavedGame save, bool mustHaveStory)
     {
         if (save.seal == Seal.Broken) return default;
         bool isSealed = save.seal == Seal.Whole;
-        var found = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
-        bool isMissing = found == null && (isSealed ? save.story != "" : mustHaveStory);
-        return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
+        if (isSealed) mustHaveStory = save.story != "";
+        var story = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
+        if (story == null && mustHaveStory) return default;
+        return (Parse<GlobalPlayerProgress>(save.progress), story);
     }
 
     /// <summary>Reads a story without a seal; null if it is damaged: without a hero, or over although it has no chapters or is still in a zone.</summary>
     static StoryData? ParseUnsealed(string text)
     {
         if (Parse<StoryData>(text) is not { heroType: not HeroType.None, caseData: var it } found) return null;
-        bool isInZone = it.zoneSaveData is not (null or { zoneName: "" });
+        bool isInZone = it.zoneSaveData != null && it.zoneSaveData.zoneName != "";
         bool isDamaged = it.zoneList.isCompleted && (it.zoneList.chaptersAmount <= 0 || isInZone);
         return isDamaged ? null : found;
     }

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is on the disk, if <see cref="Tell"/> was called. While the disk refuses, it tries again.</summary>
+/// <summary>Notes when a save of the story is on the disk, and tells the player if he is to know. While the disk refuses, it saves again and again.</summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries
     const float Moment = 5; // seconds after a save in which the player cannot lose much
 
-    static bool isToBeTold;
-    static double savedAt;
+    static bool isAwaited; // whether a save is on its way to the disk
+    static double savedAt; // when the last one was there
 
     double nextTryAt;
     bool isBegun;
@@ -24,8 +24,8 @@ public sealed class SaveWatch : Component
     /// <summary>Whether the next save comes by itself, and the player is told of it by a small sign below the map.</summary>
     public static bool IsAutomatic { get; set; }
 
-    /// <summary>Has the player told of this save once it is on the disk.</summary>
-    public static void Tell() => isToBeTold = true;
+    /// <summary>To be called after each save.</summary>
+    public static void Await() => isAwaited = true;
 
     protected override void Frame()
     {
@@ -43,10 +43,10 @@ public sealed class SaveWatch : Component
             Game.SaveGame();
             Preferences.Save();
         }
-        if (!isToBeTold || Files.IsRefused) return;
+        if (!isAwaited || Files.IsRefused) return;
         savedAt = Time.Now;
         if (IsAutomatic) ZoneManager.ShowSaved();
         if (IsAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-        isToBeTold = IsAskedFor = IsAutomatic = false;
+        isAwaited = IsAskedFor = IsAutomatic = false;
     }
 }

@@ -25,6 +25,11 @@ public readonly record struct SavedGame(string progress, string story)
 
     public static SavedGame Write(GlobalPlayerProgress? progress, string story) => new(WithSeal(Json.Write(progress)[..^1], story), story);
 
-    static string WithSeal(string progress, string story) =>
-        $"{progress}{Key}{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{progress}\n{story}")))[..16]}\"}}";
+    /// <summary>Adds the seal as the last value of the progress, such as {"timePlayed":60,"seal":"0123456789ABCDEF"}.</summary>
+    /// <param name="progress">without its closing brace</param>
+    static string WithSeal(string progress, string story)
+    {
+        byte[] checksum = SHA256.HashData(Encoding.UTF8.GetBytes($"{progress}\n{story}"));
+        return progress + Key + Convert.ToHexString(checksum)[..16] + "\"}";
+    }
 }

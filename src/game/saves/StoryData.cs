@@ -19,10 +19,10 @@ public sealed class StoryData
     /// <summary>How often the hero has died in this chapter.</summary>
     public int falls;
 
-    /// <summary>Whether the hero has died since the last start of a zone.</summary>
+    /// <summary>Whether the hero has died since a zone was started last.</summary>
     public bool isFallen;
 
-    /// <summary>Whether a sleeping god is beaten and the last page still open, so that a player who leaves the game there comes back to that page.</summary>
+    /// <summary>Whether the fight that ends a story is won, but its last page not closed yet. A game that was left there goes on with that page.</summary>
     public bool isNightWon;
 }
 

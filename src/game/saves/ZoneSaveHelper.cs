@@ -30,7 +30,7 @@ public static class ZoneSaveHelper
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
         number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters, things = SavedThings.Write(room),
-        chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
+        chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)], // isOpenFake: open now or since an earlier save
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true) is { IsActivate: true },
         pickableItems = [.. room.pickableItemsContainer.Children.Select(GetPickableItemData).OfType<PickableItemData>()],
@@ -46,7 +46,8 @@ public static class ZoneSaveHelper
             InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0 }, // 0 means one
             _ => null,
         };
-        data?.itemLocalPosition = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // the place on the floor, also while it still falls
+        var restOfFall = thing.Place - lying.Position; // zero for a thing that lies still
+        data?.itemLocalPosition = new(lying.LocalPosition + restOfFall, 0);
         return data;
     }
 }

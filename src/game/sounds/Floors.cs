@@ -5,6 +5,7 @@ public sealed class FootstepSettings : DataAsset
 {
     public static readonly Asset<FootstepSettings> Asset = new("Audio/FootstepSettings", () => new());
 
+    /// <summary>The steps of all heroes.</summary>
     public readonly Dictionary<FloorType, AudioClip[]> detectiveFootsteps = new()
     {
         [FloorType.Wood] = AudioClip.LoadTakes("effects/step_wood"),
@@ -30,7 +31,7 @@ public sealed class FloorSurfaceDetector : Component
     public event Action<FloorType> onSurfaceChange = _ => { };
 
     FloorType lastFloorType;
-    int lastSortLayerID;
+    int lastSortLayerID; // the sorting layer of what the hero steps on: a rug covers the floor under it
 
     public static FloorSurfaceDetector AddTo(SceneObject hero)
     {

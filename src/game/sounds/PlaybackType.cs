@@ -1,4 +1,4 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>Whether a sound of a unit is heard once or again and again.</summary>
+/// <summary>How a sound of a unit is played: <see cref="Loop"/> repeats it, all others play it once.</summary>
 public enum PlaybackType { None, Single, Loop, Special }

@@ -20,15 +20,15 @@ public sealed class ScheduledMusic
         return songSequence[curSongSeqIdx - 1];
     }
 
-    /// <summary>Chooses the next song of so many.</summary>
+    /// <summary>Chooses the next song of so many. The saved order is only valid if it was made for the same number of songs.</summary>
     public static int Next(int songs)
     {
         var order = Serializer.LoadFromKey<ScheduledMusic>(Config.ScheduledMusicKey);
-        bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
-        if (!isKnown || order!.NoMoreSongs)
+        bool isValid = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
+        if (!isValid || order!.NoMoreSongs)
         {
             ulong dice = Rng.State; // the choice of music must not change the random numbers of the game
-            order = new(songs, isKnown ? order!.LastSong : -1);
+            order = new(songs, isValid ? order!.LastSong : -1);
             Rng.State = dice;
         }
         int song = order.GetCurSongIdx();

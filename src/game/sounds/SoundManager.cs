@@ -99,8 +99,9 @@ public sealed class SoundManager : Component
         int last = 0;
         for (int i = 1; i < clips.Length; i++)
             if (clips[i].LastChosen > clips[last].LastChosen) last = i;
-        bool isFirst = clips[last].LastChosen == 0;
-        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(isFirst ? 0 : 1, clips.Length)) % clips.Length];
+        bool isFirst = clips[last].LastChosen == 0; // none was chosen before, so all may be
+        int step = clips.Length == 1 ? 0 : ShowDice.Int(isFirst ? 0 : 1, clips.Length); // from the last clip on, round the list
+        var clip = clips[(last + step) % clips.Length];
         choices++;
         clip.LastChosen = choices;
         return clip;
@@ -109,7 +110,7 @@ public sealed class SoundManager : Component
     /// <summary>Starts the music of a zone: at once, or after battle music has faded out.</summary>
     public void StartMusic(AudioClip? clip)
     {
-        if (musicOverrideSource.IsPlaying) Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, clip)));
+        if (musicOverrideSource.IsPlaying) Change(musicOverrideSource, musicSource, clip);
         else
         {
             StopRoutines();
@@ -117,8 +118,7 @@ public sealed class SoundManager : Component
         }
     }
 
-    public void ChangeMusic(AudioClip? clip, bool loop) =>
-        Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
+    public void ChangeMusic(AudioClip? clip, bool loop) => Change(heardMusic, musicSource, clip, loop);
 
     /// <summary>
     /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended. Seeking
@@ -138,8 +138,7 @@ public sealed class SoundManager : Component
     }
 
     /// <summary>Plays other music until <see cref="OverrideMusicReset"/>. The present music fades out first; that of the zone is only paused.</summary>
-    public void OverrideMusic(AudioClip? clip) =>
-        Begin(FadeOut(heardMusic, isPause: heardMusic == musicSource, FadeIn(musicOverrideSource, clip)));
+    public void OverrideMusic(AudioClip? clip) => Change(heardMusic, musicOverrideSource, clip, isPause: heardMusic == musicSource);
 
     /// <summary>
     /// Changes the music for the next phase of a fight. A piece with parts goes on with that part. Otherwise another take of it is played; if that is as long,
@@ -159,7 +158,7 @@ public sealed class SoundManager : Component
     public void OverrideMusicReset()
     {
         musicOverrideSource.Clip?.BrokenOffAt = musicOverrideSource.Offset;
-        Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
+        Change(musicOverrideSource, musicSource, musicSource.Clip, musicSource.Loop);
     }
 
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
@@ -189,24 +188,26 @@ public sealed class SoundManager : Component
         return emitter;
     }
 
-    /// <summary>Starts a fade, and drops an earlier one that is not finished, with all that was to follow it.</summary>
-    void Begin(IEnumerator<Wait> fade)
+    /// <summary>Fades out one music and then fades in another. An earlier change that is not finished is dropped.</summary>
+    /// <param name="isPause">whether the first music may go on later from the same place</param>
+    void Change(AudioSource from, AudioSource to, AudioClip? clip, bool loop = true, bool isPause = false)
     {
         StopRoutines();
-        StartRoutine(fade);
-    }
+        StartRoutine(Fade());
 
-    IEnumerator<Wait> FadeOut(AudioSource source, bool isPause, IEnumerator<Wait>? next = null)
-    {
-        if (source.IsPlaying)
+        IEnumerator<Wait> Fade()
         {
-            float volume = source.Volume;
-            yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = volume * (1 - part));
-            if (isPause) source.Pause();
-            else source.Stop();
-            source.Volume = musicVolume;
+            if (from.IsPlaying)
+            {
+                float volume = from.Volume;
+                yield return Wait.DuringReal(musicFadeOutTime, part => from.Volume = volume * (1 - part));
+                if (isPause) from.Pause();
+                else from.Stop();
+                from.Volume = musicVolume;
+            }
+            Play(to, clip, loop, volume: 0);
+            yield return Wait.DuringReal(musicFadeOutTime, part => to.Volume = musicVolume * part);
         }
-        while (next?.MoveNext() == true) yield return next.Current;
     }
 
     /// <summary>Plays music from its beginning, or from where it was paused.</summary>
@@ -217,11 +218,5 @@ public sealed class SoundManager : Component
         source.Loop = loop;
         source.Volume = volume;
         source.Play();
-    }
-
-    IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
-    {
-        Play(source, clip, loop, volume: 0);
-        yield return Wait.DuringReal(musicFadeOutTime, part => source.Volume = musicVolume * part);
     }
 }

@@ -9,8 +9,8 @@ public sealed class TypeMixerContainer : Component
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    float scene = 1; // the volume of all sounds, from 0 to 1
-    float world = 1; // that of all but music and interface
+    float sceneVolume = 1; // of all sounds, from 0 to 1
+    float worldVolume = 1; // of all sounds but music and interface, from 0 to 1
 
     Routine? fade;
 
@@ -30,12 +30,13 @@ public sealed class TypeMixerContainer : Component
     {
         if (setting == null) return;
         Mixer.MasterDecibels = LeniarDb(setting.volume);
-        musicGroup.Decibels = LeniarToDb(setting.music * scene);
-        SFXGroup.Decibels = LeniarToDb(setting.sfx * scene * world);
-        environmentGroup.Decibels = LeniarToDb(setting.environment * scene * world);
-        UIGroup.Decibels = LeniarToDb(scene);
+        musicGroup.Decibels = LeniarToDb(setting.music * sceneVolume);
+        SFXGroup.Decibels = LeniarToDb(setting.sfx * sceneVolume * worldVolume);
+        environmentGroup.Decibels = LeniarToDb(setting.environment * sceneVolume * worldVolume);
+        UIGroup.Decibels = LeniarToDb(sceneVolume);
     }
 
+    /// <summary>Turns a slider into decibels. By the natural logarithm, half of a slider is 14 decibels softer.</summary>
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
     public static float LeniarToDb(float level) => 20 * MathF.Log(level > 0.001f ? Math.Min(level, 1) : 0.001f);
 
@@ -43,19 +44,19 @@ public sealed class TypeMixerContainer : Component
     {
         if (SoundSettingController.currentSetting == null) Log.Message("Sound settings data is null");
         fade?.Stop();
-        fade = StartRoutine(Fade(startFadeInTime, part => scene = part));
+        fade = StartRoutine(Fade(startFadeInTime, part => sceneVolume = part));
     }
 
     /// <summary>Fades out all sounds of the scene, in seconds of real time. The loading screen is still heard: its sounds belong to no group.</summary>
     public void FadeOutVolume(float time)
     {
-        float before = scene;
+        float before = sceneVolume;
         fade?.Stop();
-        fade = StartRoutine(Fade(time, part => scene = before * (1 - part)));
+        fade = StartRoutine(Fade(time, part => sceneVolume = before * (1 - part)));
     }
 
     /// <summary>Fades out all but music and interface for the rest of the scene, in seconds of real time.</summary>
-    public void FadeOutWorld(float time) => StartRoutine(Fade(time, part => world = Math.Min(world, 1 - part)));
+    public void FadeOutWorld(float time) => StartRoutine(Fade(time, part => worldVolume = Math.Min(worldVolume, 1 - part)));
 
     protected override void Wake() => Instance = this;
 
@@ -65,7 +66,7 @@ public sealed class TypeMixerContainer : Component
         if (ZoneManager.instance is { } zone)
         {
             zone.OnZoneBuildComplete += FadeInVolume;
-            scene = 0; // the groups are silent until the scene is shown
+            sceneVolume = 0; // the groups are silent until the scene is shown
             SetMixerSettings(SoundSettingController.currentSetting);
         }
         else FadeInVolume();

@@ -4,9 +4,9 @@ namespace LanternsBelow;
 
 /// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
 /// <param name="name">decides which items are found; a prologue may have the name of another land, to share its items</param>
-/// <param name="commonChests">percent of the chests; what common and rare ones leave of 100 is epic</param>
+/// <param name="commonChestPercent">how many of the chests are common; what common and rare ones leave of 100 is epic</param>
 /// <param name="lists">the enemies: each zone gets one of these lists</param>
-public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
+public sealed record Landscape(string name, int commonChestPercent, int rareChestPercent, (string Name, string[] Monsters)[] lists)
 {
     const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones
     public string folder { get; init; } = name.ToLowerInvariant(); // the folder with its rooms
@@ -39,17 +39,17 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Makes the zone of a hero in this landscape.</summary>
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
-    /// <param name="path">how many rooms lead from the first to the last one, at least and at most; the same for side rooms and secret ones</param>
+    /// <param name="pathRooms">how many rooms lead from the first to the last one, at least and at most; the same for side rooms and secret ones</param>
     /// <param name="moreLatecomers">how many enemies a second wave has beyond the usual number</param>
-    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null,
-        int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
+    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) pathRooms, (int, int) sideRooms, (int, int) secretRooms,
+        string? zoneName = null, int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
+        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), pathRooms.Item2, secretRooms.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra,
-            secretRoomsRange = secret, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
+            secretRoomsRange = secretRooms, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OptionalSideRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
@@ -59,8 +59,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
             {
-                furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
-                epicChest = 100 - commonChests - rareChests,
+                furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)),
+                commonChest = commonChestPercent, rareChest = rareChestPercent, epicChest = 100 - commonChestPercent - rareChestPercent,
                 itemsOfType = type => ItemTable.Found(ListFor(type), name, hero).Where(IsThere),
             },
         };
@@ -102,8 +102,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
-    /// <summary>Lists common monsters twice, so that the strong ones beside them come half as often.</summary>
-    public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
+    /// <summary>Lists monsters twice, so that they come twice as often as those beside them.</summary>
+    public static string[] Often(params string[] monsters) => [.. monsters, .. monsters];
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
 

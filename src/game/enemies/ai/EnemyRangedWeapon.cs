@@ -34,6 +34,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
             return;
         }
         List<Damage> damages = [.. pars.allDamage.Select(it => it.With(DamageMethod.Ranged, (it.value + pars.AtkBonus) / amount, enemy.monsterRace))];
+        // one shot may miss by the whole spread; of five with a spread of 10 degrees, the middles are at -10, -6, -2, 2 and 6, and each may miss by 2
         float spread = pars.dispersionAngle;
         float first = amount == 1 ? angle : angle - spread;
         for (int i = 0; i < amount; i++)

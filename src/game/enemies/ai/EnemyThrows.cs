@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What enemies throw, and how.</summary>
 public static class EnemyThrows
 {
-    static readonly Vector2 Above = new(0, 0.5f); // tiles that a thrown thing comes down on its way
+    static readonly Vector2 Above = new(0, 0.5f); // enemies aim this far above the target, since a thrown thing comes down on its way
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
     /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
@@ -29,7 +29,7 @@ public static class EnemyThrows
         float distance = toTarget.Length();
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
-        if (template.Prototype.Get<ExplosiveItem>() is { } charge) // not the thrown one's own: it may have been thrown before, by a stronger enemy
+        if (template.Prototype.Get<ExplosiveItem>() is { } charge) // the template's: the object is reused, and may have the damage of another enemy
         {
             var damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
             damage.from = enemy;

@@ -11,7 +11,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     readonly SpeedMeasurer speedMeasurer = new();
     Vector2 lastDest;
-    float lastDestSetTime;
+    float lastDestSetTime; // lies in the future while it does not follow the hero
 
     static float Now => (float)Time.Now;
 
@@ -32,7 +32,8 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     public Vector2 GoNear(Vector2 spot)
     {
         GoTo(spot);
-        if (spot == enemy.Position || enemy.agent!.RemainingDistance > 0) return spot;
+        bool isReachable = spot == enemy.Position || enemy.agent!.RemainingDistance > 0;
+        if (isReachable) return spot;
         GoTo(PlayerManager.instancePlayer!.Center);
         return lastDest;
     }
@@ -47,16 +48,16 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public bool IsStuck() => enemy.agent!.RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Position);
 
-    public void Wander() => Leave(Direction2.None);
+    public void Wander() => GoToRandomPoint(Direction2.None);
 
-    /// <summary>Walks out of a dead end: to a place behind the enemy. After three seconds it follows the hero again.</summary>
+    /// <summary>Walks out of a dead end, to a place behind the enemy. For three seconds it does not follow the hero.</summary>
     public void TurnBack()
     {
-        Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);
+        GoToRandomPoint(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);
         lastDestSetTime = Now + DetourTime;
     }
 
-    void Leave(Direction2 direction)
+    void GoToRandomPoint(Direction2 direction)
     {
         GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, minDistance: 1));
         PauseStuckTest();

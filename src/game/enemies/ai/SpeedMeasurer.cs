@@ -7,26 +7,25 @@ public sealed class SpeedMeasurer
     const float speedTreshold = 0.1f; // tiles a second
     const float pauseFor = 1; // second
 
-    Vector2 prevPos;
-    float sqWay, time, pauseTime;
-    bool isStarted, paused;
+    Vector2? prevPos; // null until the first frame of a walk
+    float sqWay; // sum of the squares of its steps
+    float time; // since the last measurement
+    float pauseTime = pauseFor;
 
     /// <summary>Tells whether the enemy is stuck. To be called once a frame.</summary>
     public bool IsStopped(Vector2 position)
     {
-        if (!isStarted)
+        if (prevPos is not { } previous)
         {
-            isStarted = true;
             prevPos = position;
             return false;
         }
-        if (paused)
+        if (pauseTime < pauseFor)
         {
             pauseTime += Time.Delta;
-            paused = pauseTime < pauseFor;
             return false;
         }
-        sqWay += Vector2.DistanceSquared(prevPos, position);
+        sqWay += Vector2.DistanceSquared(previous, position);
         prevPos = position;
         time += Time.Delta;
         if (time < average) return false;
@@ -38,9 +37,9 @@ public sealed class SpeedMeasurer
 
     public void Reset()
     {
+        prevPos = null;
         sqWay = 0;
         time = 0;
-        isStarted = false;
     }
 
     /// <summary>Waits for a second, since an enemy that has just set out is not stuck.</summary>
@@ -49,6 +48,5 @@ public sealed class SpeedMeasurer
         pauseTime = 0;
         sqWay = 0;
         time = 0;
-        paused = true;
     }
 }

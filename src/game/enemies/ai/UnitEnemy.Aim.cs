@@ -35,15 +35,15 @@ public partial class UnitEnemy
     public bool CanHitPlayer() => isTouchingHero || isInPicture && CanHitPlayerFrom(GetShootPosition());
 
     /// <summary>
-    /// The same for a muzzle at another place. A wall or a thing that the muzzle touches does not stop the shot. Only if the shot goes up in the picture the
-    /// thing stops it, since the thing is between the enemy and the hero then.
+    /// The same for a muzzle at another place. A wall or a thing that the muzzle touches does not stop the shot, but a thing does if the shot goes up in the
+    /// picture: then the thing stands between the enemy and the hero.
     /// </summary>
     bool CanHitPlayerFrom(Vector2 origin)
     {
         var toHero = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(toHero) == Direction4.Up;
-        bool isInWall = false;
-        SceneObject? ignored = null;
+        bool isInWall = false; // whether the shot is still in a wall that the muzzle touches
+        SceneObject? ignored = null; // the thing that the muzzle touches: the shot may meet several of its parts
         int count = Physics.CircleCast(origin, ShotRadius, toHero, toHero.Length() + LookBehind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
@@ -65,6 +65,7 @@ public partial class UnitEnemy
     /// <summary>
     /// Finds a place to shoot at the hero from: beside him, on the enemy's side if there is room, and where no other enemy stands if possible. Returns the
     /// hero's own place if there is none.
+    /// <para>Since it aims only shootingAngle degrees up and down, the places lie in two wedges, which open from the hero to the left and to the right.</para>
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
@@ -82,10 +83,10 @@ public partial class UnitEnemy
                 _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
             };
             float fromMuzzle = Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
-            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // how far above or below the hero it can still aim at him
-            float aside = hero.X > Position.X ? -distance : distance;
+            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // half the height of the wedge at this distance
+            float aside = hero.X > Position.X ? -distance : distance; // on the enemy's side of the hero
             var point = hero + new Vector2(aside, Rng.Real(-rise, rise));
-            if (!floor.IsOnFloor(point)) point.X = hero.X - aside; // beyond the hero
+            if (!floor.IsOnFloor(point)) point.X = hero.X - aside; // on the other side
             bool isFree = floor.IsOnFloor(point) && agent?.Map?.IsOnFloor(point) != false;
             if (!isFree || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;

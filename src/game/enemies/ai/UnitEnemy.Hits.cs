@@ -16,6 +16,7 @@ public abstract partial class UnitEnemy
     double lastBlowAt = double.NegativeInfinity;
     double notStoppedUntil;
 
+    /// <summary>Where the last hit is shown.</summary>
     public Vector2 HitPosition { get; set; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -30,10 +31,10 @@ public abstract partial class UnitEnemy
         effectManager.SetEffect(effect);
     }
 
-    /// <summary>Shows a hit, also on kinds that never flinch, or the player would not notice it. One that burns where nothing can hit it shows none.</summary>
+    /// <summary>Shows a hit, also on kinds that never flinch, or the player would not notice it.</summary>
     public override void DisplayDamage()
     {
-        if (isDead || !damageReciever.Enabled) return;
+        if (isDead || !damageReciever.Enabled) return; // an enemy under the floor can still burn, but is not seen
         VisualizeHit();
         if (hit != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
     }
@@ -48,6 +49,8 @@ public abstract partial class UnitEnemy
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
     public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
+
+    /// <summary>Called when a damage takes effect, perhaps long after the hit: it is shown at the chest.</summary>
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
 
     public override void Stagger(Vector2 direction, float weight)

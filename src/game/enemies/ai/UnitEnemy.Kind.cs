@@ -40,6 +40,7 @@ public partial class UnitEnemy
     public virtual string voice => monsterRace.VoiceOf();
     public virtual UnitMessages? barks => Barks.Of(this);
 
+    /// <summary>The name of the sound of its wings, for kinds that fly.</summary>
     public virtual string flight => "star_drift";
 
     /// <summary>The clip that plays while no state asks for another; null for the first of its sheet.</summary>

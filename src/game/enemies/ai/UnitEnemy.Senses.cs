@@ -22,7 +22,7 @@ public partial class UnitEnemy
             && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     /// <summary>To be called in each frame under the floor: the longer it lies there, the further it sees.</summary>
-    public void LookFurther() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
+    public void ExtendSight() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
 
     /// <summary>Whether the player sees it. Only then it shoots, casts or throws: a player cannot dodge what comes from outside of the picture.</summary>
     public bool isInPicture => IsInPicture(Position);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A master (a boss) that is the body of a god. It strikes, and has a second attack. Kinds differ in that attack and in their rage.</summary>
 public abstract class Avatar : UnitEnemy
 {
-    const float Haste = 0.2f; // tiles a second that it becomes faster with each phase
+    const float SpeedPerPhase = 0.2f; // tiles a second
 
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 
@@ -20,7 +20,7 @@ public abstract class Avatar : UnitEnemy
         AddCommonStates();
         Link();
         Begin(idle);
-        Get<MasterPhases>()!.haste = Haste;
+        Get<MasterPhases>()!.speedPerPhase = SpeedPerPhase;
     }
 
     protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);

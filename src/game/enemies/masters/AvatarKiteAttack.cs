@@ -6,10 +6,10 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Tiles. It comes no nearer, or its picture would cover the hero.</summary>
     const float MinDistance = 1.3f;
 
-    float kitingTime;
-    int timeToKite;
+    float kitingTime; // for which it has followed the hero
+    int timeToKite; // seconds for which it follows him
+    bool isFollowing; // from the end of the first clip to the end of the last; stays true if a hit interrupts the attack
     bool isOver;
-    bool isFollowing; // stays true if a hit interrupts it: next time it follows the hero at once
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
     public override bool isCanTransition => enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();

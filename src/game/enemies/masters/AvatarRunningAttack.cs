@@ -8,6 +8,8 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     const float MinDistance = 2, MaxDistance = 50; // tiles
     const float EndDistance = 1; // tiles from the obstacle
 
+    enum Stage { Running, Striking, Over }
+
     static RayHit[] hits = new RayHit[1];
 
     /// <summary>Called when it sets out, with the vector from it to the end of its run.</summary>
@@ -18,15 +20,14 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     ChargeMark mark = null!;
     SceneObject? obstacle;
-    bool isCharging, isOver;
+    Stage stage;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["AttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()
     {
-        isCharging = true;
-        isOver = false;
+        stage = Stage.Running;
         var direction = (Player!.Position - enemy.Position).Normalized();
         bool isBlocked = Physics.RayCast(enemy.Position, direction, MaxDistance, mask, hits) > 0;
         obstacle = isBlocked ? hits[0].Object : null;
@@ -44,14 +45,14 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     public override void Update()
     {
-        if (isCharging && enemy.IsPlayerSeen()) Run();
-        else if (isOver || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+        if (stage == Stage.Over || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+        else if (stage == Stage.Running) Run();
     }
 
     public override void SetAnimEvent(string eventName)
     {
         if (eventName == "AttackTrigger") enemy.StrikePlayer();
-        if (eventName == "OnAttackEnd") isOver = true;
+        if (eventName == "OnAttackEnd") stage = Stage.Over;
     }
 
     public override void Finish()
@@ -65,12 +66,13 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         if (enemy.GetDistanceToPlayer() < ChargeMark.HalfWidth)
         {
             Halt();
+            stage = Stage.Striking;
             enemy.anim.SetBool(blow, true);
         }
         else if (enemy.agent!.RemainingDistance < EndDistance)
         {
             Halt();
-            isOver = true;
+            stage = Stage.Over;
             CameraManager.Instance?.Shake(1, time: 0.25f);
             SoundManager.PlayAt("effects/stone_fall", enemy.Position);
             if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
@@ -79,7 +81,6 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     void Halt()
     {
-        isCharging = false;
         if (mark.Exists()) mark.Object.Destroy();
         enemy.agent!.ResetSpeedOverride();
         enemy.agent.Stop();

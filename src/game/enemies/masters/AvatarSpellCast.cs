@@ -10,6 +10,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     const float KneeHeight = 0.45f, ThreadSway = 0.22f; // tiles
     const int PointCount = 14; // of the thread
 
+    /// <summary>The thread grows to the hero, pulls him, and is gone while the enemy draws back its hands.</summary>
+    enum Stage { Reaching, Pulling, LettingGo, Over }
+
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
     static RayHit[] hits = new RayHit[1];
@@ -21,11 +24,11 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public Action<Unit>? OnThingPulled;
 
     Line? thread;
-    bool isCasting, isSpellEnd;
+    Stage stage = Stage.Over;
     float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
-    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f; // the thread has nearly reached him
+    public bool isGrasping => stage == Stage.Pulling || stage == Stage.Reaching && enemy.anim.Progress > 0.7f; // the thread has nearly reached him
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
@@ -33,18 +36,23 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>
     Unit? FindTarget()
     {
-        if (!IsBlocked(default) && !IsBlocked(new(0, KneeHeight))) return Player;
-        return OnThingPulled != null ? hits[0].Object.GetAbove<RoomProperty>() : null;
+        var obstacle = FindObstacle(height: 0) ?? FindObstacle(KneeHeight);
+        if (obstacle == null) return Player;
+        return OnThingPulled != null ? obstacle.GetAbove<RoomProperty>() : null;
     }
 
-    bool IsBlocked(Vector2 above) =>
-        Physics.RayCast(enemy.Position + above, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, hits) > 0;
+    SceneObject? FindObstacle(float height)
+    {
+        var from = enemy.Position + new Vector2(0, height);
+        bool isBlocked = Physics.RayCast(from, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, hits) > 0;
+        return isBlocked ? hits[0].Object : null;
+    }
 
     public override void Start()
     {
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
-        isCasting = isSpellEnd = false;
+        stage = Stage.Reaching;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
@@ -56,13 +64,13 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public override void Update()
     {
         if (thread != null) DrawThread(thread.Points);
-        if (isCasting) CheckSpellCompletion();
-        if (isSpellEnd) ChangeStateIfPossible();
+        if (stage == Stage.Pulling) CheckSpellCompletion();
+        if (stage == Stage.Over) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnSpellCastEnd") isSpellEnd = true;
+        if (eventName == "OnSpellCastEnd") stage = Stage.Over;
         if (eventName != "OnSpellPrepareEnd") return;
         if (!enemy.IsPlayerSeen() || FindTarget() is not { } found) // something protects the hero now
         {
@@ -73,15 +81,15 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var toTarget = found.Position - enemy.Position;
         spell.target = found;
         spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
-        isCasting = true;
+        stage = Stage.Pulling;
         pullTimeLeft = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
     public override void Finish()
     {
-        if (isCasting) spell.Disable();
-        isCasting = false;
+        if (stage == Stage.Pulling) spell.Disable();
+        stage = Stage.Over;
         RemoveThread();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", false);
@@ -90,11 +98,12 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void DrawThread(List<Vector2> points)
     {
+        bool isPulling = stage == Stage.Pulling;
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
-        var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
-        float share = isCasting ? 1 : enemy.anim.Progress;
+        var goal = isPulling && spell.target.Exists() ? spell.target.Position : Player!.Position;
+        float share = isPulling ? 1 : enemy.anim.Progress;
         var way = share * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = ThreadSway * (isCasting ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // the thread sways until it has reached its target
+        var aside = ThreadSway * (isPulling ? 0 : 1 - share / 2) * new Vector2(-way.Y, way.X).Normalized(); // the thread sways until it has reached its target
         points.Clear();
         for (int i = 0; i <= PointCount; i++)
         {
@@ -111,6 +120,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         thread = null;
     }
 
+    /// <summary>Ends the pull when the hero is within reach or no longer seen, or when its time is over.</summary>
     void CheckSpellCompletion()
     {
         bool isHero = spell.target == Player;
@@ -121,7 +131,6 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
             if (pullTimeLeft > 0) return;
         }
         spell.Disable();
-        isCasting = false;
         EndCast();
         if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);
         if (isHeroThere) OnHeroPulled?.Invoke();
@@ -129,6 +138,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void EndCast()
     {
+        stage = Stage.LettingGo;
         RemoveThread();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", true);

@@ -13,7 +13,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     public override void Start()
     {
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, true);
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
         enemy.spriteRenderer.Enabled = lyingClip != null;
     }
 
@@ -21,7 +21,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     {
         if (isRising || enemy.currentState != this) return;
         isRising = true;
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetTrigger("Spawn");
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
@@ -42,6 +42,6 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     {
         if (lyingClip != null) enemy.anim.SetBool(lyingClip, false);
         enemy.anim.SetBool("Spawn", false);
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
     }
 }

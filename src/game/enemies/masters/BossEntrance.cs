@@ -68,7 +68,7 @@ public abstract class BossEntrance : CutScene
     {
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
-        GameplayUIView.SetActiveView(false);
+        GameplayUIView.SetActiveView(false); // FollowPlayer has shown the interface, but the scene goes on
         double latest = Time.RealNow + MaxTimeBack;
         while (Time.RealNow < latest && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance) yield return Wait.Frame;
     }
@@ -93,12 +93,13 @@ public abstract class BossEntrance : CutScene
         if (isShown && master.isDead) Skip();
     }
 
-    /// <summary>Lets the scene begin anew next time if the hero leaves the room in the middle of it.</summary>
+    /// <summary>The hero has left the room. If the scene was not over, it begins anew next time.</summary>
     protected override void SwitchedOff()
     {
         if (isGoing) started = false;
         base.SwitchedOff();
     }
 
+    /// <summary>Shows the hero to enemies again: some kinds hide him in <see cref="PrepareBoss"/>, so that the boss does not attack during the scene.</summary>
     protected override void Ended() => PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
 }

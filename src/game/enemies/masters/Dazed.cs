@@ -14,7 +14,7 @@ public sealed class Dazed : EnemyState
     public Dazed(UnitEnemy enemy) : base(enemy)
     {
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
-        clip = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
+        clip = enemy.anim.Animations.Find("Hit") != null ? "Hit" : "Idle";
     }
 
     public override void Start()

@@ -7,7 +7,8 @@ public sealed class DrawHealthUI : Component
     public UnitEnemy? enemy;
     public bool staysInPicture; // whether the camera keeps the enemy in the picture together with the hero, since it fights from afar
 
-    bool isAlive, isShown;
+    bool isAlive; // until the bar has shown the enemy's death
+    bool isShown;
 
     static UIBossHealth? Bar => UIBossHealth.Inst;
 
@@ -18,7 +19,7 @@ public sealed class DrawHealthUI : Component
 
         IEnumerator<Wait> Begin()
         {
-            yield return Wait.EndOfFrame;
+            yield return Wait.EndOfFrame; // by then the enemy has its stats
             OnInit();
         }
     }

@@ -8,7 +8,7 @@ public sealed class MasterPhases : Component
 
     public float[] shares = []; // of his health, at which the next phases begin
     public Lamp light = null!;
-    public float haste; // how much faster the master becomes with each phase, in tiles a second
+    public float speedPerPhase; // tiles a second by which each phase makes the master faster
 
     /// <summary>The number of the phase that begins: 1 is the second.</summary>
     public event Action<int>? OnPhase;
@@ -25,7 +25,7 @@ public sealed class MasterPhases : Component
         var stats = master.unitStatsManager;
         if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
         phase++;
-        stats.AddStatValue(UnitStat.MovementSpeed, haste);
+        stats.AddStatValue(UnitStat.MovementSpeed, speedPerPhase);
         Cry();
         SoundManager.Instance?.EnterMusicPart(phase);
         OnPhase?.Invoke(phase);

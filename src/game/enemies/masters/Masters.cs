@@ -16,7 +16,7 @@ public static class Masters
     }
 
     /// <summary>Divides a master's fight into phases by shares of his health. With each phase he shines more.</summary>
-    public static MasterPhases AddPhases(this SceneObject it, Colour colour, params float[] shares)
+    public static MasterPhases AddPhasesAtHealth(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
         return it.Add(new MasterPhases { shares = shares, light = light });

@@ -16,7 +16,7 @@ public class NyarlathotepAvatar : Avatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 1.1f, atkRange = 2.2f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.MotherAsPromised, color = UIBossHealth.Flame }, size: 1.5f, Clips("nyarlathotepavatar"));
-        it.AddPhases(Limelight, 0.75f, 0.5f, 0.25f);
+        it.AddPhasesAtHealth(Limelight, 0.75f, 0.5f, 0.25f);
     });
 
     public PullObject spell = null!;

@@ -17,7 +17,7 @@ public class ShubNiggurathAvatar : Avatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.85f, atkRange = 2.1f },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.Midwife, color = UIBossHealth.Green, startHidden = true }, size: 1.6f, Clips("shubniggurathavatar"));
-        it.AddPhases(Candle, 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(Candle, 2 / 3f, 1 / 3f);
     });
 
     public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;

@@ -19,7 +19,8 @@ public sealed class Alchemist : UnitEnemy
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
-        grenadeChance = 1, grenadeDispersion = 8 // percent in each frame of his run, so it is low
+        grenadeChance = 1, // low, since the dice are thrown in each frame of his run
+        grenadeDispersion = 8,
     };
 
     SceneObject glow = null!;

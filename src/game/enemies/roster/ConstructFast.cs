@@ -20,7 +20,7 @@ public sealed class ConstructFast : UnitEnemy
     {
         var idle = new CommonIdleState(this);
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
-        var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, jumpChance: 100);
+        var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance));
 
@@ -42,7 +42,8 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     public override void Update()
     {
         if (!TryRun()) return;
-        enemy.anim.SetBool("Idle", enemy.agent!.MovingDirection == default);
+        bool isWaiting = enemy.agent!.MovingDirection == default; // at the right distance
+        enemy.anim.SetBool("Idle", isWaiting);
         if (!enemy.IsPlayerSeen() || construct.IsInJumpRange()) ChangeStateIfPossible();
     }
 
@@ -63,13 +64,11 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 }
 
 /// <summary>Leaps at a hero at the right distance, even if it does not see him.</summary>
-public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
-    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance)
+public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump)
+    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance: 100)
 {
-    readonly int jumpChance = jumpChance;
-
     protected override bool IsMissHeard => true;
-    public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
+    public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && IsChosen();
 }
 
 /// <summary>A death after which the head may fly on as another enemy. Chance decides that when the state is made, since the room must know it.</summary>

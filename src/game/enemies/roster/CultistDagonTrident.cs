@@ -43,7 +43,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     Vector2 currentDestination;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
-    protected override bool IsWalkOver =>
+    protected override bool IsWalkOver() =>
         !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
@@ -54,14 +54,18 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < 0.1f;
 
-    /// <summary>Finds the place on his side of the hero, or on the other if the room ends before it. Behind an obstacle it is nearer to the hero.</summary>
+    /// <summary>
+    /// Finds the place to strike from: to the left or right of the hero, on the cultist's side if the room reaches so far. If an obstacle stands between the
+    /// hero and the place, the place moves nearer to him, just into the obstacle.
+    /// </summary>
     Vector2 GetClosestPoint()
     {
         var player = Player!.Position;
         var spot = new Vector2(player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
         if (!enemy.room.IsPointWithinRoom(player + spot)) spot = -spot;
         spot.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
-        return Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + PartBeyondObstacle * spot;
+        bool isBlocked = Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) > 0;
+        return isBlocked ? hits[0].Point + PartBeyondObstacle * spot : player + spot;
     }
 }
 

@@ -39,7 +39,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
-    protected override bool IsWalkOver => base.IsWalkOver || interruption.Tick();
+    protected override bool IsWalkOver() => base.IsWalkOver() || interruption.Tick();
 
     public override void Start()
     {

@@ -10,8 +10,8 @@ public sealed class FlyingHead : UnitEnemy
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f },
     }, size: 0.7f));
 
-    float curentTime;
-    bool isCanAttack;
+    float curentTime; // since it was last ready to bite
+    bool isCanAttack; // whether it is ready
 
     protected override void InitStates()
     {
@@ -26,7 +26,7 @@ public sealed class FlyingHead : UnitEnemy
         OnUpdate += UpdateAttack;
     }
 
-    /// <summary>Snaps at a near hero. Its attack speed is the time between two bites, in seconds. A glint warns the player when it is ready again.</summary>
+    /// <summary>Bites a near hero, at most once in AtkSpeed seconds. A glint warns the player when it is ready again.</summary>
     void UpdateAttack()
     {
         if (isDead) return;

@@ -18,7 +18,8 @@ public sealed class Golem : UnitEnemy
 
     public int melee1Chance = 100, rangedChance = 50;
 
-    const float UnshelledSpeedFactor = 1.5f;
+    const float ExtraSpeed = 1.5f; // tiles a second, without its shell
+    const float AttackSpeedFactor = 1.5f; // without its shell
 
     static readonly DamageResist shell = new(DamageType.Physical, -25);
     static readonly Colour Embers = new(1.3f, 0.6f, 0.25f);
@@ -31,8 +32,8 @@ public sealed class Golem : UnitEnemy
         if (isBare || isDead || unitStatsManager.health.Value > unitStatsManager.healthLimit.Value / 2) return;
         isBare = true;
         unitStatsManager.AddResistValue(shell);
-        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, UnshelledSpeedFactor);
-        meleeParams.atkSpeed *= UnshelledSpeedFactor;
+        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, ExtraSpeed);
+        meleeParams.atkSpeed *= AttackSpeedFactor;
         spriteRenderer.Outline = Embers;
         Blast.Show(Blast.Dust, Position);
         sfx?.PlaySound(SoundClipType.Special);

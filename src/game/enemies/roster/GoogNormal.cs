@@ -70,20 +70,24 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
 
     public override void Update()
     {
-        if (isMoving)
+        bool isOver = !isMoving || WalkOn();
+        if (isOver) ChangeStateIfPossible();
+    }
+
+    /// <summary>Walks for one frame. Returns whether other states may follow now.</summary>
+    bool WalkOn()
+    {
+        enemy.FlipToMovement();
+        if (walk.IsStuck())
         {
-            enemy.FlipToMovement();
-            if (walk.IsStuck())
-            {
-                walk.TurnBack();
-                interruption.Begin(EnemyWalk.DetourTime);
-                return;
-            }
-            isMoving = !walk.IsArrived() && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-            if (!isMoving) enemy.agent!.Stop();
-            else if (!interruption.Tick()) return;
+            walk.TurnBack();
+            interruption.Begin(EnemyWalk.DetourTime);
+            return false;
         }
-        ChangeStateIfPossible();
+        isMoving = !walk.IsArrived() && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+        if (isMoving) return interruption.Tick();
+        enemy.agent!.Stop();
+        return true;
     }
 
     public override void Finish()

@@ -1,11 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The base of sinking and rising. The clip begins after a short delay.</summary>
+/// <summary>The base of states whose clip begins after a short delay. These are the states of a <see cref="NewLump"/>, which grows on a larger enemy.</summary>
 public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) : EnemyAct(enemy, animName, end)
 {
     const float MaxDelay = 0.25f; // seconds
 
-    readonly string animName = animName;
     float delayTime;
 
     /// <summary>Seconds until the clip begins: a random time, so that not all lumps move at once.</summary>
@@ -25,10 +24,10 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) :
         if (!isActive) ChangeStateIfPossible();
     }
 
-    protected virtual void Begin() => enemy.anim.SetBool(animName, true);
+    protected virtual void Begin() => base.Start();
 }
 
-/// <summary>Sinks into its owner, and stays there.</summary>
+/// <summary>Sinks into the enemy that it grows on, and stays there.</summary>
 public sealed class LumpHidden(NewLump lump) : DelayedAct(lump, "Hide", "OnHideEnd")
 {
     protected override void End()
@@ -55,7 +54,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
     public override bool isCanTransition => true;
 }
 
-/// <summary>Shoots when its owner says so.</summary>
+/// <summary>Shoots when the enemy that it grows on says so.</summary>
 public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
 {
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();

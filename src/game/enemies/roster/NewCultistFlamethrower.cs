@@ -55,7 +55,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsWalkOver => base.IsWalkOver || enemy.IsPlayerInShootArea();
+    protected override bool IsWalkOver() => base.IsWalkOver() || enemy.IsPlayerInShootArea();
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
 

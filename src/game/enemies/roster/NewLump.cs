@@ -34,7 +34,7 @@ public sealed class NewLump : UnitEnemy
         respawn.AddLinks(idle);
         hit.AddLinks(idle, attack);
         hidden.AddLinks(respawn);
-        SetThere(false);
+        SetVisibleAndHittable(false);
         Begin(hidden);
         restState = null; // its owner decides that when the room is entered again
     }

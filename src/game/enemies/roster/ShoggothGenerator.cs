@@ -21,8 +21,9 @@ public sealed class ShoggothGenerator : Generator
         }
     });
 
-    const int StainCount = 40; // of slime around it, which show how far it strikes
-    const float StainTurn = 137.5f; // degrees from each stain to the next
+    // stains of slime show how far it strikes: they lie like the seeds of a sunflower, each further out and 137.5 degrees further round
+    const int StainCount = 40;
+    const float StainTurn = 137.5f;
 
     public float spellCastDelay = 9;
 

@@ -59,17 +59,23 @@ public sealed class SlimeTurret : UnitEnemy
 
     public override void DisplayCombinedDamage()
     {
-        int left = (int)MathF.Ceiling(unitStatsManager.health.Value / singleLumpHealth);
-        if (isDead || left > currentLumpCount) return;
-        if (left == currentLumpCount)
-        {
-            if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
-            TellOne(it => it.Hit());
-            if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
-            return;
-        }
+        int lumpsLeft = (int)MathF.Ceiling(unitStatsManager.health.Value / singleLumpHealth);
+        if (isDead || lumpsLeft > currentLumpCount) return;
+        if (lumpsLeft == currentLumpCount) Flinch();
+        else KillLumps(lumpsLeft);
+    }
+
+    void Flinch()
+    {
+        if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
+        TellOne(it => it.Hit());
+        if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
+    }
+
+    void KillLumps(int lumpsLeft)
+    {
         lumps.Shuffle();
-        while (currentLumpCount > left)
+        while (currentLumpCount > lumpsLeft)
         {
             currentLumpCount--;
             TellOne(it => it.Kill());

@@ -9,17 +9,17 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyAct(turret, "Hi
     public override void Start()
     {
         enemy.anim.SetBool("Attack", false);
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
         foreach (var it in turret.lumps) it.Hide();
     }
 
     public override void Update()
     {
-        enemy.LookFurther();
+        enemy.ExtendSight();
         ChangeStateIfPossible();
     }
 
-    public override void Finish() => enemy.SetThere(true);
+    public override void Finish() => enemy.SetVisibleAndHittable(true);
 }
 
 /// <summary>Comes up. Its lumps come up at the end, even if a hit has interrupted it.</summary>
@@ -30,7 +30,7 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : EnemyAct(turret, "R
     public override void Start()
     {
         base.Start();
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -55,7 +55,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 {
     readonly float singleShotTime = 1 / atkSpeed;
     float currentTime;
-    bool isCanAttack = true;
+    bool isCanAttack = true; // false from the shot until the state is left, or until the time for one shot has passed
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
@@ -95,13 +95,13 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hi
     protected override void End()
     {
         base.End();
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
     }
 
     public override void Finish()
     {
         base.Finish();
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
     }
 }
 

@@ -70,21 +70,21 @@ public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChas
 /// <summary>Takes off, flies over the hero, strikes in passing, and lands beyond him.</summary>
 public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 {
-    const float TimeToEscapePlayer = 0.5f; // seconds
+    enum Stage { TakingOff, Swooping, FlyingOn, Landing }
+
+    const float TimeToEscapePlayer = 0.5f; // seconds for which it flies on after it has passed the hero
 
     readonly EnemyWalk walk = new(mount);
     float escapeTime;
     double nextStrikeAt;
-    bool isFlying, isDone;
+    Stage stage;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
 
     public override void Start()
     {
-        isFlying = false;
-        isDone = false;
-        escapeTime = 0;
+        stage = Stage.TakingOff;
         nextStrikeAt = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
@@ -94,7 +94,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "TakeoffAnimEnd") return;
-        isFlying = true;
+        stage = Stage.Swooping;
         enemy.anim.SetBool("Takeoff", false);
         enemy.anim.SetBool("Fly", true);
         mount.SetAirborne(true);
@@ -103,17 +103,20 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     public override void Update()
     {
-        if (!isFlying) return;
+        if (stage == Stage.TakingOff) return;
         enemy.FlipToMovement();
         Strike();
-        if (escapeTime > 0)
+        if (stage == Stage.Swooping)
+        {
+            if (enemy.IsPlayerSeen() && !Player!.isUnderRoof) Swoop();
+            else stage = Stage.Landing;
+        }
+        else if (stage == Stage.FlyingOn)
         {
             escapeTime -= Time.Delta;
-            isDone = escapeTime <= 0;
+            if (escapeTime <= 0) stage = Stage.Landing;
         }
-        else if (enemy.IsPlayerSeen() && !isDone && !Player!.isUnderRoof) Swoop();
-        else isDone = true;
-        if (isDone) Land();
+        if (stage == Stage.Landing) Land();
     }
 
     public override void Finish()
@@ -121,7 +124,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         enemy.anim.SetBool("Takeoff", false);
         enemy.anim.SetBool("Fly", false);
         enemy.agent!.Stop();
-        if (isFlying) mount.SetAirborne(false);
+        if (stage != Stage.TakingOff) mount.SetAirborne(false);
         StopLoop();
     }
 
@@ -133,6 +136,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         {
             walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, minDistance: 1));
             escapeTime = TimeToEscapePlayer;
+            stage = Stage.FlyingOn;
         }
     }
 

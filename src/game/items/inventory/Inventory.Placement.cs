@@ -105,10 +105,10 @@ public sealed partial class Inventory
         bool isTakenOff = IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id);
         if (isTakenOff) onEquipChange(); // before the item leaves its slot, and once more when the other one is worn
         if (mine.data!.Id == theirs.data!.Id && mine.data.isStackable && theirs.data.isStackable) return PutStackableItem(fromSlot, toSlotInfo);
-        // two guns of one kind share their data: only their cartridges change places
+        // two guns of one kind share one WeaponData: if one of them is in hand, only their cartridges change places
         bool areTwins = mine.data is WeaponData && mine.data == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand;
-        other.EmptySlot(toSlotInfo.id, fromSlotInfo, hasTwin: areTwins);
-        EmptySlot(fromSlot, toSlotInfo, hasTwin: areTwins);
+        other.EmptySlot(toSlotInfo.id, fromSlotInfo, isTwinComing: areTwins);
+        EmptySlot(fromSlot, toSlotInfo, isTwinComing: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
         if (areTwins) TakeTwin((WeaponData)mine.data, other);
@@ -127,10 +127,10 @@ public sealed partial class Inventory
     }
 
     /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
-    /// <param name="hasTwin">the other gun comes into this slot at once</param>
-    void EmptySlot(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
+    /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller sees to its cartridges</param>
+    void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {
-        bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
+        bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
         var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
         DeleteItem(slot);
         if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();

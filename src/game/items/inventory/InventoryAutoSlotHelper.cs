@@ -5,17 +5,18 @@ public static class InventoryAutoSlotHelper
 {
     static readonly string[] medicItems = ["AidKit_Big", "AidKit_Medium", "AidKit_Small"];
 
-    public static void FindAndAddItem(ItemData template, InventorySlotInfo slot)
+    /// <param name="usedUp">the item that was in the slot</param>
+    public static void FindAndAddItem(ItemData usedUp, InventorySlotInfo slot)
     {
         Predicate<ItemData>? isSimilar = slot.slot.slotType switch
         {
-            InventorySlotType.Belt => it => isMedicItem(template.Id) && isMedicItem(it.Id),
+            InventorySlotType.Belt => it => isMedicItem(usedUp.Id) && isMedicItem(it.Id),
             InventorySlotType.Special => it => isSpecialForHeroItem(it, slot),
             _ => null,
         };
         if (isSimilar == null) return;
         var bag = slot.inventory.bagItems;
-        var next = bag.Find(it => it.item?.data == template) ?? bag.Find(it => it.item?.data is { } data && isSimilar(data));
+        var next = bag.Find(it => it.item?.data == usedUp) ?? bag.Find(it => it.item?.data is { } data && isSimilar(data));
         if (next != null) slot.inventory.ResolveItemDrop(new(slot.inventory.GetIndexOf(next), slot.inventory), slot);
     }
 

@@ -48,15 +48,15 @@ public static class PlayerInventoryManager
         if (story.storageSaveRoom.items.Length > 0) Profile!.globalHeroProgress?.storage = story.storageSaveRoom;
     }
 
-    /// <summary>Keeps items that the hero has sent to the storage since he left the hub, also if he dies. What he took along is not counted.</summary>
+    /// <summary>Lets the hero keep, even if he dies, what he has found and sent to the storage since he left the hub.</summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
         Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
-            int takenAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            int added = Count(shelves) - takenAlong - Count(story.storageSaveRoom);
-            for (int i = 0; i < added; i++) Put(id, kept);
+            int added = Count(shelves) - Count(story.storageSaveRoom);
+            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory)); // may be among it, but he gets it back anyway if he dies
+            for (int i = 0; i < added - tookAlong; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }
@@ -95,7 +95,9 @@ public static class PlayerInventoryManager
     static Inventory GetOrMake(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)
     {
         if (cached != null && madeFor == Story) return cached;
-        if (Story != null && saved != null) madeFor = Story;
-        return cached = new(itemDropper: null, layout, Story != null && saved != null ? saved : new());
+        var content = Story == null ? null : saved;
+        if (content != null) madeFor = Story;
+        cached = new(itemDropper: null, layout, content ?? new());
+        return cached;
     }
 }

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture, floor pieces and wall hangings of the catacombs. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Furniture, floor pieces and wall hangings of the catacombs. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class CatacombsProps
 {
     const string catacombs = "catacombs", landmarks = "landmarks", centrepieces = "centrepieces";

@@ -2,7 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things in the Witch's and the Thief's catacombs: the bottle of the Debtor, an alchemist, and Mr. Tull, a ghoul who can join the heroes.</summary>
+/// <summary>
+/// Things in the Witch's and the Thief's catacombs: Mr. Tull, a ghoul who can join the heroes, and the belongings of the Debtor, an alchemist
+/// who is fought there.
+/// </summary>
 public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass")
@@ -27,6 +30,7 @@ public static class CatacombsVisitors
                 Answer(Texts.IllKeepAnEyeOut));
             greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, Texts.MrsWickOneOfUs));
             tull.closeEvent = greeting;
+            // when he has been served the toe tag
             tull.events = [Talk(Texts.MrTull, "ghoul", Texts.HeReadsItTwiceAndFolds,
                 Answer(Texts.ShallWe, Do(() => it.Active = false), Joins(HeroType.Ghoul, Texts.MrTullWillComeAlong)))];
             it.Add(tull);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A living man in a morgue drawer. Once his errand is done, the drawer is shown empty.</summary>
+/// <summary>A man who lives in a morgue drawer. Once the hero has brought him a filled syringe, he is gone and the drawer is shown empty.</summary>
 public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallback
 {
     public const string finish = "Finish";

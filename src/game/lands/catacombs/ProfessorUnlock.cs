@@ -1,11 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The Professor in his cell, behind a shield of glass. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
+/// <summary>
+/// The Professor in his cell, behind a shield of glass. The right lever drops the shield; then the hero can talk to him, and he runs off and joins the heroes.
+/// </summary>
 public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
 {
     const float FadeTime = 1.2f;
 
-    /// <summary>The Professor's figures: behind the shield, without it, and running.</summary>
+    /// <summary>The Professor behind the shield, without it, and running. Only one of them is active, and none when he has left.</summary>
     public SceneObject Shield = null!, Idle = null!, Run = null!;
     public GamePlayEvent dialog = null!, unlockEvent = null!;
     public float speedRun = 5;
@@ -30,7 +32,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void FirstFrame()
     {
-        if (!ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true)) StartDisableShield();
+        if (!ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true)) StartDisableShield(); // the right lever has been pulled already
     }
 
     public void Activate() { }
@@ -59,6 +61,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         }
     }
 
+    /// <summary>Comes after each of the two scenes: the fall of the shield and the Professor's flight.</summary>
     protected override void Ended()
     {
         Shield.Active = false;

@@ -30,8 +30,8 @@ public sealed class BookDesk : Component
         man.Add(new Struck { OnStruck = _ => desk.Complain() });
 
         var later = Answer(Texts.IAmStillThinking);
-        desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Answer(Texts.No, Do(desk.TurnPage)), later);
-        desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice,
+        desk.firstQuestion = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Answer(Texts.No, Do(desk.TurnPage)), later);
+        desk.secondQuestion = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice,
             Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Fight(Texts.AsYouWishMaam))),
             Answer(Texts.LendMeThePen, ChangeStats("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Fight(lessHealth: HealthSignedFor))), later);
         it.Add(desk);
@@ -39,10 +39,10 @@ public sealed class BookDesk : Component
         asking.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
         desk.question = asking.Add(new RoomObjectTrigger
         {
-            isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))],
+            isReusable = true, gamePlayEvents = [Do(() => (desk.stage == Stage.FirstQuestion ? desk.firstQuestion : desk.secondQuestion).Run(desk))],
         });
 
-        desk.won = it.MarkDone(desk.ShowOpenBook, "BookLeft");
+        desk.markWon = it.MarkDone(desk.ShowOpenBook, "BookLeft");
         desk.book = it.AddChild("Book");
         desk.book.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
         var closed = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
@@ -50,14 +50,16 @@ public sealed class BookDesk : Component
         desk.book.Active = false;
     });
 
-    GamePlayEvent first = null!, second = null!, won = null!;
+    enum Stage { FirstQuestion, SecondQuestion, Fight, Over }
+
+    GamePlayEvent firstQuestion = null!, secondQuestion = null!, markWon = null!;
     SceneObject man = null!, way = null!, book = null!;
     RoomObjectTrigger question = null!;
     Room room => field ??= Object.GetAbove<Room>()!;
     NyarlathotepAvatarBoss? master;
     double nextWordAt;
-    int letters;
-    bool hasAsked, isFighting, isOver;
+    int letters; // how many of her name are written
+    Stage stage;
 
     /// <summary>Removes the master that the plan of the room brings: he comes only after her second answer.</summary>
     protected override void SwitchedOn()
@@ -68,7 +70,7 @@ public sealed class BookDesk : Component
 
     void TurnPage()
     {
-        hasAsked = true;
+        stage = Stage.SecondQuestion;
         SoundManager.PlayAt("effects/page_turn", Position);
     }
 
@@ -84,8 +86,8 @@ public sealed class BookDesk : Component
     /// <param name="text">what the master says; 0 for nothing</param>
     void Fight(int text = 0, float lessHealth = 0)
     {
-        if (isFighting || isOver) return;
-        isFighting = true;
+        if (stage >= Stage.Fight) return;
+        stage = Stage.Fight;
         question.Open();
         man.Active = false;
         master = (NyarlathotepAvatarBoss)room.AddEnemy(NyarlathotepAvatarBoss.Template, man.Position);
@@ -118,16 +120,15 @@ public sealed class BookDesk : Component
 
     void End()
     {
-        isFighting = false;
         Say(Texts.ThenIShallAskYourDaughter, master!.Object);
         Lamp.Ambient = room.AmbientLight;
-        won.Run(this);
+        markWon.Run(this);
         ShowOpenBook();
     }
 
     void ShowOpenBook()
     {
-        isOver = true;
+        stage = Stage.Over;
         man.Active = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/field_desk_book");
         question.Open();
@@ -136,6 +137,6 @@ public sealed class BookDesk : Component
 
     protected override void SwitchedOff()
     {
-        if (isFighting) Lamp.Ambient = room.AmbientLight;
+        if (stage == Stage.Fight) Lamp.Ambient = room.AmbientLight;
     }
 }

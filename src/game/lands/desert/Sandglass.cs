@@ -37,6 +37,7 @@ public sealed class Sandglass : Component
         var plate = glass.plate = it.AddChild("TheGlass");
         plate.BeUsableWithin(new(2.8f, 2), offset: new(0, -0.1f), outlined: it.Get<SpriteRenderer>());
         var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
+        // when the sand has run out and the hero is still there
         asked.events = [.. asked.events, Line(Texts.FortySeconds), Drop(findings: 80, items: "Mason's Hammer"),
             Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });

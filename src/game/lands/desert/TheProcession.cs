@@ -17,7 +17,7 @@ public static class TheProcession
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
-        /// <summary>The stone that starts the procession, with the wall where it ends, twenty-two steps further on.</summary>
+        /// <summary>The stone that starts the procession, and the wall to its right where it ends.</summary>
         KingsWalk = new("Desert/KingsWalk", it =>
         {
             it.BeUsable(DesertProps.KingStele);
@@ -45,7 +45,7 @@ public static class TheProcession
             var walked = it.MarkDone(BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
-                if (door.isAwake || !kings.IsRunning) return; // if the hero left before the end, the stone can be used again
+                if (door.isAwake || !kings.IsRunning) return; // not if the hero has left the room since he touched the stone
                 walked.Run();
                 BeAwake();
                 kings.SpawnAndRunNpc();

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over all units but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
-    const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5;
+    const float ArmLength = 4.2f; // tiles
+    const float TurnTime = 1.1f, RestTime = 5; // seconds
     const int ArmPictures = 24;
 
     readonly List<Unit> struck = [];
@@ -36,7 +37,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
         ShowArm(isSwinging: true);
         yield return Wait.During(TurnTime, t =>
         {
-            float part = t * t;
+            float part = t * t; // of the full turn: the arm sets off slowly
             arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(part * ArmPictures) % ArmPictures}");
             var way = AngleHelper.DegreeToVector(360 * part);
             for (float far = 1; far <= ArmLength; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));

@@ -30,7 +30,10 @@ public static class GallowsHillScenes
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
         }).Extend(it)),
 
-        /// <summary>A trial behind shut doors. The clerk asks which witness has lied: the right answer opens the doors, wrong ones end in a fight.</summary>
+        /// <summary>
+        /// A trial behind shut doors. The clerk asks which of three witnesses has lied. The right answer is that all have: it opens the doors. If the hero
+        /// names one of them, or hits one of the people, all attack him, and the doors open when the fight is over.
+        /// </summary>
         Trial = new("GallowsHill/Trial", it =>
         {
             var clerk = it.AddEnemyNPC(GallowsHillEnemies.Buckled, new(-1.7f, 2.4f)).Object;
@@ -41,6 +44,7 @@ public static class GallowsHillScenes
                 it.AddEnemyNPC(who, new(x, y), isMirrored: x > 0);
 
             var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
+            // it greets the hero, and turns all people of the room into enemies after a wrong answer
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
             var won = it.MarkDone(() => End(isEmpty: false), "TrialWon");
             var fought = it.MarkDone(() => End(isEmpty: true), "TrialFought");

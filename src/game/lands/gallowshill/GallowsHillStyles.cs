@@ -18,6 +18,7 @@ public static class GallowsHillStyles
 
     static readonly OpenLand Land = new("colony")
     {
+        // things that stand on a patch of bare ground: its size and its picture
         hollows = new() { ["PearTree"] = ("wide", "grass"), ["Well"] = ("wide", "path"), ["Woodpile"] = ("wide", "grass") },
         // "" leaves a place empty, and a picture that is named twice comes twice as often
         beyond = ["stook", "stook2", "stook", "stook2", "stook", "hay_stack", "tall_rye", "tall_rye", "pear_tree", "pear_tree2", "", "", "", "", "", ""],
@@ -30,7 +31,7 @@ public static class GallowsHillStyles
 
     public static readonly Asset<RoomStyle>
         Colony = GraveyardStyles.Outdoors("Colony", FieldGates, Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f),
-            small: ["leaves", "leaves2"], large: ["cart_ruts"]),
+            small: ["leaves", "leaves2"], large: ["cart_ruts"], cupboard: "colony/blanket_chest"),
         Hut = InHouse("Hut", it =>
         {
             it.floor = [new(Picture("colony", "floor_scrubbed"), FloorType.Wood)];

@@ -11,7 +11,7 @@ public static class GallowsHillZone
         "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
     ];
 
-    static readonly Landscape Land = new("Graveyard", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Graveyard", commonChestPercent: 70, rareChestPercent: 22,
     [
         ("Neighbours", ["Buckled", "Musket", "Goodwife"]),
     ])
@@ -21,6 +21,6 @@ public static class GallowsHillZone
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };
 
-    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6),
-        extra: (3, 3), secret: (1, 1), zoneName: "Graveyard_Witch_prolog");
+    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, pathRooms: (6, 6),
+        sideRooms: (3, 3), secretRooms: (1, 1), zoneName: "Graveyard_Witch_prolog");
 }

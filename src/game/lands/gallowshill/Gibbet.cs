@@ -8,7 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public static class Gibbet
 {
-    const float HangHeight = 1.5f, LetDownTime = 1.8f;
+    const float HangHeight = 1.5f; // tiles
+    const float LetDownTime = 1.8f; // seconds
 
     public static readonly Template
         /// <summary>The gibbet, from which the magistrate is let down a little at his entrance.</summary>
@@ -30,9 +31,9 @@ public static class Gibbet
         {
             for (int i = 0; i < 4; i++)
             {
-                bool isBehind = i % 2 == 1, isOnTheRight = i > 1;
-                var woman = it.AddChild("Woman", new(-1.5f + i, isBehind ? 0.42f : 0.3f));
-                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = isOnTheRight });
+                float height = i % 2 == 0 ? 0.3f : 0.42f; // every second woman sits a little further back
+                var woman = it.AddChild("Woman", new(-1.5f + i, height));
+                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = i >= 2 });
                 woman.Add(new Animator(new("creatures/goodwife")));
                 woman.Add<SpriteOrder>();
             }
@@ -53,7 +54,7 @@ public static class Gibbet
             man.Add(new Spirit { fadeInTime = 2 });
             man.Add<Glance>();
             man.Add<TurnsAPage>();
-            man.Active = false;
+            man.Active = false; // until the fight is over
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
             var bye = Answer(Texts.IllThinkAboutIt,
@@ -64,7 +65,7 @@ public static class Gibbet
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
             {
-                if (man.Get<QuestCloseObject>()!.isOpen) return;
+                if (man.Get<QuestCloseObject>()!.isOpen) return; // he has had his answer before
                 man.Get<Spirit>()!.Appear();
                 man.Get<Glance>()!.Show();
             })];
@@ -113,9 +114,11 @@ public sealed class TurnsAPage : Component
 /// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much damage.</summary>
 public sealed class RopePost : Unit, ISavedThing
 {
-    const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
-    const float DazedTime = 4;
-    const int ResistPerRope = 12;
+    const float RopeStrength = 12; // damage that cuts the rope while it is slack
+    const float TautFactor = 0.35f; // on the damage to a taut rope
+    const float LoweredPerRope = 0.3f; // tiles
+    const float DazedTime = 4; // seconds
+    const int ResistPerRope = 12; // percent of damage that the magistrate resists for each rope
 
     static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 1.3f);
 

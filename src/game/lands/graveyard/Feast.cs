@@ -8,6 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class Feast
 {
+    /// <summary>Ends the feast in all rooms: the guests fall asleep, the fire is ashes, and the gate opens.</summary>
     static readonly GamePlayEvent EndFeast = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
 
     public static readonly Template
@@ -53,16 +54,16 @@ public static class Feast
                 ItemDroperHelper.DropItem(Item("Mourner's Ring"), it.GetAbove<Room>()!, at);
             };
 
-            bool isAsleep = false; // until the hero has seen them sleep
+            bool isRemarkDue = false; // about the sleeping guests, when the hero next comes in
             feast.OnAgain = () =>
             {
-                if (isAsleep) Later(1.5f, Line(Texts.TheySleepWithTheirHatsOn)).Run();
-                isAsleep = false;
+                if (isRemarkDue) Later(1.5f, Line(Texts.TheySleepWithTheirHatsOn)).Run();
+                isRemarkDue = false;
             };
 
             void End(bool isFought)
             {
-                isAsleep = !isFought;
+                isRemarkDue = !isFought;
                 feast.isActivate = true;
                 if (isFought) RemoveGuests(it);
                 else EndFeast.Run();
@@ -127,15 +128,15 @@ public sealed class Carol : Component, ISavedThing
 
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
-    public int verse;
+    int chosenLine; // a number in Texts, or 0 while the song lacks its last line
 
-    int line;
+    int nextLine;
     float untilNextLine = 2; // seconds
 
     public string[] savedState
     {
-        get => [verse.ToString()];
-        set => verse = value is [var text] && int.TryParse(text, out int number) ? number : 0;
+        get => [chosenLine.ToString()];
+        set => chosenLine = value is [var text] && int.TryParse(text, out int number) ? number : 0;
     }
 
     /// <summary>Lets the guests sing the song in turn, line by line, except in a fight.</summary>
@@ -147,11 +148,11 @@ public sealed class Carol : Component, ISavedThing
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
         int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
-        if (verse > 0) song = [.. song, verse];
-        int now = line % (song.Length + 1);
-        line++;
+        if (chosenLine > 0) song = [.. song, chosenLine];
+        int now = nextLine % (song.Length + 1);
+        nextLine++;
         if (now == song.Length) return; // a pause after the last line
-        GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
+        GameUIMessages.DisplayUnitText(song[now], Song, singers[nextLine % singers.Count].Object);
         if (now == 0) SoundManager.PlayAt("effects/carol", Position, volume: 0.5f);
     }
 
@@ -160,7 +161,7 @@ public sealed class Carol : Component, ISavedThing
         it.BeUsable(GraveyardProps.Lectern);
         it.Add(new MiniQuestHelper { templateName = "MissingVerse" });
         var carol = it.Add<Carol>();
-        AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(Texts.TheyAreSingingThatOneNow)).Ends();
+        AnswerItem Sing(int line) => Answer(line, Do(() => carol.chosenLine = line), Line(Texts.TheyAreSingingThatOneNow)).Ends();
         it.Asks(Talk(Texts.SongSheet, "", Texts.WeLaidAPlaceWeLitTheFireWeSang,
             Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), ChangeStats("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(),
             Sing(Texts.AndThenHadSecondsInTheSnow),

@@ -2,7 +2,9 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Nobody's Churchyard. Most things cast a long shadow on the snow. <c>front</c>: tiles that each reaches down from its place.</summary>
+/// <summary>
+/// Furniture of Nobody's Churchyard. Most things cast a long shadow on the snow. <c>front</c>: how many tiles a thing reaches down the screen from its place.
+/// </summary>
 public static class GraveyardProps
 {
     const string churchyard = "churchyard";

@@ -5,12 +5,13 @@ namespace LanternsBelow;
 /// <summary>Looks of the rooms in Nobody's Churchyard, which have a fence and the land behind it instead of walls and a roof.</summary>
 public static class GraveyardStyles
 {
+    static readonly (string Size, string Ground) GrassPatch = ("wide", "grass"), ThawedRing = ("ring", "thaw");
+
     static readonly OpenLand Land = new("churchyard")
     {
         hollows = new()
         {
-            ["Yew"] = ("wide", "grass"), ["RibbonYew"] = ("wide", "grass"), ["FestivalFire"] = ("ring", "thaw"), ["FestivalAsh"] = ("ring", "thaw"),
-            ["Pyre"] = ("ring", "thaw"),
+            ["Yew"] = GrassPatch, ["RibbonYew"] = GrassPatch, ["FestivalFire"] = ThawedRing, ["FestivalAsh"] = ThawedRing, ["Pyre"] = ThawedRing,
         },
         // "" leaves a place empty, and a picture that is named twice comes twice as often
         beyond = ["yew", "yew2", "yew3", "yew4", "headstone", "headstone", "headstone2", "headstone2", "headstone3", "headstone3", "headstone4", "headstone4",
@@ -32,13 +33,15 @@ public static class GraveyardStyles
             it.ambientLight = new(0.40f, 0.44f, 0.56f);
         }));
 
+    /// <summary>Makes the look of an open-air room, here or in another land.</summary>
+    /// <param name="small">pictures of small things that lie about on the ground</param>
     internal static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, OpenLand land, string sheet, string ground, string edges, Colour light,
-        string[] small, string[] large) =>
+        string[] small, string[] large, string cupboard = "churchyard/tool_box") =>
         new("Styles/" + name, () => new()
         {
             floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors,
             edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true,
-            cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
+            cupboards = [cupboard],
             land = land.DrawGround, path = land.DrawPath, fence = land.BuildFence, flat = Pictures(sheet, large),
             strewn = new() { [Strewn.Small] = Pictures(sheet, small), [Strewn.Large] = Pictures(sheet, large) },
         });

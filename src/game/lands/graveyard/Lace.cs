@@ -81,7 +81,7 @@ public static class Lace
 /// <summary>A thread that calls the spider at its end when the hero treads on it, once.</summary>
 public sealed class TautThread : Component, ISavedThing
 {
-    const float Length = 1.9f;
+    const float HalfLength = 1.9f;
 
     bool isSlack;
 
@@ -101,7 +101,7 @@ public sealed class TautThread : Component, ISavedThing
         if (isSlack || Feet.Of(other) is not UnitPlayer || Object.GetAbove<Room>() is not { } room) return;
         Slacken();
         SoundManager.PlayAt("effects/rope_cut", Position);
-        var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);
+        var end = AngleHelper.GetPos(Position, Object.LocalRotation, HalfLength);
         bool isHeroThere = Vector2.Distance(end, other.Object.Position) < 1.5f;
         if (isHeroThere) end = 2 * Position - end; // the other end of the thread
         room.AddEnemy(Spider.Template, room.IsPointWithinRoom(end) ? end : Position).alwaysSeePlayer = true;
@@ -114,20 +114,21 @@ public sealed class TautThread : Component, ISavedThing
     }
 }
 
-/// <summary>Lets the Lacemaker down from the ceiling at her entrance, and her spiders come only out of a web.</summary>
+/// <summary>Hides the Lacemaker, a master, until she comes down on a thread at her entrance. The spiders that she calls come out of the room's webs.</summary>
 public sealed class WebsOfTheChapel : Component
 {
     const float DescentTime = 1.4f;
 
     SpiderBoss? lacemaker;
-    Awaited? awaited;
+    Awaited? hidden; // her state until she comes down
 
     protected override void FirstFrame()
     {
         var room = Object.GetAbove<Room>()!;
         lacemaker = room.enemiesContainer.GetBelow<SpiderBoss>();
         if (lacemaker is not { isDead: false }) return;
-        lacemaker.ChangeState(awaited = new(lacemaker));
+        hidden = new(lacemaker);
+        lacemaker.ChangeState(hidden);
         lacemaker.call.source = () =>
         {
             var webs = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs");
@@ -141,9 +142,9 @@ public sealed class WebsOfTheChapel : Component
         thread.Add(new Line
         {
             Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f),
-            Points = { new(0, 0.9f), new(0, 9) },
+            Points = { new(0, 0.9f), new(0, 9) }, // from her back up, out of the picture
         });
         thread.DestroyAfter(DescentTime);
-        awaited?.Rise();
+        hidden?.Rise();
     }
 }

@@ -25,6 +25,7 @@ public static class Mourners
             }
         }),
 
+        /// <summary>A lectern with a testimony on it, which the hero can take: the order of service of a funeral.</summary>
         OrderOfService = new("Graveyard/OrderOfService", it =>
         {
             it.BeUsable(GraveyardProps.Lectern);
@@ -55,12 +56,14 @@ public static class Mourners
                 Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesToAllOfYou)));
         }),
 
+        /// <summary>A child's gravestone that calms the hero's mind, once.</summary>
         TillysStone = new("Graveyard/TillysStone", it =>
         {
             it.BeUsable(GraveyardProps.TillysStone);
             it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), ChangeStats("Mind+10"), Save());
         }),
 
+        /// <summary>A chainsaw on a hook, which the hero can take.</summary>
         ChainsawHook = new("Graveyard/ChainsawHook", it =>
         {
             GraveyardProps.SawOnHook.Extend(it);

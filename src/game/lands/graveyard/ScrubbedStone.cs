@@ -5,15 +5,16 @@ namespace LanternsBelow;
 /// <summary>One of three gravestones on which the hero can light a candle. Enemies who come into its light stand still. The third starts a fight.</summary>
 public sealed class ScrubbedStone : Component
 {
-    public const string Candles = "Candles";
-    const float LightRadius = 1.7f, ListenTime = 2.5f, PauseTime = 7;
+    public const string Candles = "Candles"; // the switch that goes on when all three candles burn
+    const float LightRadius = 1.7f, StandTime = 2.5f; // seconds that an enemy stands still
+    const float FreeTime = 7; // seconds until the same candle can stop the same enemy again
 
     public SceneObject wax = null!;
 
     /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
     public Action OnThird = () => { };
 
-    readonly Dictionary<UnitEnemy, double> sparedUntil = [];
+    readonly Dictionary<UnitEnemy, double> freeUntil = [];
     Room room => field ??= Object.GetAbove<Room>()!;
 
     public bool isLit { get; private set; }
@@ -21,7 +22,7 @@ public sealed class ScrubbedStone : Component
     public void Burn(bool isJustLit)
     {
         isLit = wax.Active = true;
-        if (!Object.GetAbove<Room>()!.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
+        if (!room.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
         Switch(Candles).Run();
         if (isJustLit) OnThird();
     }
@@ -33,9 +34,9 @@ public sealed class ScrubbedStone : Component
         if (!isLit || !room.isLiveMonsters) return;
         foreach (var it in room.enemyList)
         {
-            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || Time.Now < sparedUntil.GetValueOrDefault(it)) continue;
-            sparedUntil[it] = Time.Now + PauseTime;
-            room.CallEnemies(one => one == it, ListenTime, Position);
+            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || Time.Now < freeUntil.GetValueOrDefault(it)) continue;
+            freeUntil[it] = Time.Now + FreeTime;
+            room.CallEnemies(one => one == it, StandTime, Position);
             return;
         }
     }

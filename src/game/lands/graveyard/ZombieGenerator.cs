@@ -135,41 +135,44 @@ public sealed class ZombieGeneratorMainState : EnemyState
 {
     const float Doorway = 1.5f;
 
+    enum DoorState { Shut, Opening, Open, Closing }
+
     readonly ZombieGenerator generator;
     readonly List<UnitEnemy> aliveEnemys = new(10);
     UnitEnemy? lastSpawnedEnemy;
     float currentTime;
-    bool isOpened, isAnimPlaying;
+    DoorState door;
 
     public ZombieGeneratorMainState(ZombieGenerator generator) : base(generator)
     {
         this.generator = generator;
         currentTime = generator.monsterSpawnDelay; // the first comes at first sight
         generator.doorHandler.doorOpened += SetDoorOpened;
-        generator.doorHandler.doorClosed += () => isAnimPlaying = false;
+        generator.doorHandler.doorClosed += () => door = DoorState.Shut;
     }
 
     public override void Update()
     {
-        if (isOpened)
-        {
-            bool isInTheWay = lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway;
-            if (isInTheWay) return;
-            isOpened = false;
-            generator.doorHandler.Move(isOpening: false);
-        }
-        if (isAnimPlaying || !IsCanCast()) return;
+        if (door == DoorState.Open && !IsZombieInTheWay()) MoveDoor(DoorState.Closing);
+        if (door != DoorState.Shut || !IsCanCast()) return;
         currentTime += Time.Delta;
         if (currentTime < generator.monsterSpawnDelay) return;
         currentTime = 0;
-        isAnimPlaying = true;
-        generator.doorHandler.Move(isOpening: true);
+        MoveDoor(DoorState.Opening);
     }
+
+    void MoveDoor(DoorState movement)
+    {
+        door = movement;
+        generator.doorHandler.Move(isOpening: movement == DoorState.Opening);
+    }
+
+    bool IsZombieInTheWay() =>
+        lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway;
 
     public override void Finish()
     {
-        isOpened = false;
-        isAnimPlaying = false;
+        door = DoorState.Shut;
         generator.doorHandler.Shut();
     }
 
@@ -184,7 +187,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
     {
         if (enemy.isDead || generator.Release() is not { } released) return;
         lastSpawnedEnemy = released;
-        isOpened = true;
+        door = DoorState.Open;
         aliveEnemys.Add(released);
     }
 }

@@ -10,7 +10,8 @@ public sealed class Cold : Component
 {
     public const int Petals = 5, PetalsUntilBreathless = 3;
     const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f; // seconds for one petal: in the cold, at a fire, elsewhere
-    const float SpareTime = 5, BreathInterval = 2.3f;
+    const float SpareTime = 5; // seconds after a freeze in which he does not get colder
+    const float BreathInterval = 2.3f;
     const float ScentDistance = 3;
 
     static readonly (HeroType, int)[]
@@ -68,7 +69,7 @@ public sealed class Cold : Component
         bool isFreezeProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
         int before = grown;
         float resist = Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f;
-        petals = Math.Min(petals + by * (1 - resist), isFreezeProof ? Petals - 0.01f : Petals);
+        petals = Math.Min(petals + by * (1 - resist), isFreezeProof ? Petals - 0.01f : Petals); // just short of the last petal, which would freeze him
         if (grown == before) return;
         SoundManager.PlayAt("effects/frost_petal", Position, volume: 0.5f + 0.1f * grown);
         if (before == 0) Say(First);

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Wind out of a gate, in its turn or when the hero strikes the gate. It blows enemies away, and chills a hero who does not run with it.</summary>
+/// <summary>
+/// Wind out of one of three gates, which blow in turn. A gate that is struck blows at once. The wind blows enemies away,
+/// and chills a hero who does not run with it.
+/// </summary>
 public sealed class Draught : Drift
 {
     const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
@@ -14,7 +17,7 @@ public sealed class Draught : Drift
         Struck.Add(it, _ => Call(it));
     });
 
-    /// <summary>Lets the wind of this gate blow at once, and the others after it as before.</summary>
+    /// <summary>Lets the wind of this gate blow at once, and moves all others forward as much, so that the order stays.</summary>
     static void Call(SceneObject gate)
     {
         var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();

@@ -57,7 +57,7 @@ public sealed class Cave : CutScene
         movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + next, CheckFinishPoint);
     }
 
-    /// <summary>Ends his walk, wherever he is: he is at home now.</summary>
+    /// <summary>Ends his walk, wherever he is, and puts him into his home.</summary>
     public void CaveEat()
     {
         if (movingNPC == null) return;
@@ -185,7 +185,7 @@ public static class Penguins
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
             var isHome = it.MarkDone(() => owner.Active = true, "PenguinHome");
-            cave.OnPenguinOut = () => isHome.Run();
+            cave.OnPenguinOut = () => isHome.Run(); // already now: in a saved zone he has arrived
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;

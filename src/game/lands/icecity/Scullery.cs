@@ -95,6 +95,7 @@ public sealed class Scullery : Component
     protected override void Frame()
     {
         if (Time.Scale == 0 || master is not { isDead: false, isOnShow: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        // it has sunk by itself: it comes up at a grate near the hero
         bool isBelow = master.currentState is SlimeHidden && !master.damageReciever.Enabled;
         if (isBelow && !wasBelow)
         {

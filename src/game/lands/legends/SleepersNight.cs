@@ -22,7 +22,8 @@ public abstract class SleepersNight : BossProgress
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
     readonly HashSet<int> remarks = [];
-    bool isActive, isWon, isSpawning;
+    bool isActive, isSpawning;
+    bool isWinUnsaved; // whether the hero has won, and Record has not saved it yet
     int musicPart;
 
     protected bool isOver { get; private set; }
@@ -130,7 +131,7 @@ public abstract class SleepersNight : BossProgress
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
-        isWon = true;
+        isWinUnsaved = true;
         End(steps, then ?? (() => ShowEnd(playerWin)));
     }
 
@@ -146,8 +147,8 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Saves the victory, only once.</summary>
     protected void Record()
     {
-        if (!isWon) return;
-        isWon = false;
+        if (!isWinUnsaved) return;
+        isWinUnsaved = false;
         var flags = GameAchievemntsController.data;
         flags.SetIntValue(Door(who), DoorOfBeaten);
         flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == DoorOfBeaten));
@@ -158,7 +159,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Saves the victory if its scene has ended early. If the hero died with his last shot, there was no scene, and no victory.</summary>
+    /// <summary>Saves the victory if the player has ended its scene early. If the hero died with his last shot, there was none, and no victory.</summary>
     protected override void Ended()
     {
         if (isShown) Record();

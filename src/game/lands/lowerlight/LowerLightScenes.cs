@@ -184,14 +184,7 @@ public static class LowerLightScenes
         it.AddLight(level: 0, sleeper.Light, new(0, 1.2f), radius: 4);
         if (who == 2) it.Add(new SaveRoomTourStop(SaveRoomTourStop.Doors)); // the middle one
 
-        var open = it.AddChild("Open", at: new(0, -0.9f));
-        var pictures = Sheet.Load("world/doors").Sprites;
-        open.Add(new SpriteRenderer { Sprite = pictures["portal_4"], SortingLayer = Sorting.Floor, Order = 300, Colour = sleeper.Light });
-        open.Add(new AnimationLoop { sprites = [.. Enumerable.Range(4, 4).Select(i => pictures[$"portal_{i}"])], timeDelay = 0.12f });
-        open.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = sleeper.Light, Radius = 4, Height = 0.6f });
-        open.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true }); // as wide as its picture
-        open.Active = false;
-
+        var open = it.AddOpenDoor(sleeper.Light);
         var portal = it.Add(new SaveRoomLegendaryPortal
         {
             zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (BossesType)who,
@@ -205,7 +198,8 @@ public static class LowerLightScenes
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
         it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f)))] });
 
-        var way = Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)), Answer(Texts.NotYet));
+        int description = sleeper.Title + 1;
+        var way = Talk(sleeper.Title, "", description, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)), Answer(Texts.NotYet));
         it.Add<SpriteOutline>();
         it.Add(new RoomObjectTrigger
         {
@@ -229,6 +223,19 @@ public static class LowerLightScenes
             return hasBook || hasEndedHere ? way : otherwise;
         }
     });
+
+    /// <summary>Adds the glow in an open door, which is not there yet.</summary>
+    static SceneObject AddOpenDoor(this SceneObject it, Colour light)
+    {
+        var open = it.AddChild("Open", at: new(0, -0.9f));
+        var pictures = Sheet.Load("world/doors").Sprites;
+        open.Add(new SpriteRenderer { Sprite = pictures["portal_4"], SortingLayer = Sorting.Floor, Order = 300, Colour = light });
+        open.Add(new AnimationLoop { sprites = [.. Enumerable.Range(4, 4).Select(i => pictures[$"portal_{i}"])], timeDelay = 0.12f });
+        open.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = light, Radius = 4, Height = 0.6f });
+        open.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true }); // as wide as its picture
+        open.Active = false;
+        return open;
+    }
 
     static Template Hammock(string name, HeroType hero, string belonging) => new($"Hub/{name}", it =>
     {

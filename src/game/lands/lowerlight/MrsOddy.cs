@@ -34,14 +34,17 @@ public sealed class MrsOddy : Seller
     /// <summary>The number of chapters that the hero has finished. In the hub the current chapter is the last finished one, and -1 is the prologue.</summary>
     static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
 
-    /// <summary>The number of news that the hero has heard or missed. There is one after the prologue, and one after each chapter.</summary>
+    /// <summary>How many pieces of news the hero has heard or missed.</summary>
     static int newsHeard
     {
         get => GameAchievemntsController.data.GetIntValue($"OddyHeardBy{Goods.Hero}");
         set => GameAchievemntsController.data.SetIntValue($"OddyHeardBy{Goods.Hero}", value);
     }
 
-    static bool HasNews => newsHeard <= ChaptersDone;
+    /// <summary>How many pieces of news there have been: one after the prologue, and one after each chapter.</summary>
+    static int NewsSoFar => ChaptersDone + 1;
+
+    static bool HasNews => newsHeard < NewsSoFar;
 
     /// <summary>Tells first what is new, and trades afterwards.</summary>
     public override void Use(UnitPlayer player)
@@ -54,10 +57,11 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        return All(Do(() => newsHeard = ChaptersDone + 1),
-            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => ChaptersDone, AfterEachChapter(it.Hero, it.Text))))]));
+        return All(Do(() => newsHeard = NewsSoFar),
+            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => ChaptersDone, NewsOf(it.Hero, it.Text))))]));
 
-        GamePlayEvent[] AfterEachChapter(HeroType hero, int firstText)
+        // all that she tells a hero: the first after his prologue, and one after each chapter
+        GamePlayEvent[] NewsOf(HeroType hero, int firstText)
         {
             int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
             return [Say(firstText, lamps, thanks), .. Enumerable.Range(firstText + 1, chapters - 1).Select(text => Say(text, thanks))];

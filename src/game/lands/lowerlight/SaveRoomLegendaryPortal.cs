@@ -31,7 +31,8 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     int State => GameAchievemntsController.data.GetIntValue(gameplayAchivementKey);
 
-    public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
+    /// <summary>Whether the lever can set the crystal: the hero has found the book, and the door has never been open.</summary>
+    public bool isHaveCrystal => key is { isLocked: false } && State is not (stateOpenPortal or stateFinished);
 
     /// <summary>Shows column and door as they were saved.</summary>
     public void Init()
@@ -58,6 +59,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
             {
                 int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
                 if (height == full) column.Sprite = columnRaised;
+                // until then only the upper part of its picture is seen, as if the rest were in the floor
                 else if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
                 yield return Wait.Frame;
             }

@@ -9,6 +9,8 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     /// <summary>The night-light's events that call enemies anywhere else.</summary>
     public SpawnEnemiesEvent?[] enamiesSpawner = [];
     public float distance = 2;
+
+    /// <summary>The name of a switch in <see cref="ZoneObjectsStatus"/>. The night-light turns it on, which calls <see cref="Activate"/>.</summary>
     public string sourceTemplateHash = "";
 
     public bool playerIsEnterCollider { get; private set; }
@@ -35,7 +37,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     public void SetPlayerStay(bool isActive) => playerIsEnterCollider = isActive;
 
-    /// <summary>Called when the night-light is used, wherever the hero is. The switch is turned off again for the next time.</summary>
+    /// <summary>Called when the hero uses the night-light, wherever he is. Turns the switch off again for the next time.</summary>
     public void Activate()
     {
         if (playerIsEnterCollider && isCanTeleporting) Teleporting();

@@ -12,7 +12,7 @@ public static class GentlemensThings
     public static readonly Template
         Ball = new("Bullets/BilliardBall", it =>
         {
-            Bullets.Revolver.Extend(it);
+            Bullets.BulletOfHero.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Pictures["billiard_ball"];
             it.Get<Lamp>()!.Radius = 0.8f;
             it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
@@ -24,7 +24,7 @@ public static class GentlemensThings
             MansionProps.GunRack.Extend(it);
             it.FiresWhenStruck(new()
             {
-                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.Revolver,
+                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.BulletOfHero,
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
                 fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
                 Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position),

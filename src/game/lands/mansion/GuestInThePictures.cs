@@ -28,9 +28,9 @@ public sealed class GuestInThePictures : Component, ISavedThing
     double nextAt, nextCoughAt;
     Room room => Object.GetAbove<Room>()!;
 
-    /// <summary>The portraits where he is (-1 before he is first seen) and to which he runs.</summary>
-    int current = -1, goal;
-    int flights;
+    int current = -1; // the portrait where the guest is; -1 before he first shows himself
+    int goal; // the portrait to which he runs, or the one where he stays
+    int flights; // how often he has run away
     bool isCaught;
 
     public string[] savedState
@@ -65,23 +65,32 @@ public sealed class GuestInThePictures : Component, ISavedThing
         if (isCaught || Time.Scale == 0 || pictures.Count < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (room.isLiveMonsters) nextAt = Time.Now + QuietTime;
         if (Time.Now < nextAt) return;
-        if (current < 0)
-        {
-            goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
-            Show(goal);
-            CoughSometimes();
-        }
+        if (current < 0) Appear(hero);
+        bool isHeroFar = candle.Position.Y - hero.Position.Y > ViewDistance;
         if (current != goal) RunOn();
-        else if (candle.Position.Y - hero.Position.Y > ViewDistance) CoughSometimes();
-        else if (DistanceTo(hero, current) < NearDistance)
-        {
-            if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
-            flights++;
-            if (flights > MostFlights) Surrender();
-            else goal = DistanceTo(hero, 0) > DistanceTo(hero, pictures.Count - 1) ? 0 : pictures.Count - 1; // the end of the row away from the hero
-        }
+        else if (isHeroFar) CoughSometimes();
+        else if (DistanceTo(hero, current) < NearDistance) FleeOrSurrender(hero);
     }
 
+    /// <summary>Shows the guest for the first time, a little to the side of the hero.</summary>
+    void Appear(UnitPlayer hero)
+    {
+        goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
+        Show(goal);
+        CoughSometimes();
+    }
+
+    /// <summary>Sends the guest to the end of the row that is further from the hero, or ends the game of hide-and-seek.</summary>
+    void FleeOrSurrender(UnitPlayer hero)
+    {
+        if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
+        flights++;
+        int last = pictures.Count - 1;
+        if (flights > MostFlights) Surrender();
+        else goal = DistanceTo(hero, 0) > DistanceTo(hero, last) ? 0 : last;
+    }
+
+    /// <summary>How many tiles a portrait is to the left or right of the hero.</summary>
     float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
 
     /// <summary>Makes the guest cough from time to time, so that the player looks at the pictures.</summary>

@@ -5,12 +5,12 @@ namespace LanternsBelow;
 /// <summary>The mansion, where the Detective's story begins. It is the first zone of a new player.</summary>
 public static class MansionZone
 {
-    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22,
+    static readonly Landscape House = new("Mansion", commonChestPercent: 70, rareChestPercent: 22,
         [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
     { bargains = [(GlobalEffectName.DagonCurse, "amulet")] };
 
-    public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3),
-        secret: (1, 1), zoneName: "Mansion_Detective_prolog");
+    public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, pathRooms: (6, 6),
+        sideRooms: (3, 3), secretRooms: (1, 1), zoneName: "Mansion_Detective_prolog");
 
     /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, so that the game can begin.</summary>
     public static string[] Inhabitants =>

@@ -15,16 +15,19 @@ public static class NorthEndFights
             it.Add<Grease>();
         }),
 
-        /// <summary>Teaches the power strike: five ghouls sit at a table in a row. Before the fight the hero can say grace, which dazes them.</summary>
+        /// <summary>
+        /// Teaches the power strike: five ghouls sit at a table in a row, and the doors stay locked until they are dead. The hero can say grace, which dazes
+        /// them as the fight begins.
+        /// </summary>
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;
-            const float GraceTime = 6;
+            const float GraceTime = 6; // seconds
             var doors = it.Add(new QuestLockDoor { isLock = true });
             EnemyNPC[] guests = [.. Enumerable.Range(-Guests / 2, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * i, 1.2f), name: "Guest"))];
             var middle = guests[Guests / 2].Object;
             doors.waitsFor = middle;
-            var rememberFight = it.MarkDone(() =>
+            var rememberFight = it.MarkDone(restore: () =>
             {
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();

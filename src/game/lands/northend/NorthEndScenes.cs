@@ -50,6 +50,7 @@ public static class NorthEndScenes
                 Answer(Texts.BoxerHeHasAskedNicely, [Receive(money: 5, "Boxers Tooth"), .. night]).Ends()));
         }),
 
+        /// <summary>What Ardenvell, a merchant, says when the hero first comes near him.</summary>
         Ardenvell = new("NorthEnd/ArdenvellWaiting",
             it => it.MetOnce(distance: 3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)),
                 Later(10, it.Says(Texts.MatchesOneDollar)))),

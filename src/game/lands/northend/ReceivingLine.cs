@@ -14,15 +14,12 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 
     public GamePlayEvent gift = null!;
 
-    readonly bool[] hasBowed = new bool[Cousins];
-    SceneObject[] arches = [];
-
-    /// <summary>The ghoul who fights the hero now.</summary>
-    Cousin? present;
+    SceneObject[] arches = []; // the doors, from left to right
+    readonly bool[] hasBowed = new bool[Cousins]; // for each door, whether its ghoul holds it
+    int received; // how many ghouls are dead or hold their doors
+    Cousin? present; // the ghoul who fights the hero now
+    int bows; // how often he has bowed
     double nextAt;
-
-    /// <summary>How many ghouls are done, and how often the present one has bowed.</summary>
-    int received, bows;
     bool isBegun;
 
     public bool isBlocked => isBegun && received < Cousins;
@@ -95,7 +92,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         received++;
         nextAt = Time.Now + PauseTime;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
-        else cousin.room.CheckComplete(); // the room did this when he died, but then the line still kept the doors shut
+        else cousin.room.CheckComplete(); // opens the doors after the last ghoul: at his death they were still blocked, see isBlocked
         if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
     }
 

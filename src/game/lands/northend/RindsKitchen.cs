@@ -20,7 +20,7 @@ public sealed class MotherRind : Ghoul
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.4f)], atkSpeed = 0.98f, atkRange = 1.6f },
             hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
         }, new() { name = Texts.OldMotherRind }, size: 1.25f);
-        it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f); // at these shares of the health
+        it.AddPhasesAtHealth(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
             battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice },
@@ -56,7 +56,7 @@ public sealed class RindsKitchen : Component
 {
     const float DeepBreathTime = 1.2f, BumpTime = 1.5f; // seconds
     const float PotReach = 1.3f; // tiles
-    const int MostEnemies = 2; // her included: with more, she calls none
+    const int MostEnemies = 2; // with more in the room, herself included, she calls none
 
     public static readonly Template
         Template = new("NorthEnd/LastWords", it =>
@@ -64,7 +64,7 @@ public sealed class RindsKitchen : Component
             it.Add<RindsKitchen>();
             MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
-            var saveName = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
+            var saveName = it.MarkDone(restore: () => { }, NorthEndScenes.DoraHasAName); // NorthEndScenes.Shelf88 asks for it
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents =

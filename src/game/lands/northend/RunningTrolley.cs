@@ -8,7 +8,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, WarningTime = 2, FirstDelay = 5, StayTime = 7, HatsOffTime = 1.4f; // seconds
+    const float Interval = 18, WarningTime = 2, FirstDelay = 5; // seconds
+    const float StayTime = 7, AnsweredTime = 3; // seconds for which the trolley stops, and until it leaves when the hero has roared
+    const float HatsOffTime = 1.4f; // seconds
     const float Length = 3.8f, RunLength = 34, HearingDistance = 7, CalmLight = 4, WarningLight = 7; // tiles
     const float Speed = 15; // tiles a second
 
@@ -19,11 +21,12 @@ public sealed class RunningTrolley : Component
 
     readonly List<Unit> met = [];
     SceneObject car = null!;
-    float time, stop;
-
-    /// <summary>1 is to the right, -1 to the left.</summary>
-    int direction;
-    bool hasTold, hasFought, isStopping, hasStopped;
+    int direction; // 1: to the right, -1: to the left
+    float stop; // the place where the trolley stops after the fight, from left to right
+    float time; // seconds since the trolley last set off
+    bool hasTold; // whether the hero has said something about an enemy who was run over
+    bool hasFought; // whether enemies were in the room
+    bool isStopping, hasStopped;
 
     protected override void Wake()
     {
@@ -51,10 +54,10 @@ public sealed class RunningTrolley : Component
     {
         if (isStopping) return;
         if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
-        bool wasWarned = time >= Interval - WarningTime;
+        const float BellTime = Interval - WarningTime;
+        bool wasWarned = time >= BellTime;
         time += Time.Delta;
-        if (time < Interval - WarningTime) return;
-        if (!wasWarned)
+        if (time >= BellTime && !wasWarned)
         {
             SoundManager.PlayAt("effects/crossing_bell", Position);
             ShineAtCrossings(WarningLight);
@@ -71,7 +74,8 @@ public sealed class RunningTrolley : Component
         car.LocalPosition = new(-direction * 6, -0.5f);
         met.Clear();
         SoundManager.PlayAt("effects/trolley_pass", Position);
-        if (direction > 0 || !hasFought || hasStopped || ZoneManager.instance?.actualRoom is not { isLiveMonsters: false }) return;
+        bool isAfterFight = hasFought && ZoneManager.instance?.actualRoom is { isLiveMonsters: false };
+        if (direction > 0 || hasStopped || !isAfterFight) return;
         isStopping = hasStopped = true;
         StartRoutine(StopAndGreet());
     }
@@ -99,7 +103,8 @@ public sealed class RunningTrolley : Component
         while (car.Position.X > stop)
         {
             float distance = car.Position.X - stop;
-            car.Position -= new Vector2(Math.Min(distance, Math.Min(Speed, 0.5f + 2 * distance) * Time.Delta), 0);
+            float speed = Math.Min(Speed, 0.5f + 2 * distance); // slower and slower
+            car.Position -= new Vector2(Math.Min(distance, speed * Time.Delta), 0);
             if (distance > Length) RunOver();
             yield return Wait.Frame;
         }
@@ -108,23 +113,26 @@ public sealed class RunningTrolley : Component
         yield return Wait.Seconds(0.6f);
         LiftHats();
         GameUIMessages.DisplayUnitText(Texts.EveningMrTull, new(1, 0.88f, 0.6f), car);
-        bool isAnswered = false;
-        for (float waited = 0; waited < StayTime; waited += Time.Delta)
+        float waited = 0;
+        while (waited < StayTime && !IsHeroRoaring())
         {
-            if (waited > HatsOffTime && !isAnswered) Show("running_trolley");
-            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero
-                && Vector2.Distance(hero.Position, car.Position) < HearingDistance)
-            {
-                isAnswered = true;
-                waited = StayTime - 3; // the trolley leaves three seconds after the answer
-                LiftHats();
-                All(Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
-            }
+            if (waited > HatsOffTime) Show("running_trolley");
             yield return Wait.Frame;
+            waited += Time.Delta;
+        }
+        bool isAnswered = waited < StayTime;
+        if (isAnswered)
+        {
+            LiftHats();
+            All(Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
+            yield return Wait.Seconds(AnsweredTime);
         }
         EndStop();
         if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
     }
+
+    bool IsHeroRoaring() =>
+        PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero && Vector2.Distance(hero.Position, car.Position) < HearingDistance;
 
     void EndStop()
     {

@@ -5,12 +5,12 @@ namespace LanternsBelow;
 /// <summary>Zones of the Realm of Nyarlathotep, a stage set, and the groups of enemies in their rooms.</summary>
 public static class NyarlathotepZones
 {
-    static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
+    static readonly Landscape Land = new("Nyarlathotep", commonChestPercent: 42, rareChestPercent: 38,
     [
         ("Understudies",
             ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
-        ("Court in Waiting", [.. Twice("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
+        ("Court in Waiting", [.. Often("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
     ])
     {
         bargains =
@@ -21,6 +21,6 @@ public static class NyarlathotepZones
     };
 
     public static readonly Asset<ZoneConfig>
-        Thief = Land.Zone(HeroType.Thief, chapter: 4, text: Texts.NicerChildhood, path: (7, 8), extra: (3, 3), secret: (1, 1)),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 4, text: Texts.CourtMusicians, path: (6, 7), extra: (3, 3), secret: (1, 1));
+        Thief = Land.Zone(HeroType.Thief, chapter: 4, text: Texts.NicerChildhood, pathRooms: (7, 8), sideRooms: (3, 3), secretRooms: (1, 1)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 4, text: Texts.CourtMusicians, pathRooms: (6, 7), sideRooms: (3, 3), secretRooms: (1, 1));
 }

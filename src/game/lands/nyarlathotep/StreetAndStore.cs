@@ -61,7 +61,7 @@ public static class StreetAndStore
             it.Layer = Layers.Enemy;
             it.AddHitBox();
             var floor = it.Get<SpriteReflection>()!; // the floor mirrors the enemy in the coat
-            floor.shows = new AnimationSet("creatures/stagehand").Find("Idle", 1)!.Clip.Frames[0][0];
+            floor.shows = new AnimationSet("creatures/stagehand").Find("Idle")!.Clip.Frames[0][0];
             floor.isFloorReflection = false;
             floor.globalReflection = 0.45f;
             it.Add(new Sleeper { wakesWithin = 1.3f });

@@ -61,23 +61,23 @@ public sealed class OtherDot : Component
         .Saying(voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]).LastWords(voice, 100, Texts.WhichOfUsWasThat);
 
     Latecomers reflection = null!;
-    SceneObject smoke = null!;
-    bool hasVanished;
-    bool? cameFromRight;
+    SceneObject smokeHint = null!; // shows the key for smoke, in which the Thief would be invisible too
+    bool hasVanished; // whether the reflection has been in smoke
+    bool? cameFromRight; // the side of the middle mirror from which the hero has come
 
     protected override void Wake()
     {
         reflection = Get<Latecomers>()!;
-        var roll = Object.Reminder(ActionDescriptionInputType.Spell2, Texts.Roll);
-        smoke = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
+        var rollHint = Object.Reminder(ActionDescriptionInputType.Spell2, Texts.Roll);
+        smokeHint = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/break_glass", Position);
             GameUIMessages.DisplayUnitText(Texts.NobodyWillMissYou, voice, Object);
             Later(3, Line(Texts.ShesGotMyCapOn)).Run();
-            roll.Active = true;
+            rollHint.Active = true;
         };
-        reflection.OnOver += () => roll.Active = smoke.Active = false;
+        reflection.OnOver += () => rollHint.Active = smokeHint.Active = false;
     }
 
     protected override void FirstFrame()
@@ -93,12 +93,9 @@ public sealed class OtherDot : Component
         cameFromRight ??= isOnRight;
         if (cameFromRight != isOnRight) StepOut(); // passing along the other wall counts too
         if (hasVanished || !reflection.isBegun || reflection.isOver) return;
-        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
-            if (!it.isDead && it.spriteRenderer.Colour.A < 0.3f)
-            {
-                hasVanished = smoke.Active = true;
-                Line(Texts.ICantSeeHer).Run();
-                return;
-            }
+        bool isInSmoke = ZoneManager.instance!.actualRoom!.enemyList.Exists(it => !it.isDead && it.spriteRenderer.Colour.A < 0.3f);
+        if (!isInSmoke) return;
+        hasVanished = smokeHint.Active = true;
+        Line(Texts.ICantSeeHer).Run();
     }
 }

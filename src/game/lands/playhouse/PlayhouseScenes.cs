@@ -67,7 +67,7 @@ public static class PlayhouseScenes
             choice.OnReturned = doors.Unlock;
             choice.OnRestored = () =>
             {
-                if (choice.isTaken) bulbs.lit = 0;
+                if (choice.isTaken) bulbs.PutOut();
             };
             Struck.Add(it, _ => choice.Take());
 
@@ -115,6 +115,7 @@ public static class PlayhouseScenes
             });
         }),
 
+        /// <summary>What Ardenvell, a merchant, says when the hero first comes near him.</summary>
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
@@ -148,39 +149,35 @@ public sealed class MirrorBulbs : Component
     const int Count = 10;
     const float BulbInterval = 0.17f; // seconds
 
-    public int lit = Count;
+    int lit = Count;
+    float fullLight; // the intensity of the lamp while all bulbs are lit
 
-    float light;
+    protected override void Wake() => fullLight = Object.GetBelow<Lamp>()!.Intensity;
 
     public void GoOut() => StartRoutine(Dim());
 
-    protected override void FirstFrame()
-    {
-        light = Object.GetBelow<Lamp>()!.Intensity;
-        if (lit == 0) Show();
-    }
+    /// <summary>Puts out all bulbs at once, in a resumed zone or if the room is left while they go out.</summary>
+    public void PutOut() => Show(0);
 
     IEnumerator<Wait> Dim()
     {
         while (lit > 0)
         {
-            lit--;
-            Show();
+            Show(lit - 1);
             SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
             yield return Wait.Seconds(BulbInterval);
         }
     }
 
-    void Show()
+    void Show(int bulbs)
     {
+        lit = bulbs;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{lit}");
-        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / Count;
+        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = fullLight * lit / Count;
     }
 
     protected override void SwitchedOff()
     {
-        if (lit == Count) return;
-        lit = 0;
-        Show();
+        if (lit < Count) PutOut();
     }
 }

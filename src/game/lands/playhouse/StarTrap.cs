@@ -8,6 +8,7 @@ public sealed class StarTrap : Component
     float stood;
     double readyTime;
     bool isStoodOn;
+    UnitPlayer? carried; // the hero on her way to the other trapdoor
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
@@ -30,14 +31,15 @@ public sealed class StarTrap : Component
         var others = room.Object.AllBelow<StarTrap>().FindAll(it => it != this);
         var master = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
         if (master != null) return others.MinBy(it => Vector2.Distance(it.Position, master.Position));
+        // by the factor, one at the same height comes last
         return others.MinBy(it => 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
     }
 
     IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)
     {
+        carried = hero;
         stood = 0;
-        readyTime = Time.Now + RestTime;
-        next.readyTime = Time.Now + RestTime;
+        readyTime = next.readyTime = Time.Now + RestTime;
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
         SoundManager.PlayAt("effects/trapdoor", Position);
@@ -46,18 +48,16 @@ public sealed class StarTrap : Component
         hero.Position = next.Position;
         Blast.Show(Blast.Dust, next.Position);
         SoundManager.PlayAt("effects/trapdoor", next.Position);
-        Arrive(hero);
+        Arrive();
     }
 
-    void Arrive(UnitPlayer hero)
+    void Arrive()
     {
-        hero.mainSprite.Enabled = true;
-        hero.unhurtBy.Set(this, false);
+        if (!carried.Exists()) return;
+        carried.mainSprite.Enabled = true;
+        carried.unhurtBy.Set(this, false);
+        carried = null;
     }
 
-    protected override void SwitchedOff()
-    {
-        bool isOnTheWay = Time.Now < readyTime - RestTime + JourneyTime;
-        if (isOnTheWay && PlayerManager.instancePlayer is { } hero) Arrive(hero);
-    }
+    protected override void SwitchedOff() => Arrive();
 }

@@ -19,7 +19,7 @@ public sealed class TheThirdAct : Component
         Template = new("Playhouse/ThirdAct", it =>
         {
             var act = it.Add<TheThirdAct>();
-            act.weights = it.Add(new Rhythm
+            act.sandbags = it.Add(new Rhythm
             {
                 isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
@@ -58,7 +58,7 @@ public sealed class TheThirdAct : Component
         new("Playhouse/PaintedTree2", it => PlayhouseProps.PaintedTree2.Breakable(10).Extend(it)),
     ];
 
-    Rhythm weights = null!;
+    Rhythm sandbags = null!; // makes them fall in turn, in the second half of the fight
     Cassilda? master;
     Room room = null!;
     (Vector2 Place, Template Tree, SceneObject Now)[] trees = [];
@@ -112,8 +112,8 @@ public sealed class TheThirdAct : Component
             Blast.Show(Blast.Dust, place);
         }
         ZoneManager.instance!.AdjustNavMaps();
-        weights.isWaiting = false;
-        master.OnDie += () => weights.isWaiting = true;
+        sandbags.isWaiting = false;
+        master.OnDie += () => sandbags.isWaiting = true;
     }
 
     void SayLastWords()

@@ -93,7 +93,10 @@ public sealed class HeadOfTheTable : Component
         foreach (var it in hatches) Shine(it, CourseSign.Light(course));
         if (course != Course.Forks) return;
         foreach (var it in places)
-            Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course));
+        {
+            var lamp = it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 });
+            Shine(lamp, CourseSign.Light(course));
+        }
     }
 
     /// <summary>Lets a lamp shine in another colour for a moment.</summary>
@@ -146,6 +149,7 @@ public sealed class HeadOfTheTable : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
+    /// <summary>Breaks the table if the room was left before <see cref="PullTheCloth"/> could do so.</summary>
     protected override void SwitchedOn()
     {
         if (host is { isDead: true }) Break();

@@ -36,13 +36,13 @@ public static class IdolLibrary
         BookWall = new("Rlyeh/BookWall", it =>
         {
             it.Layer = Layers.Item;
-            var shut = it.AddChild("Shut");
+            var shut = it.AddChild("Shut"); // the wall while it is in the way
             shut.Layer = Layers.Item;
             Props.Standing("rlyeh", "book_wall").Extend(shut);
             shut.Add(new BarsTheWay { size = new(5, 0.5f) });
-            var open = it.AddChild("Open", new(-2.2f, 0));
+            var open = it.AddChild("Open", new(-2.2f, 0)); // the wall when it has turned like a door, so that only its edge is seen
             Props.Standing("rlyeh", "book_wall").Extend(open);
-            open.LocalScale = new(0.12f, 1); // the open door is seen from its edge
+            open.LocalScale = new(0.12f, 1);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
@@ -132,7 +132,7 @@ public sealed class LibraryNoise : Component, ISavedThing
         if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastAttackTime < 0.1f) Hear();
     }
 
-    /// <summary>Makes all heads nod, and one of them move over.</summary>
+    /// <summary>Makes all heads nod, and the one that stands before the gift move aside.</summary>
     public void Nod()
     {
         StartRoutine(Wait.During(NodTime, t =>

@@ -3,15 +3,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The breath of a sleeping god, which is felt in all rooms of R'lyeh. Every third bar of the music, deeper down every second one, the lamps grow dim, then
-/// there is a drum, and light comes up through the floor. If the hero stands still just then, no enemy sees him for two seconds, unless he strikes. All music
-/// in R'lyeh has bars of the same length, so that the breath always falls on a beat; during a pause the bars go on, but are not counted.
+/// Makes the room "breathe" in time with the music, as all rooms of R'lyeh do: at the end of every third bar, deeper down of every second one, the lamps grow
+/// dim, then there is a drum, and light comes up through the floor. If the hero stands still just then, no enemy sees him for two seconds, unless he strikes.
+/// All music in R'lyeh has bars of the same length. During a pause the bars go on, but are not counted.
 /// </summary>
 public sealed class Pulse : Component
 {
     public const float Bar = 3 * 60 / 92f; // seconds of three beats, at 92 a minute
     public const float HiddenTime = 2; // seconds for which no enemy sees the hero
 
+    const int LastLayer = 3; // the rooms furthest from the zone's entrance
     const float DipTime = 0.5f; // seconds for which the lamps are dim before a breath
     const float Tolerance = 0.15f; // seconds
     const float StillTime = 0.3f; // seconds for which the hero must have stood still
@@ -27,23 +28,23 @@ public sealed class Pulse : Component
     GamePlayEvent remark = null!;
     Room room = null!;
     UnitPlayer? faded;
-    double inBar; // seconds since this bar began
-    float dippingFor; // seconds for which the lamps have been dim; 0 if they are not
-    float since = GlowTime; // seconds since the last breath
+    double inBar; // seconds since this bar of the music began
+    float dimFor; // seconds for which the lamps have been dim, as a warning of the next breath; 0 if they are not
+    float sinceBreath = GlowTime; // seconds since the last breath
     float stillFor; // seconds for which the hero has stood still
     int barsLeft; // until the next breath, this one included
 
     /// <summary>How many bars there are from one breath to the next.</summary>
-    int Bars => room.conf is { layer: 3 } or { type: RoomType.Final } ? 2 : 3;
+    int Bars => room.conf is { layer: LastLayer } or { type: RoomType.Final } ? 2 : 3;
 
     /// <summary>Seconds from one breath to the next.</summary>
     public float period => Bars * Bar;
 
     /// <summary>Seconds to the nearest breath, before or behind.</summary>
-    public float distance => barsLeft == 1 ? Math.Min(since, Bar - (float)inBar) : since;
+    public float distance => barsLeft == 1 ? Math.Min(sinceBreath, Bar - (float)inBar) : sinceBreath;
 
     /// <summary>How bright it is: 1 on the beat, then less and less.</summary>
-    public float light => since < GlowTime ? (1 - since / GlowTime) * (1 - since / GlowTime) : 0;
+    public float light => sinceBreath < GlowTime ? (1 - sinceBreath / GlowTime) * (1 - sinceBreath / GlowTime) : 0;
 
     /// <summary>Whether the hero has not moved for a moment, and made no noise.</summary>
     public bool isHeroStill => stillFor >= StillTime;
@@ -60,8 +61,8 @@ public sealed class Pulse : Component
     protected override void SwitchedOn()
     {
         barsLeft = Bars;
-        dippingFor = 0;
-        since = GlowTime;
+        dimFor = 0;
+        sinceBreath = GlowTime;
     }
 
     protected override void SwitchedOff()
@@ -76,14 +77,16 @@ public sealed class Pulse : Component
         inBar = InBar();
         if (Time.Scale == 0)
         {
-            dippingFor = 0;
+            dimFor = 0;
             return;
         }
-        since += Time.Step;
+        sinceBreath += Time.Step;
         WatchHero();
-        if (inBar < before) EndBar();
-        else if (dippingFor > 0 || barsLeft == 1 && Bar - inBar <= DipTime) dippingFor += Time.Step;
-        if (dippingFor > DipTime + Tolerance) dippingFor = 0; // other music has begun meanwhile
+        bool isBarOver = inBar < before;
+        bool isBreathNear = barsLeft == 1 && Bar - inBar <= DipTime;
+        if (isBarOver) EndBar();
+        else if (isBreathNear || dimFor > 0) dimFor += Time.Step;
+        if (dimFor > DipTime + Tolerance) dimFor = 0; // other music has begun meanwhile, so the bar did not end when it should have
         DimLamps();
     }
 
@@ -96,16 +99,17 @@ public sealed class Pulse : Component
     /// <summary>Counts the bars. A breath is left out if the lamps were not dim before, so that the player had no warning.</summary>
     void EndBar()
     {
+        bool wasAnnounced = dimFor >= DipTime - Tolerance;
         if (barsLeft > 1) barsLeft--;
-        else if (dippingFor >= DipTime - Tolerance) Breathe();
-        else dippingFor = 0;
+        else if (wasAnnounced) Breathe();
+        else dimFor = 0;
     }
 
     void Breathe()
     {
         barsLeft = Bars;
-        dippingFor = 0;
-        since = 0;
+        dimFor = 0;
+        sinceBreath = 0;
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
             SoundManager.PlayAt("effects/pulse", hero.Position);
@@ -143,7 +147,7 @@ public sealed class Pulse : Component
 
     void DimLamps()
     {
-        Lamp.Strength = dippingFor > 0 ? 1 - Darkness * Math.Min(1, 2 * dippingFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * since);
+        Lamp.Strength = dimFor > 0 ? 1 - Darkness * Math.Min(1, 2 * dimFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);
         Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);
     }
 }

@@ -36,5 +36,9 @@ public static class RlyehLines
 
     /// <summary>Makes a thought that the hero has in the first moments of a fight.</summary>
     static Template Heard(string name, int professor, int ghoul) =>
-        new("Rlyeh/" + name, it => it.EnteredOnce(Later(3, InAFight(Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul)), Do(() => { })))));
+        new("Rlyeh/" + name, it =>
+        {
+            var thought = Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul));
+            it.EnteredOnce(Later(3, InAFight(thought, otherwise: Do(() => { }))));
+        });
 }

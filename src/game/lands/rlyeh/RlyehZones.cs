@@ -5,15 +5,15 @@ namespace LanternsBelow;
 /// <summary>Zones of R'lyeh, a sunken city that is also a ship, and their enemies.</summary>
 public static class RlyehZones
 {
-    static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
+    static readonly Landscape Land = new("Rlyeh", commonChestPercent: 46, rareChestPercent: 36,
     [
-        ("Spawn", [.. Twice("NewSlime", "NewSlime", "FlyingPolyp"), "StarSpawn", "Slug"]),
+        ("Spawn", [.. Often("NewSlime", "NewSlime", "FlyingPolyp"), "StarSpawn", "Slug"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
-        ("Wrong Sky", [.. Twice("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
+        ("Wrong Sky", [.. Often("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
     ])
     { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, path: (6, 7), extra: (3, 4), secret: (1, 2), moreLatecomers: 2),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: Texts.GuestsOfTheDreamer, path: (6, 7), extra: (3, 4), secret: (1, 2));
+        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, pathRooms: (6, 7), sideRooms: (3, 4), secretRooms: (1, 2), moreLatecomers: 2),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: Texts.GuestsOfTheDreamer, pathRooms: (6, 7), sideRooms: (3, 4), secretRooms: (1, 2));
 }

@@ -22,19 +22,19 @@ public sealed class SeeSaw : Component
     {
         if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
         if (PlayerManager.instancePlayer is { isDead: false } hero) Weigh(hero);
-        for (int i = room.enemyList.Count - 1; i >= 0; i--)
-            if (room.enemyList[i] is { isDead: false } enemy && enemy.monsterType != EnemyType.Flying) Weigh(enemy);
+        foreach (var it in room.enemyList)
+            if (!it.isDead && it.monsterType != EnemyType.Flying) Weigh(it);
     }
 
     /// <summary>Tips the slab when the unit has just stepped onto an end.</summary>
     void Weigh(Unit unit)
     {
-        var off = unit.Position - Position;
-        bool isOnAnEnd = MathF.Abs(off.Y) <= half.Y && MathF.Abs(MathF.Abs(off.X) - ArmLength) <= half.X;
-        int end = isOnAnEnd ? MathF.Sign(off.X) : 0;
-        bool isStep = end != ends.GetValueOrDefault(unit) && end != 0;
+        int end = MathF.Sign(unit.Position.X - Position.X);
+        var off = unit.Position - Position - new Vector2(end * ArmLength, 0); // from the middle of that end
+        if (MathF.Abs(off.X) > half.X || MathF.Abs(off.Y) > half.Y) end = 0;
+        bool hasSteppedOn = end != 0 && end != ends.GetValueOrDefault(unit);
         ends[unit] = end;
-        if (isStep && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);
+        if (hasSteppedOn && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);
     }
 
     void Tip(int end)
@@ -51,21 +51,21 @@ public sealed class SeeSaw : Component
         if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);
     }
 
-    /// <summary>Throws a unit in an arc, as far as there is floor.</summary>
+    /// <summary>Throws a unit in an arc. It lands half a tile before a wall at the latest.</summary>
     IEnumerator<Wait> Fly(Unit unit, Vector2 way)
     {
         var room = Object.GetAbove<Room>()!;
         var from = unit.Position;
-        float far = FlightLength;
-        while (far > 0.5f && !room.IsPointWithinRoom(from + way * (far + 0.5f))) far -= 0.5f;
+        float length = FlightLength;
+        while (length > 0.5f && !room.IsPointWithinRoom(from + way * (length + 0.5f))) length -= 0.5f;
         var picture = unit.Get<SpriteRenderer>();
         for (float t = 0; t < 1 && !unit.isDead; t += Time.Delta / FlightTime)
         {
-            unit.Position = from + new Vector2(way.X * far * t, Height * 4 * t * (1 - t));
+            unit.Position = from + new Vector2(way.X * length * t, Height * 4 * t * (1 - t));
             picture?.FlipY = t is > 0.3f and < 0.7f;
             yield return Wait.Frame;
         }
-        Land(unit, from + way * far);
+        Land(unit, from + way * length);
     }
 
     void Land(Unit unit, Vector2 place)

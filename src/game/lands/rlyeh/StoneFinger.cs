@@ -109,9 +109,10 @@ public sealed class StoneFinger : Component
         lying.Active = true;
         yield return Wait.During(FoldTime, t =>
         {
-            float part = 0.25f + 0.75f * t * t;
-            lying.LocalScale = way.X != 0 ? new(part, 1) : new(1, part);
-            lying.LocalPosition = way * (Length / 2 * part + FootDistance) + new Vector2(0, 1.6f * (1 - t));
+            // seen from above, a finger that comes down grows longer, while its foot stays where it is
+            float length = Length * (0.25f + 0.75f * t * t), height = 1.6f * (1 - t);
+            lying.LocalScale = way.X != 0 ? new(length / Length, 1) : new(1, length / Length);
+            lying.LocalPosition = way * (length / 2 + FootDistance) + new Vector2(0, height);
         });
         Lie();
         SoundManager.PlayAt("effects/finger_fall", landing);

@@ -12,7 +12,9 @@ public sealed class TheHand : Component
     const float DoorDistance = 13.5f; // tiles
     const float NarrowWidth = 0.42f; // the part of its width that the hand has in the door
 
-    static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
+    static readonly Vector2 palmAt = new(0, 2.38f); // where the picture of the palm lies
+    static readonly Vector2 middle = new(0, 0.75f), reach = new(5.5f, 4.3f); // the oval that the closing hand hits: its middle, half its width and height
+    static readonly Vector2 atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f); // where the master is at the beginning and at the end of his entrance
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
     // "Stun 60~1" slows by 60 percent for a second
     static readonly EffectContainer[] fist = [EffectWords.Read("Physical 10"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 40")];
@@ -39,7 +41,7 @@ public sealed class TheHand : Component
         MasterEntrance.Add(it, master => hand.StartRoutine(hand.ComeIn(master)), EntranceTime).OnAttack = _ => hand.Begin();
     });
 
-    readonly List<StoneFinger> coming = [];
+    readonly List<StoneFinger> coming = []; // the fingers that come down with the next breath
     SceneObject palm = null!;
     Lamp glow = null!;
     Line edge = null!;
@@ -47,8 +49,11 @@ public sealed class TheHand : Component
     UnitEnemy? master;
     Pulse? pulse;
     Room room = null!;
-    int nextFinger, phase;
-    bool isFighting, isGlowing, isClosed, isCountingTold, isClosingTold;
+    int nextFinger; // the first that was not announced yet; after the last one the hand glows
+    int phase; // from 0 to 2; in the last one two fingers come down at once
+    bool isFighting;
+    bool isGlowing; // whether the hand closes with the next breath
+    bool isCountingTold, isClosingTold; // what the hero has already said
 
     protected override void FirstFrame()
     {
@@ -113,13 +118,16 @@ public sealed class TheHand : Component
         Announce();
     }
 
-    /// <summary>Called on each breath. Brings down the fingers that were announced, and announces the next.</summary>
+    /// <summary>Called on each breath. Brings down the fingers that were announced, and announces the next, or closes the hand.</summary>
     void Strike()
     {
         if (!isFighting) return;
         foreach (var it in fingers) it.Straighten();
-        if (isGlowing) Close();
-        else isClosed = false;
+        if (isGlowing)
+        {
+            Close();
+            return; // nothing is announced, so the next breath only opens the hand
+        }
         foreach (var it in coming) it.Fold();
         if (coming.Contains(fingers[2]) && !isCountingTold)
         {
@@ -127,7 +135,7 @@ public sealed class TheHand : Component
             Later(0.6f, Line(Texts.HeCountsOnHisFingers)).Run(this);
         }
         coming.Clear();
-        if (!isClosed) Announce();
+        Announce();
     }
 
     void Announce()
@@ -150,7 +158,6 @@ public sealed class TheHand : Component
     void Close()
     {
         isGlowing = false;
-        isClosed = true;
         nextFinger = 0;
         foreach (var it in fingers) it.Fold(strikes: false);
         var centre = Position + middle;
@@ -177,7 +184,7 @@ public sealed class TheHand : Component
     /// <summary>Opens the hand for good when the master is dead.</summary>
     void Open()
     {
-        isFighting = isGlowing = isClosed = false;
+        isFighting = isGlowing = false;
         coming.Clear();
         edge.Colour = Colour.Clear;
         palm.Get<SpriteRenderer>()!.Colour = Colour.White;

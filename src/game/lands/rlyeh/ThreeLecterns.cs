@@ -35,7 +35,7 @@ public static class ThreeLecterns
     static void Finish(SceneObject it)
     {
         var others = it.GetAbove<Room>()!.roomPropsContainer.Children.Where(one => one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal));
-        int done = others.Count(one => one.Get<QuestCloseObject>() is { isOpen: true });
-        if (done == Lecterns.Length - 1) Register("Galley Proof, Corrected", "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
+        bool areAnswered = others.All(one => one.Get<QuestCloseObject>() is { isOpen: true });
+        if (areAnswered) Register("Galley Proof, Corrected", flag: "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
     }
 }

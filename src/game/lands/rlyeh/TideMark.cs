@@ -49,7 +49,8 @@ public sealed class BeefTea : Component
     Pulse? pulse;
     Vector2 home;
     double bowsUntil;
-    bool sawHero, isAsleep;
+    bool sawHero; // on the breath before
+    bool isAsleep;
 
     protected override void FirstFrame()
     {
@@ -86,18 +87,19 @@ public sealed class BeefTea : Component
     void Look()
     {
         if (isAsleep || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) return;
-        if (pulse!.isHeroStill)
+        bool seesHero = !pulse!.isHeroStill;
+        if (seesHero)
+        {
+            if (!isServed || sawHero) Say(Texts.BeefTeaSir);
+            feet.GoTo(hero.Position);
+        }
+        else
         {
             feet.Halt();
             Say(sawHero ? Texts.ICouldHaveSwornAgain : Texts.NobodyHere);
             pulse.Remark();
         }
-        else
-        {
-            if (!isServed || sawHero) Say(Texts.BeefTeaSir);
-            feet.GoTo(hero.Position);
-        }
-        sawHero = !pulse.isHeroStill;
+        sawHero = seesHero;
     }
 
     void Arrive()

@@ -29,7 +29,7 @@ public static class WellOfVoices
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
             var order = Switch(Coal);
-            it.MetOnce(1.6f, it.MarkDone(order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
+            it.MetOnce(1.6f, it.MarkDone(restore: order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
         }),
         Baritone = new("Rlyeh/Baritone", it =>
         {
@@ -50,7 +50,7 @@ public static class WellOfVoices
 public sealed class SpeakingWell : Component, ISavedThing
 {
     const int Presents = 3;
-    const float HearingDistance = 4; // tiles
+    const float HearingDistance = 8; // tiles
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
     static readonly Vector2 ring = new(3, 2.1f); // half the width and height of the ring on the floor around the well
@@ -58,7 +58,7 @@ public sealed class SpeakingWell : Component, ISavedThing
 
     public GamePlayEvent markSilent = null!;
     public Latecomers enemies = null!;
-    public bool isSilent;
+    public bool isSilent; // whether the well has given all presents, or sent its enemies
 
     Pulse? pulse;
     Room room = null!;
@@ -91,9 +91,9 @@ public sealed class SpeakingWell : Component, ISavedThing
 
     protected override void Frame()
     {
-        if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastAttackTime > 0.1f
-            || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance)
-            return;
+        if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero) return;
+        bool isAttacking = Time.Now - hero.lastAttackTime <= 0.1f;
+        if (!isAttacking || Vector2.Distance(hero.Position, Position) > HearingDistance) return;
         Say(Texts.WhoIsShouting);
         End();
         enemies.Begin();

@@ -23,7 +23,8 @@ public sealed class Glimpse : Component
     /// <summary>The creatures; `Pace` is how many tiles a second they swim to the right.</summary>
     readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> creatures = [];
     Lamp lamp = null!;
-    double nextAt = double.PositiveInfinity, beganAt = double.NegativeInfinity;
+    double nextAt = double.PositiveInfinity; // until the hero comes near for the first time
+    double beganAt = double.NegativeInfinity;
 
     protected override void Wake()
     {
@@ -46,17 +47,25 @@ public sealed class Glimpse : Component
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
-        if (nextAt == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < NearDistance) nextAt = Time.Now;
-        if (Time.Now >= nextAt)
-        {
-            beganAt = Time.Now;
-            nextAt = Time.Now + Interval;
-            SoundManager.PlayAt("effects/coil", Position, 0.8f);
-            remark.Run(this);
-        }
-        float since = (float)(Time.Now - beganAt);
-        bool isSeen = since < ShowTime && since is not (> FlickerTime and < 2 * FlickerTime); // the lamp flickers once
-        float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
+        bool isFirst = nextAt == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < NearDistance;
+        if (isFirst || Time.Now >= nextAt) Begin();
+        ShowCreatures(since: (float)(Time.Now - beganAt));
+    }
+
+    void Begin()
+    {
+        beganAt = Time.Now;
+        nextAt = Time.Now + Interval;
+        SoundManager.PlayAt("effects/coil", Position, 0.8f);
+        remark.Run(this);
+    }
+
+    /// <param name="since">seconds since the lamp came on</param>
+    void ShowCreatures(float since)
+    {
+        bool isFlickering = since is > FlickerTime and < 2 * FlickerTime; // the lamp goes out once for a moment
+        bool isSeen = since < ShowTime && !isFlickering;
+        float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0; // fades in the last quarter of a second
         lamp.Intensity = 1.6f * share;
         foreach (var (picture, place, pace) in creatures)
         {

@@ -21,20 +21,29 @@ public sealed class Retriever : Component, ISavedThing
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
-    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6]; // seconds for which the dog is seen, after each throw
+    // seconds for which the dog is seen when it has brought the ball: at first, and after each throw
+    static readonly float[] glimpses = [0, 0.25f, 0.6f, 6];
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/tillinghast").Sprites;
 
-    enum Does { Rest, Bring, Beg, Fly, Turn }
+    enum Stage
+    {
+        Waiting, // for the end of the fight
+        Bringing, // the dog comes to the hero with the ball
+        AtHero, // the ball lies near him
+        Flying, // the hero has thrown the ball
+        Turning, // the ball lies where it fell, and the dog is about to fetch it
+    }
 
     SceneObject ball = null!;
     SpriteRenderer ballPicture = null!, dog = null!;
     Lamp ray = null!;
     Room room = null!;
     BallMachine? machine;
-    Does does;
+    Stage stage;
     Vector2 goal;
-    double nextAt, seenUntil;
+    double nextAt; // until then the dog does nothing
+    double seenUntil;
     float flownFor;
     int throws;
     bool isOver;
@@ -48,7 +57,7 @@ public sealed class Retriever : Component, ISavedThing
         ballPicture.Object.Layer = Layers.Item;
         Struck.Add(ballPicture.Object, _ =>
         {
-            if (does == Does.Beg && PlayerManager.instancePlayer is { } hero) Throw(ball.Position - hero.Position);
+            if (stage == Stage.AtHero && PlayerManager.instancePlayer is { } hero) Throw(ball.Position - hero.Position);
         });
         ballPicture.Object.Active = false;
         dog = Picture("Dog", "retriever_0");
@@ -83,34 +92,34 @@ public sealed class Retriever : Component, ISavedThing
     void Play(Vector2 hero)
     {
         var way = hero - ball.Position;
-        switch (does)
+        switch (stage)
         {
-            case Does.Rest or Does.Turn:
+            case Stage.Waiting or Stage.Turning:
                 machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
                 ballPicture.Object.Active = true;
-                does = Does.Bring;
+                stage = Stage.Bringing;
                 SoundManager.PlayAt("effects/trot", ball.Position);
                 break;
-            case Does.Bring:
+            case Stage.Bringing:
                 ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
                 dog.FlipX = way.X < 0;
                 Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
                 if (way.Length() < DropDistance) Drop();
                 break;
-            case Does.Beg when way.Length() < KickDistance:
+            case Stage.AtHero when way.Length() < KickDistance:
                 Throw(-way);
                 break;
-            case Does.Beg when way.Length() > FollowDistance && !isOver:
-                does = Does.Bring;
+            case Stage.AtHero when way.Length() > FollowDistance && !isOver:
+                stage = Stage.Bringing;
                 break;
-            case Does.Fly:
+            case Stage.Flying:
                 var rest = goal - ball.Position;
                 ball.Position += rest.Normalized() * Math.Min(KickSpeed * Time.Delta, rest.Length());
                 flownFor += Time.Delta;
                 Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
                 if (rest.Length() > 0.05f) break;
                 Lift(0);
-                does = Does.Turn;
+                stage = Stage.Turning;
                 nextAt = Time.Now + TurnTime;
                 break;
         }
@@ -118,7 +127,7 @@ public sealed class Retriever : Component, ISavedThing
 
     void Throw(Vector2 way)
     {
-        does = Does.Fly;
+        stage = Stage.Flying;
         flownFor = 0;
         goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * FlightDistance);
         SoundManager.PlayAt("effects/pop", ball.Position);
@@ -129,7 +138,7 @@ public sealed class Retriever : Component, ISavedThing
 
     void Drop()
     {
-        does = Does.Beg;
+        stage = Stage.AtHero;
         Lift(0);
         SoundManager.PlayAt("effects/dog", ball.Position, 0.8f);
         if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, 0.6f);

@@ -27,10 +27,11 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
+            // marks the gong as rung; the function runs instead of Ring when the zone is resumed later
             var rung = it.MarkDone(() =>
             {
-                Leave();
-                doors.isLock = false; // the zone was saved before the butler arrived
+                StopWaiting();
+                doors.isLock = false; // needed if the zone was saved after the stroke, and before Ring opened the doors
             });
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             StrikeHint.Add(it);
@@ -41,11 +42,11 @@ public static class TillinghastScenes
                 SoundManager.PlayAt("effects/gong", it.Position);
                 if (!gong.isWanted) return;
                 rung.Run();
-                Leave();
+                StopWaiting();
                 Later(0.9f, it.Says(Texts.ComingProfessor), Do(doors.Unlock)).Run();
             }
 
-            void Leave()
+            void StopWaiting()
             {
                 gong.isWanted = false;
                 StrikeHint.Remove(it);
@@ -140,27 +141,27 @@ public sealed class Supper : Component
 
     Resonator lamp = null!;
     SceneObject shield = null!;
-    bool hasSeen, hasDoused;
+    bool wasEverLit, wasPutOut;
 
     protected override void FirstFrame()
     {
         lamp = Object.GetAbove<Room>()!.Object.GetBelow<Resonator>()!;
         doors.waitsFor = lamp.Object;
-        hasSeen = !doors.isLock;
+        wasEverLit = !doors.isLock;
         lamp.OnSwitched += LampSwitched;
         shield = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Shield);
     }
 
     void LampSwitched(bool isLit)
     {
-        if (isLit && !hasSeen)
+        if (isLit && !wasEverLit)
         {
             Line(Texts.TheyWereHereAllTheTime).Run();
             foreach (var it in ZoneManager.instance!.actualRoom!.enemyList) it.SetEffect(startled.effectFactory.GetEffect()!, it.Position);
         }
-        if (!isLit && hasSeen && !hasDoused) Line(Texts.GoneThatIsToSayNotGone).Run();
-        hasDoused |= !isLit;
-        hasSeen = true;
+        if (!isLit && wasEverLit && !wasPutOut) Line(Texts.GoneThatIsToSayNotGone).Run();
+        wasPutOut |= !isLit;
+        wasEverLit = true;
         shield.Active = isLit && PlayerManager.instancePlayer is Professor { shield.isActive: false };
         doors.Unlock();
     }

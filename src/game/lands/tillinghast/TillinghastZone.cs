@@ -4,12 +4,12 @@ namespace LanternsBelow;
 public static class TillinghastZone
 {
     // Named "Mansion" to share the items that are found there
-    static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Mansion", commonChestPercent: 70, rareChestPercent: 22,
     [
         ("What the Lamp Shows", ["FadedServant", "Insects", "FlyingPolyp"]),
     ])
     { folder = "tillinghast" };
 
-    public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: Texts.TillinghastsHouse, path: (6, 6), extra: (3, 3),
-        secret: (1, 1), zoneName: "Mansion_Professor_prolog");
+    public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: Texts.TillinghastsHouse, pathRooms: (6, 6),
+        sideRooms: (3, 3), secretRooms: (1, 1), zoneName: "Mansion_Professor_prolog");
 }

@@ -8,5 +8,5 @@ public static class WaitingRoomZone
         folder = "waitingroom",
         lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])],
     })
-        .Zone(HeroType.Thief, chapter: 2, text: Texts.WaitingRoom, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
+        .Zone(HeroType.Thief, chapter: 2, text: Texts.WaitingRoom, pathRooms: (3, 3), sideRooms: (2, 2), secretRooms: (0, 0), zoneName: "Annex_WaitingRoom");
 }

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the hero invisible to all enemies.</summary>
+/// <summary>Makes the hero invisible to all enemies, whichever unit has the effect.</summary>
 public sealed class Invisibility : HeroEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
-    protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.hiddenBy.Set(this, isOn);
+    protected override void Set(bool isOn) => PlayerManager.instancePlayer?.hiddenBy.Set(this, isOn);
 }
 
 /// <summary>Makes a sprite half transparent while its owner is invisible.</summary>

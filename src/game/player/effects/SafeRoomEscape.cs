@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Teleports the hero to another known room without enemies, or within the room if the zone has only one (<see cref="BossCatSceneHelper"/>).</summary>
+/// <summary>
+/// Teleports the hero to another known room without enemies. In a night (the last fight of a story, see <see cref="BossCatSceneHelper"/>) he must not leave
+/// the room: then it takes him to one of its doors.
+/// </summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f; // seconds
@@ -11,7 +14,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     double startTime;
     bool isActive, isFading;
 
-    /// <summary>Whether there is another known room without enemies. A zone of one room needs none.</summary>
+    /// <summary>Whether there is another known room without enemies, or the hero is in a night, which needs none.</summary>
     public static bool HasWayOut => BossCatSceneHelper.IsNight || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);

@@ -24,8 +24,8 @@ public sealed class Beam : Component
         }
     });
 
-    Line[] lines = [];
-    Lamp[] lamps = [];
+    Line[] lines = []; // the ray, and a brighter one in its middle
+    Lamp[] lamps = []; // at the muzzle, and at the end of the beam
     Vector2 way;
     float time;
 

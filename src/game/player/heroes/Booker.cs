@@ -11,9 +11,10 @@ public sealed class Booker : RollingHero
     public static readonly Template Template = new("Heroes/Detective", it => it.AddHero(new Booker
     {
         heroType = HeroType.Detective, baseStats = Stats, distanceFlip = 3.4f, speedFlip = 9, throwRange = 5, flipShadow = it.AddFlipShadow(),
-        poolSourceObject = [.. HeroParts.Pooled, Bullets.Revolver, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.BulletOfHero, Shells.Revolver, ShotEffects.BulletImpact],
+        // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=4Ph s=2.2 a=2 r=9 v=30 m=6 l=1.4", "Lowes Revolver")),
-        meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.8 r=0.3-1 w=0.7", "punch", push: 250)), // damage, blows a second, reach, width
+        meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.8 r=0.3-1 w=0.7", "punch", push: 250)),
     }, "detective", voice: "detective"));
 
     public float throwRange;
@@ -27,10 +28,9 @@ public sealed class Booker : RollingHero
         var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
         var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
         flipState = flip;
-        spell1 = melee;
-        spell2 = flip;
-        spell3 = throwing;
+        SetTouchButtons(melee, flip, throwing);
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(flip, throwing, melee, shoot, backwardMove, move);
         move.AddLinks(flip, throwing, melee, shoot, backwardMove, idleState);
         flip.AddLinks(flip, throwing, melee, shoot, move, idleState);
@@ -62,7 +62,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
     public override bool isAvailable => energy > EnergyCost;
-    public override bool isRelief => true;
+    public override bool removesParasites => true;
 
     public override void Start()
     {

@@ -24,7 +24,8 @@ public sealed class GhoulPC : RollingHero
     {
         heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, Roar],
-        meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")), // damage, blows a second, reach, width
+        // ItemWeapons explains the letters of a weapon's properties
+        meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")),
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=4 r=0.3-1.4 w=1 e=10", "claws", "His Own Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
         unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
@@ -69,10 +70,9 @@ public sealed class GhoulPC : RollingHero
         var roar = new GhoulRoar(this) { spellIndex = 2 };
         deathState = new GhoulDeath(this);
         flipState = flip;
-        spell1 = flip;
-        spell2 = melee;
-        spell3 = roar;
+        SetTouchButtons(flip, melee, roar);
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(flip, roar, melee, backwardMove, move);
         move.AddLinks(flip, roar, melee, backwardMove, idleState);
         flip.AddLinks(flip, roar, melee, move, idleState);

@@ -8,7 +8,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
 
     public override bool isCanTransition => !isActing && isSelected && HasEnergy(ghoul.roarEnergyCost);
     public override bool isAvailable => !isActing && energy > ghoul.roarEnergyCost;
-    public override bool isRelief => true;
+    public override bool removesParasites => true;
 
     public override void Start()
     {

@@ -24,7 +24,8 @@ static class HeroParts
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.ownClips = Clips(sheet);
-        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // only the Ghoul's clips already have an empty hand
+        // a frame with a grip shows an empty hand, in which a weapon can be drawn. Only the Ghoul's own clips are such; the others have further ones for that
+        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null;
         hero.bareClips = new(() => isBare ? hero.ownClips : Clips(sheet + "bare"));
         hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();
@@ -44,6 +45,7 @@ static class HeroParts
         it.Add(hero);
         it.Add<CoveredEdge>();
 
+        // rests: false, since only enemies pause after a blow
         static AnimationSet Clips(string sheet) => new AnimationSet("creatures/" + sheet).WithActs(MeleeWeapon.SecondsToStrike, rests: false);
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });

@@ -11,7 +11,8 @@ public sealed class Professor : UnitPlayer
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
-        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.BulletOfHero, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
+        // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.7", "Tibbets Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
         shield = it.Add<Shield>(),
@@ -58,10 +59,9 @@ public sealed class Professor : UnitPlayer
         var mine = new MineDropSpell(this) { spellIndex = 0 };
         shieldState = raise;
         mineDrop = mine;
-        spell1 = raise;
-        spell2 = superShot;
-        spell3 = mine;
+        SetTouchButtons(raise, superShot, mine);
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(raise, superShot, mine, shoot, backwardMove, move);
         move.AddLinks(raise, superShot, mine, shoot, backwardMove, idleState);
         raise.AddLinks(mine, superShot, shoot, backwardMove, move, idleState);
@@ -93,7 +93,7 @@ public sealed class SpellShieldPlayer : SpellState
 
     public override bool isCanTransition => isSelected && isReleased && isAvailable;
     public override bool isAvailable => professor.shield.isCanUseShield;
-    public override bool isRelief => true;
+    public override bool removesParasites => true;
     public override int? NextName => professor.shield.isActive ? Texts.LowerTheShield : null;
 
     public override void Start()

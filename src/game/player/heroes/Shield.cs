@@ -101,7 +101,7 @@ public sealed class Shield : Component
         isTransitionAnim = true;
         anim.Play(raise, isReversed: true);
         var stats = player.playerStatsManager;
-        // 0 if a resurrection has reset it already
+        // gives back what the shield has taken: nothing, if a resurrection has reset the stat meanwhile
         float taken = stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified;
         stats.AddStatValue(UnitStat.EnergyRegeneration, taken);
         player.isKillsParasites = false;

@@ -15,7 +15,7 @@ public sealed class Shockwave : Component
     public float radius = 2;
     public Colour colour = Colour.White;
 
-    /// <summary>Make the effects, anew for each unit.</summary>
+    /// <summary>What makes the effects: each unit gets new ones.</summary>
     public Func<ISpecialEffect>[] effects = [];
 
     Line ring = null!;

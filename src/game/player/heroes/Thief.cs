@@ -11,7 +11,9 @@ public sealed class Thief : RollingHero
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
         heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 20,
-        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
+        poolSourceObject = HeroParts.Pooled,
+        // ItemWeapons explains the letters of a weapon's properties
+        meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 
     const float NoKnivesMsgMinTime = 3; // seconds between two messages
@@ -63,10 +65,9 @@ public sealed class Thief : RollingHero
         var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };
         flipState = flip;
         enterSmokeState = smoke;
-        spell1 = smoke;
-        spell2 = flip;
-        spell3 = throwing;
+        SetTouchButtons(smoke, flip, throwing);
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(flip, throwing, smoke, melee, backwardMove, move);
         move.AddLinks(flip, throwing, smoke, melee, backwardMove, idleState);
         flip.AddLinks(flip, throwing, smoke, melee, move, idleState);
@@ -147,7 +148,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
 
-    public override bool isSpending => true;
+    public override bool usesUpItem => true;
     public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
 
     public override bool isCanTransition

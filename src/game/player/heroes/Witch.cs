@@ -13,7 +13,8 @@ public sealed class Witch : UnitPlayer
             () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
         IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), radius: 1.8f, count: 11,
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
-            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect(1)!),
+            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
+            () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!), // 60 percent slower for 2 seconds
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -27,6 +28,7 @@ public sealed class Witch : UnitPlayer
     {
         heroType = HeroType.Witch, baseStats = Stats,
         poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
+        // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
@@ -56,10 +58,9 @@ public sealed class Witch : UnitPlayer
         };
         var ice = new WitchBattleSpell(this, costBones: 0, iceSpellEnergyCost, range: 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
-        spell1 = teleport;
-        spell2 = ice;
-        spell3 = fire;
+        SetTouchButtons(teleport, ice, fire);
 
+        // the states that may follow each state, in the order in which they are tried
         idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
         move.AddLinks(fire, ice, teleport, shoot, backwardMove, idleState);
         shoot.AddLinks(fire, ice, teleport, shoot, backwardMove, move, idleState);
@@ -94,7 +95,7 @@ public sealed class Witch : UnitPlayer
         });
 }
 
-/// <summary>A burst around the Witch. If the spell has a range and she has a bone, she throws that instead.</summary>
+/// <summary>A burst around the Witch. A spell with a range, that of fire, throws a bone instead if she has one in her special slot.</summary>
 public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound)
     : SpellState(witch)
 {
@@ -146,7 +147,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     Vector2 finishPoint;
     bool isTeleporting;
 
-    public override bool isRelief => true;
+    public override bool removesParasites => true;
     public override bool isAvailable => !isTeleporting && energy > witch.teleportSpellEnergyCost;
     public override bool isCanTransition => !isTeleporting && isSelected && HasEnergy(witch.teleportSpellEnergyCost);
 

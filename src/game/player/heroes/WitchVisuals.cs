@@ -95,7 +95,7 @@ public sealed class WitchTeleportTrackTile : Component
     {
         sr.Colour = Colour.White;
         damageSet = false;
-        timeToLive = Math.Max(timeToLive, fadeTime);
+        timeToLive = Math.Max(timeToLive, fadeTime); // the piece must not vanish before it has faded
         After(timeToLive, () => ZoneManager.instance?.pool.ReturnObject(Object));
         StartRoutine(Fade());
     }

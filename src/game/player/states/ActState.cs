@@ -4,8 +4,9 @@ namespace LanternsBelow;
 public abstract class ActState(UnitPlayer player) : SpellState(player)
 {
     Direction4 runDirectionOnStart;
-    bool canRun;
+    bool canRun; // whether the player may walk out of the act: he stood when it began, or has changed his direction since
 
+    /// <summary>Whether the act goes on, until the end of its clip.</summary>
     protected bool isActing { get; private set; }
 
     /// <summary>Whether a blow has begun but not hit yet. Until then no walk interrupts it.</summary>

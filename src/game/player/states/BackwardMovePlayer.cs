@@ -23,9 +23,10 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     {
         ReloadEmptyGun();
         var way = player.input.move;
-        if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks) player.isBackwardsMove = false;
-        if (!player.isBackwardsMove)
+        bool isOver = Time.Now > timeResetState || way == Direction4.None || way == shootDirection;
+        if (isOver || canJumpLinks || !player.isBackwardsMove) // canJumpLinks: the player shoots, or uses an ability
         {
+            player.isBackwardsMove = false;
             ChangeStateIfPossible(); // in this frame, else the hero would stand still for one
             return;
         }

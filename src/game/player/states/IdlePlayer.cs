@@ -5,7 +5,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     const int CyclesUntilSpecial = 13;
 
-    readonly bool hasReloadLook = player.anim.Animations.Find("IsReload", 1) != null;
+    readonly bool hasReloadLook = player.anim.Animations.Find("IsReload") != null;
     int idleCycleCounter;
 
     string RestingClip => hasReloadLook && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";

@@ -15,7 +15,7 @@ public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
     public override void Update()
     {
         ReloadEmptyGun();
-        if (canJumpLinks || player.input.move == Direction4.None) ChangeStateIfPossible();
+        if (canJumpLinks || player.input.move == Direction4.None) ChangeStateIfPossible(); // canJumpLinks: the player shoots, or uses an ability
         else Walk("Run", player.input.move);
     }
 }

@@ -9,13 +9,13 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
     /// <summary>Returns the place of the muzzle relative to the hero.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
-        bool isLeft = player.IsSeenFromLeft(direction);
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
         var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
-        var flipped = isLeft ? picture.Flipped : null;
-        if ((flipped ?? picture).Find("muzzle") is not { } at) return UnitParts.Chest;
-        return isLeft && flipped == null ? at with { X = -at.X } : at;
+        bool isMirrored = player.IsMirrored(direction);
+        if (isMirrored && picture.Flipped is { } drawn) return drawn.Find("muzzle") ?? UnitParts.Chest; // the other side has a picture with a mark of its own
+        if (picture.Find("muzzle") is not { } at) return UnitParts.Chest;
+        return isMirrored ? at with { X = -at.X } : at;
     }
 }

@@ -8,9 +8,9 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
 
     static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
 
-    double lastTime = double.NegativeInfinity, messageLastTime;
+    double lastTime = double.NegativeInfinity, messageLastTime = double.NegativeInfinity;
 
-    public override bool isSpending => true;
+    public override bool usesUpItem => true;
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
     protected bool isRested => Time.Now > lastTime + WaitTime;
@@ -37,7 +37,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
         if (player.input.move != Direction4.None)
         {
             Release();
-            Update();
+            Update(); // runs on in this frame
             return;
         }
         player.rangedWeapon?.ForceStopReloading();
@@ -65,9 +65,9 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
 
     void RefuseEmpty()
     {
-        if (Time.Now < messageLastTime) return;
-        messageLastTime = Time.Now + WaitTime;
-        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
+        if (Time.Now < messageLastTime + WaitTime) return;
+        messageLastTime = Time.Now;
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White); // else HasEnergy has shown a message
     }
 
     void Release()

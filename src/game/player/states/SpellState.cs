@@ -6,16 +6,14 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>A mouse that is nearer to the hero than this does not aim. In pixels of the game's pictures; the screen is 480 of them wide.</summary>
     public const float MouseDeadZone = 12.5f;
 
+    /// <summary>The number of the ability's key, from 0 to 2.</summary>
     public int spellIndex { get; set; }
 
     /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>
     public abstract bool isAvailable { get; }
 
-    /// <summary>Whether the ability uses up an item.</summary>
-    public virtual bool isSpending => false;
-
-    /// <summary>Whether the ability removes parasites.</summary>
-    public virtual bool isRelief => false;
+    public virtual bool usesUpItem => false;
+    public virtual bool removesParasites => false;
 
     /// <summary>The number of the text for what the key does next, if that is not the name of the ability.</summary>
     public virtual int? NextName => null;

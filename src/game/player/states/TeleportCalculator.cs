@@ -32,7 +32,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         float angle = AngleHelper.Vector2EulerZ(way);
         var end = EndOf(way, out distance);
-        for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15)
+        for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15) // degrees, to each side
             foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
             {
                 var aside = AngleHelper.DegreeToVector(angle + side);
@@ -99,16 +99,17 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     }
 
     /// <summary>Finds a place before this obstacle, or before an earlier one if there is no room in between.</summary>
-    Vector2 SearchValidPosition(int border)
+    /// <param name="obstacle">its index in <see cref="met"/>, which is in the order of the way</param>
+    Vector2 SearchValidPosition(int obstacle)
     {
-        while (border > 0 && met[border].hitIn <= EndOfThoseBefore(border)) border--;
-        return originPoint + vector * Math.Max(EndOfThoseBefore(border), met[border].hitIn - feetRadius);
+        while (obstacle > 0 && met[obstacle].hitIn <= EndOfThoseBefore(obstacle)) obstacle--;
+        return originPoint + vector * Math.Max(EndOfThoseBefore(obstacle), met[obstacle].hitIn - feetRadius);
     }
 
-    float EndOfThoseBefore(int border)
+    float EndOfThoseBefore(int obstacle)
     {
         float end = 0;
-        for (int i = 0; i < border; i++) end = Math.Max(end, met[i].hitOut);
+        for (int i = 0; i < obstacle; i++) end = Math.Max(end, met[i].hitOut);
         return end;
     }
 }

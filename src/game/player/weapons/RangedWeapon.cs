@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public class RangedWeapon : Weapon
 {
     const float KickOfDamage = 0.015f; // tiles that the camera moves for each point of damage
+    const float LeastKick = 3 * KickOfDamage; // tiles
     const float MostKick = 0.2f; // tiles
     const float HeavyShot = 10; // damage above which a shot pushes the hero back
     const float RecoilOfDamage = 12; // the force for each point above that
@@ -121,7 +122,7 @@ public class RangedWeapon : Weapon
     void Recoil(Vector2 way)
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
-        CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
+        CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, LeastKick, MostKick));
         GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), lifeTimeSc: 0.06f);
         if (power <= HeavyShot) return;
         bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
@@ -157,7 +158,11 @@ public class RangedWeapon : Weapon
         var onHit = player.GetEffectManager()?.GetAllOnHitEffects();
         if (onHit != null)
             foreach (var damage in onHit) damage.value /= amount;
-        for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread), onHit);
+        for (int i = 0; i < amount; i++)
+        {
+            float even = directionAngle - spread + i * 2 * spread / amount; // from one edge of the angle to the other
+            Spawn(even + Rng.Real(-spread, spread), onHit);
+        }
     }
 
     void Spawn(float angle, List<Damage>? onHit)

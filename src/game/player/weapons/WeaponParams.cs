@@ -32,12 +32,12 @@ public sealed class RangedWeaponParams : WeaponParams
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
 
-    /// <summary>Tiles a second. Shots faster than 15 cannot be dodged.</summary>
-    public float projectileSpeed;
-    public int projectileAmount;
-
-    /// <summary>In tiles, shots a second, seconds, and degrees to each side of the aim.</summary>
-    public float shotRange, atkSpeed, reloadTime, dispersionAngle;
+    public float projectileSpeed; // tiles a second; shots faster than 15 cannot be dodged
+    public int projectileAmount; // in one shot
+    public float shotRange; // tiles
+    public float atkSpeed; // shots a second
+    public float reloadTime; // seconds
+    public float dispersionAngle; // degrees to each side of the aim
     public int magazineSize, currentAmmoCount;
     public bool hasFixedRange; // whether items do not change the range, as with flames and saws
 
@@ -59,7 +59,9 @@ public sealed class PlayerMeleeParams : WeaponParams
 {
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
-    public float atkSpeed, minAtkRange, atkRange, hitRadius, energyCost;
+    public float atkSpeed; // blows a second
+    public float minAtkRange, atkRange, hitRadius; // tiles
+    public float energyCost;
     public Sprite? weaponImage;
     public AudioClip[] meleeSounds = [];
 

@@ -44,13 +44,13 @@ public sealed class AbilityHints : Component
             TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
         }
         // an ability that uses up an item is named during fights, where the item is not wasted
-        Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
+        Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.usesUpItem == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (UIGameMessages.CoversArea(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
 
     /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>
-    static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.isRelief) : null;
+    static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.removesParasites) : null;
 
     static List<SpellState> FindUntried(UnitPlayer hero) =>
         [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => AbilitiesOf(hero).First(it => it.spellIndex == i))

@@ -39,17 +39,21 @@ public sealed partial class EffectsManager
             return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
-        if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting)
-            return AddImprovement(newEffect, lasting);
+        if (kind == EffectVisualType.Improvement && allEffects.Exists(it => it is ModifyStat { isInstant: false })) return AddImprovement(newEffect);
 
-        if (FindSameKind(newEffect, kind) is { } old and not ModifyStat { isInstant: true })
+        var old = FindSameKind(newEffect, kind);
+        if (old is null or ModifyStat { isInstant: true }) // an instant change is over, and does not have to be replaced
+        {
+            bool isBundle = newEffect is GlobalEffectsContainer; // shows its text when it begins
+            if (newEffect is ModifyStat || IsLasting(newEffect) && !isBundle) ShowUITextOnNewEffect(newEffect);
+        }
+        else
         {
             if (!old.CanBeCancelled()) return false;
             if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
             old.Stop();
             if (unit.isDead) return false;
         }
-        else if (newEffect is ModifyStat || IsLasting(newEffect) && newEffect is not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
         if (newEffect is GlobalEffectsContainer { isCurse: true }) CountCurses();
         return true;
@@ -63,15 +67,15 @@ public sealed partial class EffectsManager
         StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
     }
 
-    /// <summary>Adds an improvement. There can be one for each stat.</summary>
-    bool AddImprovement(ISpecialEffect newEffect, ModifyStat lasting)
+    /// <summary>Adds an improvement beside other lasting changes. It only replaces one of the same stat.</summary>
+    bool AddImprovement(ISpecialEffect newEffect)
     {
         if (newEffect is not ModifyStat change)
         {
             Log.Error("Improvement effect is not ModifyStat");
             return false;
         }
-        if (change.stat == lasting.stat) lasting.Stop();
+        allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
         allEffects.Add(change);
         return true;
     }
@@ -98,13 +102,6 @@ public sealed partial class EffectsManager
         }
         allEffects.Add(damage);
         return true;
-    }
-
-    /// <summary>Finds a lasting change of the same stat, or else the first lasting change.</summary>
-    ModifyStat? FindLastingChange(UnitStat? stat)
-    {
-        var lasting = allEffects.OfType<ModifyStat>().Where(it => !it.isInstant);
-        return lasting.FirstOrDefault(it => it.stat == stat) ?? lasting.FirstOrDefault();
     }
 
     /// <summary>Finds an active bundle of the same name, or for other effects one of the same kind.</summary>

@@ -16,7 +16,7 @@ public sealed partial class EffectsManager
     public Inventory? inventory; // the hero's inventory; null for other units
 
     readonly List<Damage> onHitEffects = [];
-    readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty: the answer if no worn item has such an effect
+    readonly List<IPassiveEffect> allPassiveEffects = []; // always empty: what GetPassiveEffects returns if no worn item has such an effect
 
     /// <summary>Makes the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
@@ -94,6 +94,7 @@ public sealed partial class EffectsManager
         }
     }
 
+    /// <summary>Applies the effects of an item that acts when it is picked up. Unlike with <see cref="SetEffect"/>, they are neither seen nor heard.</summary>
     void ResolveOnPickUpEffects(ItemData itemData)
     {
         if (itemData is not UsableItemData usable)

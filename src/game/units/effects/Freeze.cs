@@ -1,19 +1,29 @@
 namespace LanternsBelow;
 
-/// <summary>Freezes a unit: it slows down until it stands, then speeds up again. Enemies resist less. A frozen unit cannot be frozen again.</summary>
+/// <summary>
+/// Freezes a hero or an enemy. In the first half of the time the unit slows down until it stands, and ice grows around it; in the second half the ice melts,
+/// and the unit speeds up again. With 6 seconds, the unit stands from 0.7 on, the ice begins to melt at 3.4, and the unit to move at 4.5. Frozen enemies resist
+/// less. A frozen unit cannot be frozen again.
+/// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
+    enum Phase { Freezing, Thawing, MovingAgain }
+
     const float AnimationLength = 1.1f; // seconds in which the ice grows, or melts
 
-    readonly float totalDuration; // seconds: in the first half the unit freezes, in the second it thaws
+    readonly float totalDuration; // seconds
     readonly float standTime; // seconds between slowing down and speeding up
     readonly int percentWeakenEnemies; // by how much enemies resist less
+    Phase phase;
     float timeToAccelerate; // seconds in which the unit slows down, or speeds up
     float mainTimer; // seconds since the beginning
-    float timer; // the time of the present half, for the animations
-    float animStartTime, speedupStartTime; // when, in the present half, the ice and the unit begin to move
+    float timer; // the time of the present half, for the animations; in the first half it runs twice as fast
+    float animStartTime; // when the ice begins to grow or to melt, by the timer
+    float speedupStartTime; // when the unit moves again, by the timer
     float currentUnitSlowdownValue; // from 0 to -1, added to the speed coefficient
-    bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain, holdsInput;
+    bool isActive = true, isPartOfGlobal;
+    bool animStarted; // whether the ice has begun to grow or to melt in the present half
+    bool holdsInput; // whether a hero cannot act because of this
 
     Unit? target;
     Unit? enemy;
@@ -50,6 +60,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         (enemy as IMortal)?.OnDie += StartThaw;
         enemy?.GetEffectManager()?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
         targetAnimator = unit.Get<Animator>();
+        // the ice grows once the unit stands or, if it stands only briefly, in time to be there before the thaw
         animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
         GlobalTime.onUpdate += Step;
         GlobalTime.onLateUpdate += Animate;
@@ -64,17 +75,18 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             return;
         }
         mainTimer += Time.Delta;
-        if (!isThawing && mainTimer >= totalDuration / 2) StartThaw();
+        if (phase == Phase.Freezing && mainTimer >= totalDuration / 2) StartThaw();
         else if (!isPartOfGlobal && mainTimer > totalDuration) Stop();
     }
 
+    /// <summary>Begins the second half. An enemy that dies thaws at once.</summary>
     void StartThaw()
     {
         float half = totalDuration / 2;
         timer = 0;
-        isThawing = true;
+        phase = Phase.Thawing;
         animStarted = false;
-        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0;
+        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0; // the ice has melted when the unit moves again
         speedupStartTime = half - timeToAccelerate;
         if (speedupStartTime < 0.5f) // a short freeze: the ice has to melt first
         {
@@ -89,15 +101,17 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     {
         if (!isActive || !target.Exists()) return;
         timer += Time.Delta;
-        if (isThawing) SpeedUp();
-        else SlowDown();
+        if (phase == Phase.Freezing) SlowDown();
+        else SpeedUp();
         if (animStarted || timer < animStartTime) return;
         animStarted = true;
-        if (isThawing)
-        {
-            freezeInstance?.EndIceAnimation();
-            return;
-        }
+        if (phase == Phase.Freezing) Enclose();
+        else freezeInstance?.EndIceAnimation();
+    }
+
+    /// <summary>Lets the ice grow around the unit. A hero cannot act from now on.</summary>
+    void Enclose()
+    {
         if (target is UnitPlayer { isDead: false } hero)
         {
             holdsInput = true;
@@ -110,7 +124,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     void SlowDown()
     {
-        timer += Time.Delta; // counted twice: freezing takes half as long as thawing
+        timer += Time.Delta; // for the second time in this frame: freezing takes half as long as thawing
         float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1); // the unit stands a little before its clip does
         targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
         currentUnitSlowdownValue = -slow;
@@ -124,9 +138,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             if (target is { isFrozen: true, isDead: false }) targetAnimator?.Speed = 0; // a hit may have started the animation again
             return;
         }
-        if (!isMovingAgain)
+        if (phase == Phase.Thawing)
         {
-            isMovingAgain = true;
+            phase = Phase.MovingAgain;
             Release();
         }
         float ramp = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);

@@ -131,7 +131,10 @@ public partial class UnitStatsManager
         if (!Limit(energy, energyLimit)) energy.Refresh();
     }
 
-    /// <summary>Lowers the base value if the total is over its limit, and tells whether it was. With a negative modifier the base may be higher.</summary>
+    /// <summary>
+    /// Lowers the base value if the total is over its limit, and tells whether it was. A negative modifier leaves room for more: with a limit of 20 and a
+    /// modifier of -5, the base may be 25.
+    /// </summary>
     bool Limit(UnitStatContainer stat, UnitStatContainer limit)
     {
         if (stat.ValueUnclamped <= limit.Value) return false;

@@ -12,6 +12,6 @@ public static class StatusClips
         List<Sprite> frames = [];
         while (sprites.TryGetValue($"{name}_{frames.Count}", out var sprite)) frames.Add(sprite);
         Sprite[] all = [.. frames];
-        return new(name, framesPerSecond, isLoop, [], new() { [0] = all, [1] = all, [-1] = all }, null, false);
+        return new(name, framesPerSecond, isLoop, Markers: [], Frames: new() { [0] = all, [1] = all, [-1] = all }, End: null, Holds: false);
     }
 }

@@ -73,18 +73,19 @@ public partial class Bullet
     {
         float flown = Vector2.Distance(startPos, trajEnd);
         float stop = FindStop();
-        if (stop <= flown + ProximityRadius)
+        if (stop <= flown + ProximityRadius) // something is here, or has come into the way
         {
             Position = startPos + Direction * stop;
             HitUnits();
             return;
         }
         float end = Math.Min(stop, flightDistance);
-        if (end <= flown + ProximityRadius)
+        if (end <= flown + ProximityRadius) // nothing is here, but its range is over
         {
             End();
             return;
         }
+        // what was here has gone: the shot flies on
         trajEnd = startPos + Direction * end;
         totalTime = end / speed;
         currentTime = flown / end;
@@ -107,8 +108,9 @@ public partial class Bullet
     /// <summary>Returns the distance at which a wall stops the shot, which passes over its lower edge.</summary>
     float DistanceIntoWall(in RayHit hit)
     {
-        if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
-        if (Direction.Y <= 0) return float.PositiveInfinity;
+        if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance; // it comes from the side or from above, and meets the wall higher up
+        if (Direction.Y <= 0) return float.PositiveInfinity; // it stays over the lower edge
+        // it flies up the picture: finds where it has passed the lower edge, and whether the wall is still under it there
         var bounds = hit.Collider.Bounds;
         float distance = (bounds.Min.Y + WallFoot - startPos.Y) / Direction.Y;
         float x = startPos.X + Direction.X * distance;

@@ -12,8 +12,10 @@ public partial class Bullet : Component
     public Template? impactAnimation;
     public float maxFlightDistance; // tiles; 0 means the range of the weapon
 
-    /// <summary>The layers of walls, of the units that it hurts, of all that stops it, and of what it ignores if it starts in it.</summary>
-    public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
+    public Layer wall = Layers.Wall;
+    public Layer enemy; // the units that it hurts
+    public Layer all; // all that stops it: walls, things and those units
+    public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there
     [NameOnly] public Layer item = Layers.Item;
 
     protected List<Damage> allDamage = [];
@@ -22,7 +24,7 @@ public partial class Bullet : Component
     protected float speed = 1, flightDistance;
     protected int divider = 1;
     protected bool isAlive;
-    protected bool isInstant; // whether this class neither moves it nor lets it hit: the subclass does
+    protected bool isInstant; // set by subclasses that do not fly: they decide themselves what they hit, and when
 
     readonly List<SceneObject> ignored = [];
     CircleCollider? trigger; // null for kinds that do not fly themselves
@@ -93,10 +95,11 @@ public partial class Bullet : Component
         startPos += by;
         trajEnd += by;
         if (!isRaycasting) return;
+        // the rest of the flight is a new one, which begins here
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        PlanFlight(); // there is something else in its way now
+        PlanFlight();
     }
 
     protected virtual void ModifyStartAngle() { }

@@ -65,7 +65,7 @@ public sealed class MultiBullet : SpawnerBullet
 
     protected override int Pieces => Math.Max(2, bulletCount);
 
-    protected override int Share(int divider) => bulletCount;
+    protected override int Share(int divider) => bulletCount; // a fan is always alone: no other projectile is launched with it
 
     protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
@@ -85,7 +85,7 @@ public sealed class RocketBullet : Bullet
     {
         isAlive = false;
         var explosion = Get<ExplosionComponent>()!;
-        explosion.allDamage = [allDamage[0]];
+        explosion.allDamage = [allDamage[0]]; // the weapon's own; the others come from the hero's items
         ShowHitVisuals(Position, isTrueHit: false);
         CameraManager.Instance?.Shake(1, time: 0.2f);
         explosion.Explode();

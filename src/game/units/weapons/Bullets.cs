@@ -4,6 +4,8 @@ namespace LanternsBelow;
 public static class Bullets
 {
     const float ShellReach = 1.2f; // tiles around a falling shell that its explosion reaches
+    const float HarpoonSpeed = 16; // tiles a second below which a gun shoots harpoons
+    const float HeavySpeed = 36; // tiles a second above which it shoots heavy bullets
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
@@ -19,8 +21,8 @@ public static class Bullets
     /// <summary>The shots of heroes and those of enemies, by the number of the damage type.</summary>
     public static readonly Template[] OfHero = Kinds("Hero", Layers.Enemy), OfEnemies = Kinds("Enemy", Layers.Player);
 
-    public static Template Revolver => OfHero[0];
-    public static Template Rifle => OfEnemies[0];
+    public static Template BulletOfHero => OfHero[(int)DamageType.Physical];
+    public static Template BulletOfEnemies => OfEnemies[(int)DamageType.Physical];
 
     public static readonly Template
         Heavy = Straight("Heavy", "shot_heavy", Powder, Layers.Enemy), Nail = Straight("Nail", "shot_nail", Powder, Layers.Enemy),
@@ -68,8 +70,9 @@ public static class Bullets
         _ when type != DamageType.Physical => OfHero[(int)type],
         _ when weapon == WeaponType.Magic => Light,
         _ when pieces > 1 => Nail,
-        _ when speed < 16 => Harpoon,
-        _ => speed > 36 ? Heavy : Revolver,
+        _ when speed < HarpoonSpeed => Harpoon,
+        _ when speed > HeavySpeed => Heavy,
+        _ => BulletOfHero,
     };
 
     static Template[] Kinds(string whose, Layer targets) =>

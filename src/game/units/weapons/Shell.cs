@@ -58,13 +58,16 @@ public sealed class Shell : Component
         float part = Math.Min(1, (float)(Time.Now - startTime) / time);
         Position = AnimHelper.ParabolicLerp(from, to, height, part);
         if (part < 1) return;
-        if (time == AnimTime)
+        bool hasBounced = time == BounceTime;
+        if (hasBounced)
         {
-            spriteRenderer.SortingLayer = Sorting.EnemyBodies;
-            SoundManager.PlayAt(sounds, Position);
-            Fly(to, to + (to - from + UnitParts.Chest) / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
+            isRotating = spriteOrder.Enabled = false;
+            return;
         }
-        else isRotating = spriteOrder.Enabled = false;
+        spriteRenderer.SortingLayer = Sorting.EnemyBodies;
+        SoundManager.PlayAt(sounds, Position);
+        var overFloor = to - from + UnitParts.Chest; // its way so far, without the fall from the height of a chest
+        Fly(to, to + overFloor / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
     }
 
     void Fly(Vector2 from, Vector2 to, float height, float time)

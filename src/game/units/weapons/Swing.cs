@@ -11,7 +11,7 @@ public sealed class Swing : Component
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    readonly Line[] lines = new Line[3]; // the lines, one behind the other and each shorter, so that together they look like a sickle
+    readonly Line[] lines = new Line[3]; // three arcs like ")))": each lies behind the one before it and is shorter, so that together they look like a sickle
     Vector2 from, to;
     float time;
 
@@ -48,6 +48,7 @@ public sealed class Swing : Component
 
     void Fly()
     {
+        // flies only the second half of the way
         Position = Vector2.Lerp(from, to, Math.Min(1, 0.5f + time / FlightSeconds / 2));
         foreach (var line in lines) line.Colour = Steel with { A = 1 - time / SecondsSeen };
     }

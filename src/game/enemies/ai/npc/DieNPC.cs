@@ -8,7 +8,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public SpriteOutline? outline;
     public GamePlayEvent? useEvent;
     public List<GamePlayEvent> dieEvents = [];
-    public Action uDieEvent = () => { };
+    public Action uDieEvent = () => { }; // called at the person's death, after dieEvents
 
     /// <summary>Tells whether a hit kills the person now.</summary>
     public Func<bool> yields = () => true;

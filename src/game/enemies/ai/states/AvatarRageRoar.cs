@@ -32,6 +32,6 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     protected override void End()
     {
         base.End();
-        Update();
+        Update(); // the next state begins at once, not in the next frame
     }
 }

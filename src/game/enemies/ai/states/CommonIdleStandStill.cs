@@ -16,7 +16,7 @@ public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idl
     protected override void End()
     {
         base.End();
-        Update();
+        Update(); // the next state begins at once, not in the next frame
     }
 
     public override void Finish()

@@ -1,6 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>Stands, or wanders for a while: by chance, or without one whenever the enemy does not see the hero, and once when he has been revived.</summary>
+/// <summary>Stands or wanders for a while.</summary>
+/// <param name="chanceToEnter">percent; null for a state that begins while the enemy does not see the hero, and ends when it sees him</param>
 public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2; // seconds
@@ -11,8 +12,15 @@ public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : Enemy
     bool isWalking;
     AudioSourceObject? steps;
 
-    public override bool isCanTransition =>
-        chanceToEnter is { } chance ? RandomHelper.Dice(chance) : !enemy.IsPlayerSeen() || enemy.currentState == enemy.endGame;
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (chanceToEnter is { } chance) return RandomHelper.Dice(chance);
+            bool isAfterEndGame = enemy.currentState == enemy.endGame; // a dead hero was revived, and often only this state follows
+            return isAfterEndGame || !enemy.IsPlayerSeen();
+        }
+    }
 
     bool IsDisturbed => chanceToEnter == null && enemy.IsPlayerSeen();
 

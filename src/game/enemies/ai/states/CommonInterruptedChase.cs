@@ -15,10 +15,14 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     {
         if (isMoving && !TryRun()) return;
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
-        bool isInterrupted = isMoving && IsInterrupted();
-        if (!isMoving || isInterrupted) ChangeStateIfPossible();
-        bool mustRunOn = !isMoving && enemy.currentState == this && isCanTransition; // no other state could follow, and the hero has moved away
-        if (mustRunOn) base.Start();
+        if (isMoving)
+        {
+            if (IsInterrupted()) ChangeStateIfPossible();
+            return;
+        }
+        ChangeStateIfPossible();
+        bool isStillStanding = !isMoving && enemy.currentState == this; // no state could follow, not even this one anew
+        if (isStillStanding && isCanTransition) base.Start(); // the hero has moved away
     }
 
     protected virtual bool IsInterrupted() => interruption.Tick();

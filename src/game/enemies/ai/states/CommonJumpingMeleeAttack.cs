@@ -29,7 +29,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange
-        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
+        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsChosen();
 
     public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : enemy.anim.SecondsUntil(CrouchPart) + TimeInAir;
 
@@ -61,6 +61,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         extraSpeed = 0;
         enemy.obstacleCollider?.Enabled = true;
     }
+
+    protected bool IsChosen() => RandomHelper.Dice(jumpChance);
 
     protected virtual void Leap()
     {

@@ -7,7 +7,8 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     const float RunAwayTime = 2; // seconds
 
     float runAwayTime; // seconds, also of a run that ended early: the next is shorter by them
-    bool isMoving, wasNearPlayer;
+    bool isMoving;
+    bool wasNearPlayer; // whether it flees from the hero: then it runs for the whole time
 
     public override bool isCanTransition => true;
 
@@ -20,23 +21,25 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
 
     public override void Update()
     {
-        if (isMoving)
+        if (isMoving) RunOn();
+        if (!wasNearPlayer && MayStopEarly())
         {
-            enemy.FlipToMovement();
-            runAwayTime += Time.Delta;
-            if (runAwayTime > RunAwayTime)
-            {
-                isMoving = false;
-                runAwayTime = 0;
-            }
-        }
-        if (!wasNearPlayer && (enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()))
-        {
-            enemy.agent.Stop();
+            enemy.agent!.Stop();
             isMoving = false;
         }
         if (!isMoving) ChangeStateIfPossible();
     }
+
+    void RunOn()
+    {
+        enemy.FlipToMovement();
+        runAwayTime += Time.Delta;
+        if (runAwayTime <= RunAwayTime) return;
+        isMoving = false;
+        runAwayTime = 0;
+    }
+
+    bool MayStopEarly() => enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Finish()
     {

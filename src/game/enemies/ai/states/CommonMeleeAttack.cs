@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One blow. It misses a hero who has stepped out of reach.</summary>
+/// <summary>One blow. It misses a hero who has stepped out of reach. The room gives turns, so that not all enemies strike at the same moment.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee") : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
@@ -36,7 +36,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
     protected override void End()
     {
         base.End();
-        Update();
+        Update(); // the next state begins at once, not in the next frame
     }
 }
 

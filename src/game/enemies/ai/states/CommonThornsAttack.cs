@@ -9,6 +9,8 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(attackChance);
 
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
     public override void Start()
     {
         base.Start();
@@ -19,9 +21,8 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
 
     public override void Update()
     {
-        if (isActive && enemy.IsPlayerSeen()) return;
-        if (!isActive) enemy.FlipToAttackDirection();
-        ChangeStateIfPossible();
+        if (!isActive) enemy.FlipToAttackDirection(); // while it waits for its next state
+        base.Update();
     }
 
     protected override void Act()

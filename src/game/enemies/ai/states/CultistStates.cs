@@ -9,8 +9,8 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
-    /// <summary>Asked once in each frame of the walk.</summary>
-    protected virtual bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
+    /// <summary>Called once in each frame of the walk.</summary>
+    protected virtual bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
     protected virtual float LongestTime => MaxChaseTime;
 
     public override void Start()
@@ -28,7 +28,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
             chaseTime += Time.Delta;
             if (chaseTime > LongestTime) isMoving = false;
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
-            if (isMoving && !IsWalkOver) return;
+            if (isMoving && !IsWalkOver()) return;
             isMoving = false;
         }
         EndRun(); // if no state can follow yet, since other enemies strike just now, it waits standing
@@ -58,7 +58,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsWalkOver => base.IsWalkOver || enemy.IsPlayerInShootArea();
+    protected override bool IsWalkOver() => base.IsWalkOver() || enemy.IsPlayerInShootArea();
 
     protected override bool GetsOutOfDeadEnd()
     {
@@ -68,37 +68,37 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
     }
 }
 
-/// <summary>Changes its place, also if it could shoot at once.</summary>
-/// <param name="checkPlayerPosition">whether it stays if the hero is in the line of fire</param>
+/// <summary>Runs to another place to shoot from. It does not shoot before it has run for a moment.</summary>
+/// <param name="checkPlayerPosition">true: sets out only if it sees the hero, but can neither shoot nor strike him from where it is; false: always</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
     protected const float MinRunningTime = 0.75f; // seconds
 
-    /// <summary>Beside the hero it does not set out, but waits for its turn to strike.</summary>
     public override bool isCanTransition =>
         !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
-    protected override bool IsWalkOver => base.IsWalkOver || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+    protected override bool IsWalkOver() => base.IsWalkOver() || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 }
 
-/// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or at the latest the second time that it could.</summary>
+/// <summary>A fit of rage, with shots at the ceiling.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : CommonMeleeSpecialAnimation(enemy)
 {
-    int counter; // how often it could have come since the last time
+    int timesAsked; // since it came last
 
+    /// <summary>Decided by chance at first. When another state asks for the second time, it comes for certain.</summary>
     public override bool isCanTransition
     {
         get
         {
-            counter++;
-            return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
+            timesAsked++;
+            return RandomHelper.Dice(enemy.specialAnimationChance) || timesAsked > 1;
         }
     }
 
     public override void Start()
     {
         base.Start();
-        counter = 0;
+        timesAsked = 0;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -71,6 +71,7 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
     const float GoneTime = 0.35f; // seconds
 
     float time;
+    bool isGone;
 
     public override void Start()
     {
@@ -81,10 +82,9 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Update()
     {
-        bool wasGone = time < GoneTime;
         time += Time.Delta;
         if (time < GoneTime) return;
-        if (wasGone)
+        if (isGone)
         {
             var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, minDistance: distance, maxDistance: 1.5f * distance);
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
@@ -95,11 +95,12 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Finish()
     {
-        if (time < GoneTime) SetGone(false);
+        if (isGone) SetGone(false);
     }
 
-    void SetGone(bool isGone)
+    void SetGone(bool value)
     {
+        isGone = value;
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = !isGone;
         if (enemy.IsRunning) EnemyTeleportationViewEffect.Show(EnemyTeleportationViewEffect.Template, enemy.Position + UnitParts.Chest);
     }

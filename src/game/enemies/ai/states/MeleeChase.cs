@@ -62,7 +62,8 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
     {
         if (isMoving && enemy.IsPlayerSeen())
         {
-            if (!TryRun() || !HasArrived) return;
+            bool hasTurnedBack = !TryRun();
+            if (hasTurnedBack || !HasArrived) return;
         }
         Halt();
         ChangeStateIfPossible();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A ring that grows and vanishes, again and again. Some of them daze a hero who stands within.</summary>
+/// <summary>A ring that grows and vanishes, again and again. Some kinds daze the hero, once: if he stands within when the first ring has grown.</summary>
 public sealed class RoarRing : Component
 {
     const float Period = 0.45f; // seconds
@@ -23,10 +23,10 @@ public sealed class RoarRing : Component
 
     protected override void Frame()
     {
-        bool wasFirst = time < Period;
+        bool wasFirstRing = time < Period;
         time += Time.Delta;
-        float part = time % Period / Period;
-        if (wasFirst && time >= Period) Daze();
+        if (wasFirstRing && time >= Period) Daze();
+        float part = time % Period / Period; // how much of its growth the ring has behind it
         Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : HarmlessReach) * part); // its picture is one tile wide
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
     }

@@ -13,7 +13,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
     {
         this.chanceOfDivision = chanceOfDivision;
         this.monsterList = monsterList;
-        enemy.hasSuccessor = chanceOfDivision > 0;
+        enemy.hasSuccessor = chanceOfDivision > 0; // the room's doors stay shut until the smaller ones are there, or will not come
     }
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];

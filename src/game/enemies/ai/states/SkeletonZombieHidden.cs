@@ -17,7 +17,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        enemy.LookFurther();
+        enemy.ExtendSight();
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
         SetHittable(true);

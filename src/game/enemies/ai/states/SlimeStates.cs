@@ -5,11 +5,11 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override bool isBelow => true;
 
-    public override void Start() => enemy.SetThere(false);
+    public override void Start() => enemy.SetVisibleAndHittable(false);
 
     public override void Update()
     {
-        enemy.LookFurther();
+        enemy.ExtendSight();
         ChangeStateIfPossible();
     }
 
@@ -39,7 +39,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
 
     public override void Update()
     {
-        enemy.LookFurther();
+        enemy.ExtendSight();
         if (isAnimActive) return;
         hideTime += Time.Delta;
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
@@ -50,7 +50,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
     {
         if (eventName != "OnHideEnd") return;
         isAnimActive = false;
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
     }
 
     public override void Finish()
@@ -69,7 +69,7 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     public override void Start()
     {
         base.Start();
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
         enemy.shadow!.Enabled = false;
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
@@ -135,9 +135,10 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, anim
 }
 
 /// <summary>The death of a slime, which can be seen even if it was under the floor.</summary>
-public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
+/// <param name="endEvent">the event at the end of its clip</param>
+public class SlimeDeath(UnitEnemy enemy, string endEvent = "OnDieEnd") : CommonDeath(enemy)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [end])];
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [endEvent])];
 
     public override void Start()
     {
@@ -146,5 +147,5 @@ public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(
         base.Start();
     }
 
-    public override void SetAnimEvent(string eventName) => base.SetAnimEvent(eventName == end ? "OnDieEnd" : eventName);
+    public override void SetAnimEvent(string eventName) => base.SetAnimEvent(eventName == endEvent ? "OnDieEnd" : eventName);
 }

@@ -49,7 +49,8 @@ public sealed class SilkThread : Component
 
     protected override void LateFrame()
     {
-        if (opacity == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
+        bool isLeaping = spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike); // it strikes when it lands
+        if (opacity == 1 && isLeaping)
         {
             line.Points.Clear();
             line.Points.AddRange([default, spinner.GetPoint("head", spinner.spriteRenderer.FlipX) - Position]);

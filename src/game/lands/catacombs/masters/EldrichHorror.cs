@@ -18,7 +18,7 @@ public sealed class EldrichHorror : SpittingMaster
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.2f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);
-        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
         // a faint light shows where he stands
         it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = Light, Radius = 2, Height = 0.5f, Flicker = 0.4f });
         it.Add<EldrichHorrorColorController>();

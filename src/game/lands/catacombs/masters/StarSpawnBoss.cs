@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate opens for him. He attacks when his entrance is over.</summary>
+/// <summary>The Ten O'Clock Appointment, a master. He is invisible until a gate opens, then stands still, and attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
     static readonly Colour Light = new(0.5f, 1.3f, 0.8f);
@@ -15,20 +15,20 @@ public sealed class StarSpawnBoss : StarSpawn
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.8f, range: 24, angle: 180, nearest: 1.8f, flight: 14, spread: 10),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
-        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
         it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = Light, Radius = 5 });
     });
 
     StarSpawnBossInvisibleState invisible = null!;
     StarSpawnBossIdleState startIdle = null!;
 
-    /// <summary>Makes him visible, but he does not attack yet.</summary>
+    /// <summary>Makes him visible; he stands still and does not attack yet.</summary>
     public void SetStartIdleState() => ChangeState(startIdle);
 
     /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
 
-    /// <summary>Starts the fight without the entrance.</summary>
+    /// <summary>Starts the fight without the entrance. For tests.</summary>
     public void DebugActivate() => SetIdleState();
 
     protected override void InitStates()
@@ -53,12 +53,12 @@ public sealed class StarSpawnBoss : StarSpawn
 /// <summary>Cannot be seen or hit, since the gate has not opened yet.</summary>
 public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
 {
-    public override void Start() => SetThere(false);
-    public override void Finish() => SetThere(true);
+    public override void Start() => SetVisibleAndHittable(false);
+    public override void Finish() => SetVisibleAndHittable(true);
 
-    void SetThere(bool isThere)
+    void SetVisibleAndHittable(bool isThere)
     {
-        enemy.SetThere(isThere);
+        enemy.SetVisibleAndHittable(isThere);
         enemy.Object.Find("MovingLight")!.Active = isThere;
     }
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Small stories about people, alive or dead. <see cref="SmallStory"/> deals them out.</summary>
 public static partial class SmallStories
 {
-    const string Calls = "IdaKettleCalls";
+    const string Calls = "IdaKettleCalls"; // counts in the save how many calls the heroes have answered
 
     public static readonly Template
         /// <summary>A woman who asks whom she mourns. Each answer is paid in another way, and best of all the name on a toe tag.</summary>
@@ -35,13 +35,13 @@ public static partial class SmallStories
             it.MetOnce(3, one.Says(Texts.ItNeverRainsDownHere), Later(3, other.Says(Texts.ThatIsWhyWeBringIt)), Later(7, one.Says(Texts.DidWeComeWithSomebody)),
                 Later(10, other.Says(Texts.ThereIsRoomForThree)));
 
-            var both = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
+            var sisters = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
             var gone = it.MarkDone(() => other.Active = one.Active = false);
-            both.OnFallen = gone.Run;
+            sisters.OnFallen = gone.Run;
 
             one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
                 Answer(Texts.StandUnderIt, ChangeStats("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),
-                Answer(Texts.MayIBorrowIt, Drop(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(both.AttackPlayer))).Ends(),
+                Answer(Texts.MayIBorrowIt, Drop(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(sisters.AttackPlayer))).Ends(),
                 Answer(Texts.GoodEveningLadies)));
 
             SceneObject Sister(string name, float x) =>

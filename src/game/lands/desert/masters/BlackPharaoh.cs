@@ -21,7 +21,7 @@ public sealed class BlackPharaoh : Caster
                 new("Spell2", Strong(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: 8))),
             ],
         }, new() { name = Texts.BlackPharaoh });
-        it.AddPhases(Light, 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
     public List<CastProperty> spells = [];

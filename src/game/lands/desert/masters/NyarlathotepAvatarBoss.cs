@@ -20,10 +20,10 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())), new("Spell1", Strong(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
-        it.AddPhases(Light, 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
-    public float chanceToCastSpell = 60;
+    public float chanceToCastSpell = 60; // percent, for the spells of his rage; chanceToCast is for the embrace
     public List<BlackPharaoh.CastProperty> rageSpells = [];
 
     SceneObject glow = null!;

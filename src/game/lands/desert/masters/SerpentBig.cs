@@ -12,7 +12,7 @@ public sealed class SerpentBig : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1, atkRange = 2.1f },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
-        it.AddPhases(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
     /// <summary>Her charge. Her arena listens to its events.</summary>

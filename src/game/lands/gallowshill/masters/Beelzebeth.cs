@@ -25,7 +25,7 @@ public sealed class Beelzebeth : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
         }, new() { name = Texts.MagistrateBeelzebeth }, staysInPicture: true);
-        it.AddPhases(Light, 0.5f);
+        it.AddPhasesAtHealth(Light, 0.5f);
     });
 
     public float chanceToCastSpell = 40;

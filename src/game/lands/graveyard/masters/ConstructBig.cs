@@ -15,7 +15,7 @@ public sealed class ConstructBig : UnitEnemy
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
-        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;

@@ -40,7 +40,7 @@ public sealed class NightHunter : TwistedMount
             rangedParameters = Quills(damage: 5),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.NightHunter, startHidden = isWaiting }, size: 1.5f);
-        it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
+        it.AddPhasesAtHealth(new(1.4f, 0.4f, 0.35f), 0.5f);
     });
 
     /// <param name="callback">called when it has arrived outside of the room</param>

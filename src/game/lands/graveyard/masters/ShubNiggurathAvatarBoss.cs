@@ -14,7 +14,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.9f)], atkSpeed = 0.9f, atkRange = 2.1f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
-        it.AddPhases(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);
     });
 
     public float roarChance = 20;

@@ -18,11 +18,12 @@ public sealed class SpiderBoss : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);
-        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
-    public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
-    public int explosionOnDeathChance = 100, rangeStateChance = 65;
+    public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4;
+    public float roarChance = 20, chanceToCastSpell = 20; // percent
+    public int explosionOnDeathChance = 100, rangeStateChance = 65; // percent
     public List<BlackPharaoh.CastProperty> spells = [];
 
     /// <summary>The spell that calls small spiders. Her arena decides where they come from.</summary>

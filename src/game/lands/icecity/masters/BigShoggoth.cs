@@ -13,7 +13,7 @@ public sealed class BigShoggoth : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.8f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.Scullery }, size: 1.8f);
-        it.AddPhases(new(0.5f, 1.5f, 1.1f), 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(new(0.5f, 1.5f, 1.1f), 2 / 3f, 1 / 3f);
     });
 
     public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
@@ -82,7 +82,7 @@ public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : Ene
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnHideEnd" || timeUntilRise > 0) return;
-        enemy.SetThere(false);
+        enemy.SetVisibleAndHittable(false);
         place = shoggoth.placeToRise(Player!.Position);
         timeUntilRise = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
@@ -101,6 +101,6 @@ public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : Ene
     public override void Finish()
     {
         enemy.anim.SetBool("Hide", false);
-        enemy.SetThere(true);
+        enemy.SetVisibleAndHittable(true);
     }
 }

@@ -29,7 +29,7 @@ public sealed class GrophKeh : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7.8f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
-        it.AddPhases(new(0.5f, 1.5f, 1.2f), 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(new(0.5f, 1.5f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
     public int AOEChance = 8, rangedChance = 40;

@@ -14,7 +14,7 @@ public class DagonAvatar : Avatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.9f, atkRange = 2.4f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.HarbourMaster, color = UIBossHealth.Teal }, size: 1.5f, Clips("dagonavatar"));
-        it.AddPhases(new(0.4f, 1.4f, 1.2f), 2 / 3f, 1 / 3f); // at these shares of the health
+        it.AddPhasesAtHealth(new(0.4f, 1.4f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
     /// <summary>His dive. Arenas listen to its events, and may change where he comes up.</summary>

@@ -19,7 +19,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
             rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
                 new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template, limit: 6)))],
         }, new() { name = Texts.NightPorter }, size: 1.5f, Clips("dagonavatarboss"));
-        it.AddPhases(Light, 2 / 3f, 1 / 3f); // at these shares of the health
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastRageSpell = 25;

@@ -22,7 +22,7 @@ public sealed class Castro : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });
-        it.AddPhases(Light, 2 / 3f, 1 / 3f); // at these shares of the health
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
     public int rangedChance = 50;

@@ -42,14 +42,15 @@ public sealed class Azhathot : Component
     readonly Dictionary<Unit, float> moved = []; // for how many seconds each unit has moved during this look
     Rhythm rhythm = seldom;
     float time; // seconds since the last look
-    int looksDone, looksInARow = 1;
+    int looksInARow = 1; // how many looks follow each other at once
+    int looksLeft = 1; // how many of them are still to come, this one included
 
     /// <summary>Whether Azathoth looks from time to time.</summary>
     public bool isAwake { get; private set; }
     public bool isLooking => isAwake && time > rhythm.Pause;
 
     /// <summary>Whether another look follows this one at once.</summary>
-    public bool willLookAgain => isLooking && (looksDone + 1) % looksInARow != 0;
+    public bool willLookAgain => isLooking && looksLeft > 1;
 
     /// <summary>Seconds until Azathoth looks.</summary>
     public float untilLook => isAwake ? Math.Max(0, rhythm.Pause - time) : float.PositiveInfinity;
@@ -66,9 +67,8 @@ public sealed class Azhathot : Component
     public void KeepTime(bool isInTime, int looks = 1)
     {
         rhythm = isInTime ? withDrum : seldom;
-        looksInARow = looks;
+        looksInARow = looksLeft = looks;
         time = 0;
-        looksDone = 0;
     }
 
     /// <summary>Shuts Azathoth's eyes for good.</summary>
@@ -115,8 +115,9 @@ public sealed class Azhathot : Component
 
     void EndLook()
     {
-        looksDone++;
-        bool isOver = looksDone % looksInARow == 0;
+        looksLeft--;
+        bool isOver = looksLeft == 0;
+        if (isOver) looksLeft = looksInARow;
         time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
         moved.Clear();
         OnLooked(isOver);

@@ -48,7 +48,7 @@ public sealed class AzhathotEnemySpawner : Component
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
     readonly List<UnitEnemy> lulled = [];
-    int needSpawnPiper;
+    int needSpawnPiper; // how many pipers wait until the present one is silenced
     bool isOver;
 
     public int curretWaveIndex { get; private set; }
@@ -92,7 +92,8 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         wave.unitsDead++;
         OnEnemyDied();
-        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null); // the last four of the wave have come already
+        int called = AtOnce + wave.unitsDead - 1; // the first four, and one for each dancer who died before this one
+        if (called < wave.amountUnits) SpawneEnemy(null);
         else if (wave.unitsDead >= wave.amountUnits) ChangeWave(wave);
     }
 

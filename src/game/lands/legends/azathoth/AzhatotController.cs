@@ -24,7 +24,7 @@ public sealed class AzhatotController : SleepersNight
     public RimLamp[] lamps = []; // in the order in which they go out
 
     int linesSaid;
-    int silent; // how many of the five pipers do not play
+    int silent; // how many of the five pipers of the canon do not play
     bool hasEchoBegun;
 
     protected override SceneObject face => azathotAnchor;
@@ -46,10 +46,10 @@ public sealed class AzhatotController : SleepersNight
         canon.OnSilent = FallSilent;
         canon.OnAgain = () => Remark(Texts.FirstOneHasHadARest);
         canon.OnOver = PlayerWin;
-        canon.OnVerse = verse =>
+        canon.OnVerse = versesOver =>
         {
-            if (verse == 1) Interrupt(LookUp(Texts.ApplauseFromVeryFarAway), () => BeginCanon(Ghast.Template, 3));
-            else Interrupt(LookUp(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
+            if (versesOver == 1) Interrupt(LookUp(Texts.ApplauseFromVeryFarAway), () => BeginVerse(Ghast.Template, 3));
+            else Interrupt(LookUp(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), BeginLastVerse);
         };
         canon.pace = () => azhatot.isLooking ? 0 : 1;
         echo.isWary = () => azhatot.willLookAgain;
@@ -78,8 +78,8 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Puts out a lamp on the rim every ten seconds, plays the fitting part of the song, and lets the hero say when the time is running out.</summary>
     void CountLamps(float passed)
     {
-        int part = canon.isPlaying ? silent : spawner.pipersOwed;
-        EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(part, HeldNotePart - 1));
+        int pipers = canon.isPlaying ? silent : spawner.pipersOwed; // with each of them the song goes on to its next part
+        EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(pipers, HeldNotePart - 1));
         float secondsPerLamp = azhatot.secondsAlive / lamps.Length;
         for (int i = 0; i < lamps.Length; i++)
         {
@@ -95,7 +95,8 @@ public sealed class AzhatotController : SleepersNight
 
     void DancerDies()
     {
-        if (spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5) Recall("His Own Headstone", Texts.SmallPrint);
+        bool isFirstWaveHalfOver = spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5;
+        if (isFirstWaveHalfOver) Recall("His Own Headstone", Texts.SmallPrint);
     }
 
     void PiperBegins()
@@ -147,15 +148,15 @@ public sealed class AzhatotController : SleepersNight
         PlayEcho();
     }
 
-    /// <summary>Begins the canon of the five pipers, among a few dancers.</summary>
-    void BeginCanon(Template dancer, int count)
+    /// <summary>Lets the five pipers play together, among a few dancers.</summary>
+    void BeginVerse(Template dancer, int count)
     {
         canon.Begin();
         for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
     }
 
-    /// <summary>Begins the last canon, among echoes, while Azathoth looks in time with the drum.</summary>
-    void Encore()
+    /// <summary>Lets the five pipers play for the last time, among echoes, while Azathoth looks in time with the drum.</summary>
+    void BeginLastVerse()
     {
         azhatot.KeepTime(isInTime: true);
         canon.Begin();
@@ -221,7 +222,7 @@ public sealed class AzhatotController : SleepersNight
     {
         azhatot.KeepTime(isInTime: false);
         RestoreMind();
-        Interrupt(LookUp(Texts.DaCapoSaysTheScore), () => BeginCanon(Ghoul.Template, 2));
+        Interrupt(LookUp(Texts.DaCapoSaysTheScore), () => BeginVerse(Ghoul.Template, 2));
     }
 
     void PlayerFail()

@@ -56,7 +56,7 @@ public sealed class DancersEcho : Component
             it.agent!.Enabled = !isStill;
             if (!isStill) continue;
             it.body!.Velocity = default;
-            it.anim.Hold(2 * Time.Step);
+            it.anim.Hold(2 * Time.Step); // until the next frame, which holds it again
         }
     }
 

@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Five pipers in a ring. They hold their breath one after the other, and each can be silenced only then. After some time he begins again; when all five are
-/// silent at once, the verse is over.
+/// Five pipers in a ring. They play the same tune, each three seconds behind the one before, so that always one of them holds his breath: only then he can be
+/// silenced. After some time he begins again; when all five are silent at once, the verse is over.
 /// </summary>
 public sealed class PipersCanon : Component
 {
     public const int Players = 5;
     const int Verses = 3;
     const float RingRadius = 3.8f; // tiles
-    const float SilenceTime = 2 * Players * PipersTune.Breath + 1; // seconds until a silenced piper begins again: two rounds, so that the hero may miss one
+    const float SilenceTime = 2 * PipersTune.RoundTime + 1; // seconds until a silenced piper begins again: two rounds, so that the hero may miss one
     const float LaterPace = 1.2f; // factor on the pace after the first verse
 
     public Template piperSource = null!;
@@ -28,8 +28,8 @@ public sealed class PipersCanon : Component
     public Action OnAgain = () => { }, OnOver = () => { };
 
     readonly DieNPC?[] players = new DieNPC?[Players];
-    readonly float[] silence = new float[Players];
-    float time;
+    readonly float[] silence = new float[Players]; // seconds until each silent piper begins again
+    float time; // the place in the tune where the first piper is, in seconds; it goes on beyond its end
     int verse;
 
     public bool isPlaying { get; private set; }
@@ -40,7 +40,7 @@ public sealed class PipersCanon : Component
     public void Begin()
     {
         isPlaying = true;
-        time = -PipersTune.Breath; // the first piper holds his breath at once
+        time = PipersTune.TuneTime; // the first piper holds his breath at once
         for (int i = 0; i < Players; i++) StepOut(i);
     }
 

@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public sealed class PipersTune : Component
 {
     public const float Breath = 3; // seconds for which a piper holds his breath
-    const float TuneTime = 12; // seconds that he plays before
-    const float RoundTime = TuneTime + Breath;
+    public const float TuneTime = 12; // seconds that he plays before
+    public const float RoundTime = TuneTime + Breath;
     const float GraceTime = 1; // seconds at the beginning in which a piper says nothing when he is hit
     const float HastyTime = 2; // in a canon, a piper who is hit so many seconds before his breath plays another whole round
     const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
@@ -22,18 +22,19 @@ public sealed class PipersTune : Component
     /// <summary>Called when a hit has made the piper begin again, and when he holds his breath.</summary>
     public Action OnLost = () => { }, OnBreath = () => { };
 
-    float time;
+    float time; // seconds since the piper began; below 0 if he plays another round before he holds his breath
     bool isInCanon;
 
     public bool isWaiting => time >= TuneTime;
     public float untilBreath => Math.Max(0, TuneTime - time);
 
     /// <summary>Lets the piper play in a canon, where only a hit just before his breath costs time: he then plays another round.</summary>
-    public void Join(float beat, Func<float> pace)
+    /// <param name="at">the place in the tune where he begins, in seconds; more than <see cref="RoundTime"/> in a later round</param>
+    public void Join(float at, Func<float> pace)
     {
         isInCanon = true;
         this.pace = pace;
-        time = (beat % RoundTime + RoundTime) % RoundTime; // never negative, as the beat may be
+        time = at % RoundTime;
     }
 
     /// <summary>Called when the piper is hit. Returns whether that silences him.</summary>

@@ -43,9 +43,9 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
-        // the floor, and darker copies under it, which look like its thick edge
-        foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
-            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, order: 3, colour);
+        // under the floor lie darker and darker copies, which look like its thick edge
+        for (int depth = 5; depth > 0; depth--) AddFloor(it, depth, order: 3, new(0.42f - 0.05f * depth, 0.34f - 0.04f * depth, 0.6f - 0.06f * depth));
+        AddFloor(it, depth: 0, order: 3, new(1.25f, 1.3f, 1.32f));
         var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));
         AzhatohtEnemyPortal[] allPortals = [.. portals, .. AddPortals(it, new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f))];
         it.AddChild("Piper's place", middle);
@@ -145,7 +145,7 @@ public static class TheLastBars
     {
         var body = it.AddChild("Azathoth", bed);
         for (int ring = 0; ring < 3; ring++)
-            for (int i = 0; i < 9; i++)
+            for (int i = 0; i < 9; i++) // nine arms in each ring, 40 degrees apart
             {
                 var arm = body.AddLimb(sheet, "azathoth_arm" + ring, order: -60 + 10 * ring + i, glow: 0.35f);
                 arm.LocalRotation = i * 40 + ring * 14;
@@ -161,8 +161,8 @@ public static class TheLastBars
         {
             var eye = body.AddLimb(sheet, "azathoth_eye0", order: -15, breath: 2, late: 0.1f * eyes);
             eye.LocalPosition = new(x, y);
-            var shut = Enumerable.Repeat(0, 45 + 9 * eyes); // each opens at another time
-            eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
+            int[] pictures = [.. Enumerable.Repeat(0, 45 + 9 * eyes), 1, 2, 2, 1]; // shut for a while, for each eye another, then open for a moment
+            eye.Add(new AnimationLoop { sprites = [.. pictures.Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
             eyes++;
         }
         body.AddChild("Ember", new(0, -0.6f))

@@ -7,10 +7,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
-    /// <summary>The name by which the third wheel calls <see cref="Activate"/>.</summary>
+    /// <summary>The name of the switch that the third wheel turns on, which calls <see cref="Activate"/>.</summary>
     public const string Hash = "TheSleepersHall";
 
-    const float PageTime = 20; // seconds won with each part of the list
+    const float ListTime = 20; // seconds won with each list of lamps but the last
     const float HomeTime = 10; // seconds won with each sleepwalker who is back at his lamp
     const float HeldTime = 12; // seconds lost with each sleepwalker who has reached Cthulhu
     const float FlickerTime = 5; // seconds for which the lamps flicker before Cthulhu turns over
@@ -50,7 +50,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override void Begin()
     {
-        ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: false); // so that the switch calls Activate
         clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
         counter.OnDisableMiddleCrystals = middle.DisabledShield;
         counter.OnActivateShogotMachine = () => Tale.Switch(Hash).Run(this);
@@ -70,10 +70,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         sleepwalkers.OnDone = list.Begin;
         sleepwalkers.OnWoken = () => Remark(Texts.OneDoesntWakeSleepwalkers);
         sleepwalkers.OnGone = SleepwalkerIsLost;
-        list.OnPage = PageIsOver;
-        list.OnLost = place => DropArm(place, stays: 2, Texts.ThatWasNotOnTheList);
+        list.OnListOver = ListIsOver;
+        list.OnMistake = place => DropArm(place, stays: 2, Texts.ThatWasNotOnTheList);
         list.OnDone = EndDream;
-        list.OnHalf = (from, to) => DropArm(Vector2.Lerp(from, to, 0.6f), stays: 3);
+        list.OnHalfway = (from, to) => DropArm(Vector2.Lerp(from, to, 0.6f), stays: 3);
         foreach (var it in wheels)
         {
             it.OnCreak = () => DropArm(it.Position, stays: 2, Texts.WheelCreaks);
@@ -175,9 +175,9 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         clock!.Advance(HeldTime);
     }
 
-    void PageIsOver()
+    void ListIsOver()
     {
-        clock!.TurnBack(PageTime);
+        clock!.TurnBack(ListTime);
         RestoreMind();
         Remark(Texts.HeSmilesAndGoesOn);
         CallSlugs();

@@ -16,20 +16,23 @@ public sealed class SleepersList : Component
     public SpriteRenderer[] places = []; // the lights, where the lamps stood
 
     /// <summary>Called when a list is over, but not after the last.</summary>
-    public Action OnPage = () => { };
+    public Action OnListOver = () => { };
 
     /// <summary>Called when the last list is over.</summary>
     public Action OnDone = () => { };
 
     /// <summary>Called with the place where the hero has made a mistake.</summary>
-    public Action<Vector2> OnLost = _ => { };
+    public Action<Vector2> OnMistake = _ => { };
 
     /// <summary>Called in the middle of a list, with the place where the hero is and the next one.</summary>
-    public Action<Vector2, Vector2> OnHalf = (_, _) => { };
+    public Action<Vector2, Vector2> OnHalfway = (_, _) => { };
 
-    readonly List<int> list = [];
-    int page, shown, reached, last = -1;
-    float wait;
+    readonly List<int> list = []; // which places shine, in this order
+    int listsOver;
+    int shown; // how many lights of the list were shown
+    int reached; // how many of them the hero has walked to
+    int last = -1; // the place where the hero was in the frame before, or -1
+    float wait; // seconds until the next light is shown
 
     public bool isRunning { get; private set; }
 
@@ -49,7 +52,7 @@ public sealed class SleepersList : Component
     void MakeList()
     {
         list.Clear();
-        while (list.Count < lengths[page])
+        while (list.Count < lengths[listsOver])
         {
             int lamp = Rng.Int(0, places.Length);
             if (list.Count == 0 || list[^1] != lamp) list.Add(lamp);
@@ -69,10 +72,11 @@ public sealed class SleepersList : Component
         foreach (var it in places) Shine(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) });
         if (!isRunning || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
-        bool isNew = near != last || reached == 0 && near == list[0]; // the hero may stand at the first place already
+        bool isAtStart = reached == 0 && near == list[0]; // the hero may stand at the first place already when the list was shown
+        bool hasArrived = near >= 0 && (near != last || isAtStart);
         last = near;
         if (isShowing) ShowNext();
-        else if (isNew && near >= 0) Arrive(near);
+        else if (hasArrived) Arrive(near);
     }
 
     void ShowNext()
@@ -89,27 +93,27 @@ public sealed class SleepersList : Component
         if (place != list[reached])
         {
             SoundManager.PlayAt(sigh, places[place].Position);
-            OnLost(places[place].Position);
+            OnMistake(places[place].Position);
             Repeat();
             return;
         }
         Light(place, reachedLight);
         reached++;
-        if (reached == list.Count) EndPage();
-        else if (reached == list.Count / 2 + 1) OnHalf(places[place].Position, places[list[reached]].Position);
+        if (reached == list.Count) EndList();
+        else if (reached == list.Count / 2 + 1) OnHalfway(places[place].Position, places[list[reached]].Position);
     }
 
-    void EndPage()
+    void EndList()
     {
-        page++;
-        isRunning = page < lengths.Length;
+        listsOver++;
+        isRunning = listsOver < lengths.Length;
         if (!isRunning)
         {
             OnDone();
             return;
         }
         MakeList();
-        OnPage();
+        OnListOver();
     }
 
     void Light(int place, Colour colour)

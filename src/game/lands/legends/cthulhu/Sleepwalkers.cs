@@ -61,16 +61,22 @@ public sealed class Sleepwalker : CultistNpc
     void Walk(Vector2 hero)
     {
         float toHome = Vector2.Distance(Position, place);
-        bool isNearHome = isLed && toHome < HomeDistance;
+        bool isNearHome = isLed && toHome < HomeDistance; // then he walks on alone
         feet.Enabled = !isNearHome; // the hero may stand in the sleepwalker's way, or at his very place
         isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? LeadDistance : MeetDistance);
         if (isLed && !wasLed) BeMet();
-        if (isNearHome && toHome < 0.2f) Kneel();
-        else if (isNearHome) GoTo(place);
-        else if (!isLed && Vector2.Distance(Position, goal) < 1) BeLost();
-        else if (!isLed) GoTo(goal);
-        else if (Vector2.Distance(Position, hero) < StopDistance) agent.Stop();
-        else GoTo(hero);
+        if (isNearHome)
+        {
+            if (toHome < 0.2f) Kneel();
+            else GoTo(place);
+        }
+        else if (isLed)
+        {
+            if (Vector2.Distance(Position, hero) < StopDistance) agent.Stop();
+            else GoTo(hero);
+        }
+        else if (Vector2.Distance(Position, goal) < 1) BeLost();
+        else GoTo(goal);
     }
 
     void BeMet()
@@ -149,7 +155,8 @@ public sealed class Sleepwalkers : Component
 
     void GetUp(int lamp)
     {
-        var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
+        var across = lamps[lamps.Length - 1 - lamp]; // the lamp on the other side of the hall
+        var it = source.Instantiate<Sleepwalker>(across.Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         it.lamp = lamps[lamp];
         // in the last round, sleepwalkers of earlier ones kneel at the right side of the lamps already
         it.place = lamps[lamp].Position + new Vector2(round < 2 ? KneelDistance : -KneelDistance, 0.1f);

@@ -21,7 +21,8 @@ public static class TheSleepersHall
         it.Add(new Body { Firmness = 0.1f });
         it.Add(new NavAgent());
         it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = paleLight, Radius = 3, Height = 1.2f, HasShadows = false });
-        it.Add(new Sleepwalker { enemy = NewCultistMelee.Template, ray = AddRay(it, new(0, 0.62f), default) });
+        // the ray has no end yet: the sleepwalker turns it to his lamp
+        it.Add(new Sleepwalker { enemy = NewCultistMelee.Template, ray = AddRay(it, new(0, 0.62f), to: default) });
     });
 
     public static readonly Template Template = new("Legends/SleepersHall", it =>
@@ -67,7 +68,8 @@ public static class TheSleepersHall
         {
             var floor = it.AddChild("Floor", new(15, 11));
             floor.LocalRotation = degrees;
-            floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
+            var half = Of("hall_floor");
+            floor.Add(new SpriteRenderer { Sprite = half with { Pivot = new(half.Width / 2, half.Height) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
         it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), size: new(20, 30 / Sprite.PixelsPerUnit), order: 1);
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
-    /// <summary>The name by which the last right answer calls <see cref="Activate"/>.</summary>
+    /// <summary>The name of the switch that the last right answer turns on, which calls <see cref="Activate"/>.</summary>
     public const string Hash = "TheLongCall";
 
     const int AnsweredPart = 4; // the part of the song after the last answer
@@ -21,7 +21,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
     public SceneObject storm = null!; // the rain and the wind
 
-    int counterCrystal;
+    int counterCrystal; // broken lamps
 
     /// <summary>Whether the hero has been asked on the wireless for what he can read on the reef.</summary>
     public bool isAsked { get; set; }
@@ -41,7 +41,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
         Open(Pause(2), LookAt(dagonAcnhor), Pause(2), LookAt(firstCrystal), Pause(2), LookAt(secondCrystal), Pause(2));
-        ZoneManager.instance!.objectsStatus.Join(this, isActive: true);
+        ZoneManager.instance!.objectsStatus.Join(this, isActive: true); // so that the switch calls Activate
         Scene.Find<DagonPriest>()!.HideOriginalCrystal(); // not sooner: the loop above finds no hidden lamps
     }
 
@@ -90,6 +90,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     void SpawnPriest() => Scene.Find<DagonPriest>()!.SpawnPriest(this);
 
+    /// <summary>Called when the curate has come ashore, and ends the scene that shows it.</summary>
     public void PriestSpawned(UnitEnemy enemy)
     {
         enemy.OnDie += StopSpawnEnemy;

@@ -7,7 +7,7 @@ public sealed class BodyPartPosition
 {
     public SceneObject point = null!;
 
-    /// <summary>The part. A free place has none, or a dead lump that will be used again.</summary>
+    /// <summary>The part. A place that is not occupied has none, or a dead lump, which then grows again there.</summary>
     public SceneObject? bodyPart;
     public BossShoggothBodyPartName bodyPartName;
     public bool isOccupied;
@@ -67,8 +67,13 @@ public sealed partial class BossShoggoth
         {
             var point = bodyPartSpawnPoints[i].point;
             point.Position = GetPoint(partNames[i], isLeft: false);
-            bool isAboveWater = spriteRenderer.Sprite!.Find(partNames[i]) != null && point.Position.Y > Position.Y - WaterLine;
-            point.Active = currentState != dive || isAboveWater;
+            if (currentState != dive)
+            {
+                point.Active = true;
+                continue;
+            }
+            bool isInPicture = spriteRenderer.Sprite!.Find(partNames[i]) != null;
+            point.Active = isInPicture && point.Position.Y > Position.Y - WaterLine;
         }
     }
 
@@ -100,11 +105,12 @@ public sealed partial class BossShoggoth
     {
         if (Array.Find(bodyPartSpawnPoints, it => !it.isOccupied) is not { } place) return;
         place.isOccupied = true;
-        if (place.bodyPart != null)
-        {
-            place.bodyPart.Get<NewLump>()!.Respawn();
-            return;
-        }
+        if (place.bodyPart?.Get<NewLump>() is { } deadLump) deadLump.Respawn();
+        else AddBodyPart(place);
+    }
+
+    void AddBodyPart(BodyPartPosition place)
+    {
         place.bodyPartName = GetRandomBodyPart();
         place.point.Active = true; // a part below an inactive object would not wake
         place.bodyPart = GetBodyPartTemplate(place.bodyPartName).Instantiate(place.point.Position, parent: place.point);

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Lies under water, and cannot be seen or hit.</summary>
 public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 {
-    public override void Start() => SetThere(false);
-    public override void Finish() => SetThere(true);
+    public override void Start() => SetVisibleAndHittable(false);
+    public override void Finish() => SetVisibleAndHittable(true);
 
-    void SetThere(bool isThere)
+    void SetVisibleAndHittable(bool isThere)
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
         enemy.Object.Find("Glow")!.Active = isThere;

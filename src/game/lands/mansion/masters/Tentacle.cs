@@ -18,7 +18,9 @@ public sealed class Tentacle : UnitEnemy
 
     UnitState idle = null!;
     float currentTime;
-    bool finalDeath, isAway, wasWhole;
+    bool finalDeath; // the Shoggoth is dead, so the tentacle does not grow again
+    bool isAway; // under water with the Shoggoth
+    bool wasWhole; // not cut off when it went under water, so it comes up again with the Shoggoth
 
     protected override void InitStates()
     {
@@ -31,7 +33,7 @@ public sealed class Tentacle : UnitEnemy
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
-        SetThere(false);
+        SetVisibleAndHittable(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
         restState = null; // when its room is entered again, the tentacle goes on with what it did
@@ -50,7 +52,7 @@ public sealed class Tentacle : UnitEnemy
         finalDeath = true;
     }
 
-    /// <summary>Takes the tentacle under water with the Shoggoth. One that was cut off does not grow meanwhile.</summary>
+    /// <summary>Takes the tentacle under water with the Shoggoth. There it does not grow.</summary>
     public void Withdraw()
     {
         isAway = true;

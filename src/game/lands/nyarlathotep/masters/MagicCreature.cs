@@ -17,7 +17,7 @@ public sealed class MagicCreature : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.FirstViolin, color = UIBossHealth.Flame }, size: 1.4f);
-        it.AddPhases(new(1.3f, 1, 1.3f), 0.5f); // at these shares of the health
+        it.AddPhasesAtHealth(new(1.3f, 1, 1.3f), 0.5f);
     });
 
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;

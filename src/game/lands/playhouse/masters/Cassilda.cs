@@ -17,7 +17,7 @@ public sealed class Cassilda : Caster
             spells = [it.Add(EnemySpells.Hymn()), Strong(EnemySpells.Frost())],
             spellsSecond = [Strong(EnemySpells.Ember()), Strong(EnemySpells.Root())],
         }, new() { name = Texts.CassildaThirdAct }, staysInPicture: true);
-        it.AddPhases(Warm, 0.5f);
+        it.AddPhasesAtHealth(Warm, 0.5f);
         it.Get<UnitSFX>()!.CryAs("cassilda");
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };

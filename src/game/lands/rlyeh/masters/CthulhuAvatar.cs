@@ -16,7 +16,7 @@ public class CthulhuAvatar : Avatar
             hitAnimationChance = 5, specialAnimationChance = 2,
             spells = [it.Add(EnemySpells.Hymn(4)), it.AddSpell(EnemySpells.Frost(), 1.3f), it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
         }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
-        it.AddPhases(Light, 2 / 3f, 1 / 3f);
+        it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
     public float chanceToCastSpell = 60;

@@ -17,7 +17,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
             hitAnimationChance = 5,
             spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost(14)), fork = it.Add(EnemySpells.Root()),
         }, new() { name = Texts.HeadOfTheTable, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
-        it.AddPhases(Light, 0.5f);
+        it.AddPhasesAtHealth(Light, 0.5f);
     });
 
     public float chanceToCastRageSpell = 45;

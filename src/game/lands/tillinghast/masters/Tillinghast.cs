@@ -20,7 +20,7 @@ public sealed class Tillinghast : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.MrTillinghastIlluminated });
-        it.AddPhases(Voice, 0.5f);
+        it.AddPhasesAtHealth(Voice, 0.5f);
         it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
@@ -61,7 +61,7 @@ public sealed class Tillinghast : UnitEnemy
 /// <summary>Runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
-    protected override bool IsWalkOver => base.IsWalkOver || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsWalkOver() => base.IsWalkOver() || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
 }
 
 /// <summary>Casts all of his spells at once, with a flash for each.</summary>

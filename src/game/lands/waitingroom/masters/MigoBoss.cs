@@ -13,7 +13,7 @@ public sealed class MigoBoss : MiGo
             rangedParameters = Spark(damage: 2.6f, range: 11, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.DoctorWillSeeYouNow }, size: 1.4f);
-        it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f).haste = 0.5f;
+        it.AddPhasesAtHealth(new(0.7f, 1.1f, 1.5f), 0.5f).speedPerPhase = 0.5f;
     });
 
     protected override void InitStates()

@@ -3,11 +3,13 @@ namespace LanternsBelow;
 /// <summary>One of several coffins that let skeletons out in turn during a fight. Too many blows on one that waits open all of them.</summary>
 public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {
-    const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f, DamageBorne = 16;
+    const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f; // seconds
+    const float MaxDamage = 16; // more makes all coffins open
 
     Vector2 home;
-    float patience = DamageBorne, untilOpen;
-    bool isCalled;
+    float damageTaken;
+    float untilOpen; // seconds
+    bool isCalled; // it rattles, and opens soon
 
     public bool isOpen { get; private set; }
 
@@ -23,13 +25,13 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isOpen || isCalled) return;
-        patience -= damage.value;
-        if (patience > 0) return;
+        damageTaken += damage.value;
+        if (damageTaken < MaxDamage) return;
         GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
-        foreach (var one in Queue) one.Call(Rng.Real(0.2f, 0.7f));
+        foreach (var one in ShutCoffins) one.Call(Rng.Real(0.2f, 0.7f));
     }
 
-    List<QueueingCoffin> Queue => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
+    List<QueueingCoffin> ShutCoffins => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
 
     protected override void Wake()
     {
@@ -37,15 +39,15 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
         Skeleton.Template.Preload();
     }
 
-    /// <summary>Lets the first coffin of the room call all others.</summary>
-    protected override void SwitchedOn() => StartRoutine(CallNumbers());
+    /// <summary>The first coffin of the room calls them all in turn.</summary>
+    protected override void SwitchedOn() => StartRoutine(CallInTurn());
 
-    IEnumerator<Wait> CallNumbers()
+    IEnumerator<Wait> CallInTurn()
     {
-        if (isOpen || Queue[0] != this) yield break;
+        if (isOpen || ShutCoffins[0] != this) yield break;
         var room = Object.GetAbove<Room>()!;
         yield return Wait.Seconds(FirstDelay);
-        while (room.isLiveMonsters && Queue is [var next, ..])
+        while (room.isLiveMonsters && ShutCoffins is [var next, ..])
         {
             next.Call(RattleTime);
             yield return Wait.Seconds(CallInterval);
