@@ -184,8 +184,8 @@ public static class Penguins
             owner.Add(new Animator(new("creatures/penguin")));
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
-            var isHome = it.MarkDone(() => owner.Active = true, "PenguinHome");
-            cave.OnPenguinOut = () => isHome.Run(); // already now: in a saved zone he has arrived
+            var markHome = it.MarkDone(() => owner.Active = true, "PenguinHome");
+            cave.OnPenguinOut = () => markHome.Run(); // already now: in a saved zone he has arrived
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;

@@ -8,6 +8,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
     const float Delay = 0.12f, StandTime = 0.35f, WalkedDistance = 1.4f, HalfWidth = 4.3f, HalfHeight = 1.75f;
     const int HaltsNeeded = 2;
 
+    enum Man { Follows, Waits, IsGone }
+
     static readonly Colour Below = new(0.8f, 0.95f, 1.15f, 0.9f);
 
     /// <summary>The pictures of a step: one foot, both, the other.</summary>
@@ -21,9 +23,10 @@ public sealed class KeepsStep : Component, IInteractiveItem
     Vector2 haltedAt;
     float stillFor;
     int halts;
-    bool isStanding, isGone, isMirrored = true;
+    Man state;
+    bool isMirrored = true;
 
-    public bool isActivate => !isStanding || isGone;
+    public bool isActivate => state != Man.Waits;
     public Vector2 position => man.Position;
 
     public static readonly Template Template = new("IceCity/KeepsStep", it =>
@@ -34,14 +37,14 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = All(it.MarkDone(() => walker.isGone = true, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
+        walker.gives = All(it.MarkDone(() => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
             Line(Texts.HeHasHandedSomethingUp));
         it.Add(walker);
     });
 
     public void Use(UnitPlayer player)
     {
-        isGone = true;
+        state = Man.IsGone;
         this.Outline(false);
         gives.Run(this);
     }
@@ -57,13 +60,13 @@ public sealed class KeepsStep : Component, IInteractiveItem
     {
         var hero = PlayerManager.instancePlayer;
         bool isHeroOverIce = hero != null && IsOverIce(hero.Position);
-        Mirror(isGone || !isHeroOverIce);
-        if (isGone)
+        Mirror(state == Man.IsGone || !isHeroOverIce);
+        if (state == Man.IsGone)
         {
             man.Colour = man.Colour with { A = Math.Max(0, man.Colour.A - Time.Delta) };
             return;
         }
-        if (isStanding || Time.Scale == 0 || hero == null) return;
+        if (state == Man.Waits || Time.Scale == 0 || hero == null) return;
         steps.Enqueue((Time.Now + Delay, hero.Position, IsWalking(hero)));
         if (steps.Peek().When <= Time.Now)
         {
@@ -102,7 +105,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         }
         if (halts >= HaltsNeeded && isWalking && Vector2.Distance(haltedAt, hero.Position) > WalkedDistance)
         {
-            isStanding = true;
+            state = Man.Waits;
             Tread(1);
             stops.Run(this);
             return;

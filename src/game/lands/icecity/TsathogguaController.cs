@@ -9,6 +9,10 @@ namespace LanternsBelow;
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
+
+    // Words of the answers that lead to another dialog: its place in the list
+    const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
+
     const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
     const int MostGestures = 4;
 
@@ -18,15 +22,17 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     /// <summary>The hero as he sits there, seen from behind.</summary>
     public SceneObject doll = null!;
     public Animator animator = null!;
+
+    /// <summary>Whether the tea has begun. It begins anew if it was broken off, but never when it has been finished.</summary>
     public bool isActivate;
 
     /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
     public SceneObject view = null!;
 
     GamePlayEvent done = null!;
-    int stepBoss;
-    bool isOver, isEaten;
-    Action? specialEndAnim;
+    int stepBoss; // how many gestures the toad has made
+    bool isOver, isEaten; // the hero has got up from the table, or has been eaten
+    Action? specialEndAnim; // what follows the present gesture
 
     public static readonly Template Template = new("IceCity/Tsathoggua", it =>
     {
@@ -51,9 +57,9 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
-        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
-        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
-        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
+        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
+        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word(Spoon);
         // the first answer, which a hurried player takes, does not end the chapter
         var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
             Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
@@ -61,15 +67,15 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
         toad.dialogs =
         [
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave),
             stairs,
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
-                Answer(Texts.WhereWereWe).Word("5")),
+                Answer(Texts.WhereWereWe).Word(Chat)),
         ];
-        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
+        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word(Cup);
         // once the toad has eaten a hero, he says that they have met
         var welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry);
         var again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();

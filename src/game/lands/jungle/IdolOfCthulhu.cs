@@ -65,8 +65,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (rememberAnswer == null) return;
-        rememberAnswer.Run(this);
+        if (rememberAnswer is not { } remember) return; // only the eldest goes on
+        remember.Run(this);
         if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
         else Object.LocalPosition += slideAside;
     }
