@@ -19,7 +19,7 @@ public static class CryptToLet
             // the Witch is asked who sent her
             AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)),
                 nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
-            var markRead = it.MarkDone(crypt.Open, "Ledger");
+            var markRead = it.MarkDone(restore: crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
                     Answer(Texts.IllReadItAloud, markRead, Register("Parish Ledger, 1692", flag: "w1")).Word(CryptEntrance.finish)));
@@ -27,7 +27,7 @@ public static class CryptToLet
                 withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             // Mr. Tull, the Ghoul, is asked who he is
-            var markOpen = it.MarkDone(crypt.Open, "EmptyPlot");
+            var markOpen = it.MarkDone(restore: crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, markOpen))).Word(CryptEntrance.finish);
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));

@@ -69,7 +69,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 
     FallenTile? tile;
 
-    public bool isActivate => tile is not { isCarried: true };
+    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
 
     public void Use(UnitPlayer player) => ask.Run(this);
     public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
@@ -97,8 +97,8 @@ public sealed class PaintedLight : Component, IInteractiveItem
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
-            var done = it.MarkDone(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
+            var markDone = it.MarkDone(restore: Restore, "TileIsBack");
+            return Answer(Texts.PutItHere, markDone, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
                 Switch(IceCityDoors.TileIsBack));
 
             void Restore()

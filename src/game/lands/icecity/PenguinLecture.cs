@@ -23,7 +23,7 @@ public sealed class PenguinLecture : Component
         lecture.warmth.MetOnce(0.9f, ChangeStats("Mind+10"), Line(Texts.HerTeaIsHot));
         lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
         lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
-        lecture.remember = it.MarkDone(lecture.LeaveCup);
+        lecture.remember = it.MarkDone(restore: lecture.LeaveCup);
         it.Add(lecture);
     });
 
