@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The items that the hero uses by one key: four on the belt, and one in the special slot, which one of his abilities uses up.</summary>
+/// <summary>The items that have keys of their own: four on the hero's belt, and one in the special slot, which one of his abilities uses up.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;
@@ -55,7 +55,7 @@ public abstract class EquipBar : Component
 /// <summary>One slot of an <see cref="EquipBar"/>, with the picture and the number of its items.</summary>
 public abstract class EquipSlotView : Component
 {
-    const float BeatSeconds = 0.55f;
+    const float LitSeconds = 0.55f;
 
     public SlotFace face = null!;
     public ItemSlot? itemSlot;
@@ -64,7 +64,8 @@ public abstract class EquipSlotView : Component
     double litUntil;
     bool isLit;
 
-    public void LightUp() => litUntil = Time.Now + BeatSeconds;
+    /// <summary>Lights the slot for a moment, to remind the player of its item.</summary>
+    public void LightUp() => litUntil = Time.Now + LitSeconds;
 
     protected override void Frame()
     {
@@ -90,5 +91,6 @@ public abstract class EquipSlotView : Component
         SetActiveSlot(isActive);
     }
 
+    /// <summary>Shows whether there is an item in the slot.</summary>
     public abstract void SetActiveSlot(bool isActive);
 }

@@ -18,12 +18,12 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     readonly List<UIDialogItem> answersPool = [];
 
     ScreenKeys skip = null!;
-    Routine? next;
+    Routine? running;
     DialogProperty? dialogProps;
-    AnswerItem[] offered = [];
-    string[] messages = [];
-    int currentMessage;
-    int text; // number of the text with all pages
+    AnswerItem[] offered = []; // the answers that the hero can give
+    string[] messages = []; // the pages of the text
+    int currentMessage; // index of the page that is shown
+    int textId; // number of the text with all pages
     bool isHeard; // whether the player has seen the text before
 
     /// <summary>Takes a line for an answer that is not in use, or makes one. Each call gives another line.</summary>
@@ -100,20 +100,20 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     protected override void Destroyed() => Disable();
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
-    public void ClickOnAnswer(UIDialogItem answer) => GoOn(HideAnswerAndAply(answer));
+    public void ClickOnAnswer(UIDialogItem answer) => RunInstead(HideAnswerAndAply(answer));
 
     /// <summary>Starts a routine in place of the last one.</summary>
-    void GoOn(IEnumerator<Wait> steps)
+    void RunInstead(IEnumerator<Wait> steps)
     {
-        next?.Stop();
-        next = StartRoutine(steps);
+        running?.Stop();
+        running = StartRoutine(steps);
     }
 
     /// <summary>Skips a text that was shown before, to its answers. If there is no choice between answers, the dialog ends.</summary>
     void Skip()
     {
         if (offered.Length > 1) ShowPage(messages.Length - 1);
-        else GoOn(End());
+        else RunInstead(End());
 
         IEnumerator<Wait> End()
         {
@@ -127,10 +127,10 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (dialogProps is not { } dialog) return;
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         label.Text = LocalizationManager.GetText(dialog.labelId);
-        text = dialog.GetMessageId(hero.heroType);
-        isHeard = Heard.Has(text);
+        textId = dialog.GetMessageId(hero.heroType);
+        isHeard = Heard.Has(textId);
         offered = Array.FindAll(dialog.answers, it => it.IsOffered(hero.heroType, PlayerManager.instancePlayer!.inventory));
-        messages = LocalizationManager.GetText(text).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
+        messages = LocalizationManager.GetText(textId).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
         leftPortret.Sprite = hero.dialogPortret;
         backImage.Sprite = dialog.back;
@@ -157,7 +157,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (voice != "") Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         bool isLast = page >= messages.Length - 1;
-        skip.Enabled = isHeard && (offered.Length <= 1 || !isLast);
+        skip.Enabled = isHeard && (offered.Length <= 1 || !isLast); // a choice between answers cannot be skipped
         if (isLast) FillAnswer();
         else FillFakeAnswer();
     }
@@ -167,12 +167,12 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     {
         var item = getAnswerItem;
         item.SetAnswer(null);
-        GoOn(WaitActivateInputAnswers([item]));
+        RunInstead(WaitActivateInputAnswers([item]));
     }
 
     void FillAnswer()
     {
-        Heard.Add(text);
+        Heard.Add(textId);
         List<UIDialogItem> shown = [];
         foreach (var answer in offered)
         {
@@ -180,7 +180,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             item.SetAnswer(answer);
             shown.Add(item);
         }
-        if (shown.Count > 0) GoOn(WaitActivateInputAnswers(shown));
+        if (shown.Count > 0) RunInstead(WaitActivateInputAnswers(shown));
         else FillFakeAnswer();
     }
 
@@ -190,12 +190,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         for (int i = 0; i < items.Count; i++)
         {
             yield return Wait.Frame;
-            items[i].ShowText(i > 0 ? null : () =>
-            {
-                seletionGroup.InitSelectGroup(items.Select(it => it.button));
-                seletionGroup.EnableGroup();
-                touchHelper.StartShow(items.Select(it => it.button));
-            });
+            items[i].ShowText(i == 0 ? LetChoose : null);
+        }
+
+        void LetChoose()
+        {
+            seletionGroup.InitSelectGroup(items.Select(it => it.button));
+            seletionGroup.EnableGroup();
+            touchHelper.StartShow(items.Select(it => it.button));
         }
     }
 
