@@ -39,7 +39,7 @@ public static class CatacombsScenes
         PatientsList = new("Catacombs/PatientsList", it =>
         {
             RoomQuietTrigger quiet = new() { delay = 3 };
-            quiet.gamePlayEvents = [it.MarkDone(() => quiet.isUsed = true),
+            quiet.gamePlayEvents = [it.MarkDone(restore: () => quiet.isUsed = true),
                 Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
             it.Add(quiet);
         }),
@@ -59,7 +59,7 @@ public static class CatacombsScenes
             var secondTalk = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
 
             void GoOn() => man.gameEvent = secondTalk;
-            var take = Answer(Texts.IllTakeTheSyringe, it.MarkDone(GoOn, "DrawerNineSyringe"), Drop(items: "Empty Syringe"), Do(GoOn),
+            var take = Answer(Texts.IllTakeTheSyringe, it.MarkDone(restore: GoOn, "DrawerNineSyringe"), Drop(items: "Empty Syringe"), Do(GoOn),
                 Later(0.3f, Line(Texts.HoldOn)));
             man.gameEvent = Talk(Texts.ManInDrawerNine, "drawernine", Texts.TheyPutMeInHereForSafe, take, Answer(Texts.HoldOn));
             it.Add(man);
@@ -122,7 +122,7 @@ public static class CatacombsScenes
             GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
             it.Add(new ProfessorUnlockSwitcherHelper // what the right lever does, what the others do, and their hints
             {
-                trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
+                trueEvents = [it.MarkDone(restore: StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
                     Line(Texts.FloorDidNotLikeThat)),
                     Come(ConstructFast.Template, new(-1.5f, 1), new(1.5f, 1))],

@@ -20,8 +20,8 @@ public sealed class GuestCat : Component
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
         GuestCat cat = new() { puss = puss, card = card };
-        var caught = it.MarkDone(() => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(caught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
+        var markCaught = it.MarkDone(restore: () => cat.isCaught = true, "CatCaught");
+        cat.OnCaught = () => All(markCaught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
         it.Add(cat);
         it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });

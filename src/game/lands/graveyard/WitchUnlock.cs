@@ -31,7 +31,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     bool isUnlocked; // the hunter is dead, and she gets up or waits at the steps
     bool hasRisen; // her clip of getting up has ended
 
-    public bool isActivate => !isUnlocked;
+    public bool isActivate => !isUnlocked; // true: cannot be used
 
     public void Use(UnitPlayer player) => dialog.Run(this);
 

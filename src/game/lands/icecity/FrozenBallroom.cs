@@ -32,11 +32,11 @@ public sealed class FrozenBallroom : Component
         band.Active = false;
         EnemyNPC[] dancers = [.. couples.SelectMany((place, i) => Couple(it, place, i))];
         FrozenBallroom room = new() { band = band, dancers = it.Add(new EnemySpot { enemies = dancers }) };
-        var thanked = it.MarkDone(() => room.End(isFought: false), "LastDance");
-        var fought = it.MarkDone(() => room.End(isFought: true), "LastDanceFought");
+        var markThanked = it.MarkDone(restore: () => room.End(isFought: false), "LastDance");
+        var markFought = it.MarkDone(restore: () => room.End(isFought: true), "LastDanceFought");
         room.dancers.OnFallen = () =>
         {
-            fought.Run();
+            markFought.Run();
             room.End(isFought: true);
         };
         room.dancers.OnAttack = () =>
@@ -48,13 +48,13 @@ public sealed class FrozenBallroom : Component
         var record = it.AddChild("Record", new(0, 0.3f));
         record.BeUsable("expedition/record", size: default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-        var taken = record.MarkDone(Take, "LastRecordTaken");
-        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
+        var markTaken = record.MarkDone(restore: Take, "LastRecordTaken");
+        record.Add(new RoomObjectTrigger { gamePlayEvents = [markTaken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // not breakable, so that no stray shot ends the story
         gramophone.Add(new MiniQuestHelper { templateName = "LastDance" });
-        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(Texts.NeedleIsInTheAir);
+        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(markThanked))), without = Line(Texts.NeedleIsInTheAir);
         GamePlayEvent ask = Talk(Texts.Gramophone, "", Texts.NeedleIsInTheAir, Answer(Texts.PutTheRecordBack, song).Ends(), Answer(Texts.LookAgain));
         gramophone.Asks(Do(() => (room.hasRecord && room.stage == Stage.Frozen ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
         it.Add(room);

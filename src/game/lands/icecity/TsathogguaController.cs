@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought. The number of an answer says which dialog comes next; before it he makes the next of his four gestures, and at the
-/// fourth he eats the hero. Three polite answers lead to the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought. Each answer leads to another dialog; before it the toad makes the next of his four gestures, and at the fourth he
+/// eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
 
-    // Words of the answers that lead to another dialog: its place in the list
+    // the words of answers that lead to another dialog, which are places in the list of dialogs
     const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
 
     const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
@@ -29,7 +29,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
     public SceneObject view = null!;
 
-    GamePlayEvent done = null!;
+    GamePlayEvent markFinished = null!;
     int stepBoss; // how many gestures the toad has made
     bool isOver, isEaten; // the hero has got up from the table, or has been eaten
     Action? specialEndAnim; // what follows the present gesture
@@ -55,7 +55,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
         // an early goodbye ends the chapter as well, but costs some of the mind
         GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
-        toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
+        toad.markFinished = it.MarkDone(restore: () => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
@@ -184,7 +184,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     void GoBack()
     {
         isOver = true;
-        done.Run(this);
+        markFinished.Run(this);
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
     }
 

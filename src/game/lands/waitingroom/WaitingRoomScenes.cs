@@ -48,9 +48,9 @@ public static class WaitingRoomScenes
                     Answer(Texts.LeaveItHumming)),
                 activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
-            var heard = it.MarkDone(() => machine.Call(BigBrainDeviceMain.brotherHeard), Danny);
+            var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.brotherHeard), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
-                Answer(Texts.GoodNightDanny, heard, Register("A Voice in a Cylinder", "t2")).Word(BigBrainDeviceMain.brotherHeard));
+                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", "t2")).Word(BigBrainDeviceMain.brotherHeard));
             it.Add(machine);
         }),
 

@@ -52,7 +52,7 @@ public static partial class SmallStories
             AnswerItem Put(int text, string shift)
             {
                 var change = ChangeEnemies(shift);
-                return Answer(text, it.MarkDone(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
+                return Answer(text, it.MarkDone(restore: change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
             }
         }),
 

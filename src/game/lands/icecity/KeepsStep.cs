@@ -5,7 +5,9 @@ namespace LanternsBelow;
 /// <summary>A man who walks under the ice below the hero, and stops when he does. The third time the man stops first, and hands something up.</summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
-    const float Delay = 0.12f, StandTime = 0.35f, WalkedDistance = 1.4f, HalfWidth = 4.3f, HalfHeight = 1.75f;
+    const float Delay = 0.12f, StandTime = 0.35f; // seconds
+    const float WalkedDistance = 1.4f; // tiles from one halt to the next
+    const float HalfWidth = 4.3f, HalfHeight = 1.75f; // of the ice
     const int HaltsNeeded = 2;
 
     enum Man { Follows, Waits, IsGone }
@@ -20,13 +22,13 @@ public sealed class KeepsStep : Component, IInteractiveItem
     /// <summary>The hero's steps, which the man repeats a little later.</summary>
     readonly Queue<(double When, Vector2 Place, bool IsWalking)> steps = [];
     SpriteRenderer man = null!;
-    Vector2 haltedAt;
+    Vector2 haltedAt; // where the hero last stood still
     float stillFor;
     int halts;
     Man state;
     bool isMirrored = true;
 
-    public bool isActivate => state != Man.Waits;
+    public bool isActivate => state != Man.Waits; // true: cannot be used
     public Vector2 position => man.Position;
 
     public static readonly Template Template = new("IceCity/KeepsStep", it =>
@@ -37,8 +39,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = All(it.MarkDone(() => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
-            Line(Texts.HeHasHandedSomethingUp));
+        walker.gives = All(it.MarkDone(restore: () => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"),
+            Do(gift.Open), Line(Texts.HeHasHandedSomethingUp));
         it.Add(walker);
     });
 

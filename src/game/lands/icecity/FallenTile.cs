@@ -69,7 +69,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 
     FallenTile? tile;
 
-    public bool isActivate => tile is not { isCarried: true };
+    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
 
     public void Use(UnitPlayer player) => ask.Run(this);
     public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
@@ -97,8 +97,8 @@ public sealed class PaintedLight : Component, IInteractiveItem
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
-            var done = it.MarkDone(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
+            var markDone = it.MarkDone(restore: Restore, "TileIsBack");
+            return Answer(Texts.PutItHere, markDone, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
                 Switch(IceCityDoors.TileIsBack));
 
             void Restore()
@@ -111,52 +111,4 @@ public sealed class PaintedLight : Component, IInteractiveItem
         /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
         Unfinished = Make("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
         WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
-}
-
-/// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
-public sealed class WallThatTells : Component
-{
-    const float PauseTime = 5, WarningTime = 0.9f;
-    const int MostEnemies = 3;
-
-    /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
-    static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
-
-    Room room => field ??= Object.GetAbove<Room>()!;
-    double nextAt;
-    int steppedDown;
-
-    public static readonly Template Template = new("IceCity/WallThatTells", it =>
-    {
-        WallThatTells wall = new();
-        foreach (var foot in pictures)
-        {
-            var strip = it.AddChild("Tiles", foot);
-            strip.Layer = Layers.Item;
-            strip.Add(new BoxCollider { Size = new(3, 0.3f), Offset = new(0, 0.05f), IsTrigger = true });
-            strip.Add(new Struck { OnStruck = _ => wall.LoseTile(strip.Position) });
-        }
-        it.Add(wall);
-    });
-
-    void LoseTile(Vector2 foot)
-    {
-        SoundManager.PlayAt("effects/break_stone", foot);
-        Blast.Show(Blast.Dust, foot);
-        if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < nextAt) return;
-        steppedDown++;
-        nextAt = Time.Now + PauseTime;
-        StartRoutine(StepDown(foot + new Vector2(0, -0.7f)));
-    }
-
-    IEnumerator<Wait> StepDown(Vector2 place)
-    {
-        var tile = Object.AddChild("Tile");
-        tile.Position = place;
-        tile.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Floor, Order = 60 });
-        tile.Add(new Lamp { Colour = IceCityProps.starlight, Radius = 2.6f, Height = 0.5f, Flicker = 0.4f, HasShadows = false });
-        yield return Wait.Seconds(WarningTime);
-        tile.Destroy();
-        if (room.isLiveMonsters) room.AddRandomEnemy(MonsterSpawnPoint.Melee, place);
-    }
 }

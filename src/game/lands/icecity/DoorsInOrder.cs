@@ -33,7 +33,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     public static readonly Template Template = new("IceCity/DoorsInOrder", it =>
     {
         DoorsInOrder doors = new();
-        doors.counted = All(it.MarkDone(() => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)),
+        doors.counted = All(it.MarkDone(restore: () => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)),
             Later(1, Line(IceCityLines.ByHero(Texts.FiveItOpenedAndThankedMe, Texts.FiveNobodyHadCountedThem))));
         it.Add(doors);
     });

@@ -37,8 +37,8 @@ public sealed class NoonBeam : Component
             it.Add<SpriteOutline>();
             var niche = it.AddGift(new(0, -0.7f));
             var heat = it.Add<HeatLock>();
-            var opened = it.MarkDone(heat.Open, "HeatLock");
-            heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
+            var markOpened = it.MarkDone(restore: heat.Open, "HeatLock");
+            heat.OnOpen = () => All(markOpened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 
     readonly Dictionary<Unit, double> sparedUntil = []; // when the beam can burn each unit again
