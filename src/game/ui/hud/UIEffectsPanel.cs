@@ -23,8 +23,7 @@ public sealed class UIEffectItem : Component
     {
         var back = row.AddImage("Effect", null, new() { Size = new(Size) });
         var lit = back.Object.AddImage("Lit", null, Rect.Fill());
-        var clock = back.Object.AddWords("",
-            new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
+        var clock = back.Object.AddWords("", new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
         clock.HasOutline = true;
         return back.Object.Add(new UIEffectItem { back = back, filledIco = lit, clock = clock });
     }
