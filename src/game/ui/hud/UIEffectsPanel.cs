@@ -9,7 +9,7 @@ public sealed class UIEffectItem : Component
 
     public ISpecialEffect? effect;
 
-    /// <summary>Whether the sign belongs to an effect at present, though an effect that is over in a moment may not be shown.</summary>
+    /// <summary>Whether the sign belongs to an effect at present. The sign of an effect that is over in a moment may be hidden all the same.</summary>
     public bool isActive;
 
     /// <summary>Whether the sign shows how much time is left.</summary>
