@@ -67,6 +67,19 @@ public sealed class HudTests : FreshWorld
         Assert.That((Change(health: -3), Change(health: 3)), Is.EqualTo(((true, true), (false, false))));
     }
 
+    [Test]
+    public void AZoneDoesNotBeginWithAWound()
+    {
+        Play();
+        bool isRed = Hud<UIDangerView>().edges[0].Enabled;
+        for (int i = 0; i < 5; i++)
+        {
+            Steps(1);
+            isRed |= Hud<UIDangerView>().edges[0].Enabled;
+        }
+        Assert.That(isRed, Is.False);
+    }
+
     /// <summary>Clothes take back the health that they gave, which must not redden the screen.</summary>
     [Test]
     public void TakingOffClothesDoesNotLookLikeAWound()

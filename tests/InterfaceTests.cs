@@ -126,10 +126,10 @@ public sealed class InterfaceTests : FreshWorld
     public void AHeadingThatDoesNotFitIsSetInTheFontOfTheText()
     {
         var label = Screen(it => Element(it, new() { Size = new(300, 60) }).Add(new Label { Text = "Kettle", Font = Font.Title, ShrinksToFit = true })).GetBelow<Label>()!;
-        Font? Cut() => label.Layout.Letters[0].Cut;
-        var fitting = Cut();
+        Font? Used() => label.LayOut(out _)[0].Font;
+        var fitting = Used();
         label.Text = "The Register of the Guests";
-        Assert.That((fitting, Cut()), Is.EqualTo((Font.Title, Font.Text)));
+        Assert.That((fitting, Used()), Is.EqualTo((Font.Title, Font.Text)));
     }
 
     [Test]

@@ -91,7 +91,8 @@ public sealed partial class StoryTests
             Steps(300);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh"), Is.EqualTo((falls < 3 ? 4 : 5) - spared));
+            var amounts = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh").Select(it => it.amount);
+            Assert.That(amounts, Is.EqualTo(Enumerable.Repeat(1, (falls < 3 ? 4 : 5) - spared)));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "help that is found after a death cannot be sold");

@@ -25,14 +25,14 @@ public sealed class TextFitTests : FreshWorld
     /// <summary>Returns the area that the letters of a label cover, without the empty part of the label.</summary>
     static Bounds? InkOf(Label label)
     {
-        var letters = label.Layout.Letters;
+        var letters = label.LayOut(out float top);
         if (letters.Count == 0) return null;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var letter in letters)
         {
-            var corner = new Vector2(letter.At.X, label.Rect.Height - label.Origin.Y - letter.At.Y);
-            if (letter.Cut != null) corner.Y -= letter.Glyph.Top * letter.Size;
-            var size = letter.Cut == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
+            var corner = new Vector2(letter.At.X, label.Rect.Height - top - letter.At.Y);
+            if (letter.Font != null) corner.Y -= letter.Glyph.Top * letter.Size;
+            var size = letter.Font == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
             (min, max) = (Vector2.Min(min, corner - new Vector2(0, size.Y)), Vector2.Max(max, corner + new Vector2(size.X, 0)));
         }
         return new(Vector2.Transform(min, label.Rect.Place), Vector2.Transform(max, label.Rect.Place));

@@ -7,6 +7,8 @@ using LanternsBelow.Localization;
 /// <param name="step">plays some frames while keys are held</param>
 sealed class Book(Window window, string folder, int width, Action<int, string[]> step)
 {
+    const int NameHeight = 40; // of the line with a name, in units of the canvas
+
     static readonly Vector2 Page = Canvas.Screen.Size;
 
     static readonly string[] OpenedByOthers = [GamePlayUI.dialogWindow, GamePlayUI.Shop, GamePlayUI.questInventory, GamePlayUI.UnlockInfo,
@@ -38,14 +40,15 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     public void Creatures()
     {
         const int Columns = 5, Rows = 3;
-        const float Height = 540f / Sprite.PixelsPerUnit; // of the world that the camera shows, in units
-        var cell = new Vector2(Height * 16 / 9 / Columns, Height / Rows);
+        const float Height = 540f / Sprite.PixelsPerUnit, Width = Height * 16 / 9; // of the world that the camera shows, in units
+        const float Feet = 0.8f, Names = 0.86f; // where they stand in a cell, from above
+        var cell = new Vector2(Width / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
-        var corner = room.center + new Vector2(-Height * 8 / 9, Height / 2);
+        var corner = room.center + new Vector2(-Width, Height) / 2;
         Screen.HideAllElements();
         foreach (var (number, page) in Assets.LoadAll<Template>("Enemies").OrderBy(it => it.Path, StringComparer.Ordinal).Chunk(Columns * Rows).Index())
         {
-            var shown = page.Select((it, i) => room.AddEnemy(it, corner + new Vector2(i % Columns + 0.5f, -(i / Columns) - 0.8f) * cell)).ToArray();
+            var shown = page.Select((it, i) => room.AddEnemy(it, corner + new Vector2(i % Columns + 0.5f, -(i / Columns) - Feet) * cell)).ToArray();
             foreach (var enemy in shown)
             {
                 enemy.Enabled = false;
@@ -57,7 +60,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             {
                 foreach (var (i, template) in page.Index())
                     Name(it, InLines(template.Path["Enemies/".Length..]),
-                        new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
+                        new Vector2(i % Columns, -(i / Columns) - Names) * Page / new Vector2(Columns, Rows), Page.X / Columns);
             }, () => PointCamera(room.center, Height));
             foreach (var enemy in shown) enemy.Object.Destroy();
             step(1, []);
@@ -74,10 +77,11 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             string name = Path.GetFileNameWithoutExtension(file);
             var rows = Sheet.Load("creatures/" + name).Clips.Values.SelectMany(Sides).ToArray();
             var all = rows.SelectMany(it => it.Pictures).ToArray();
-            Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y)),
-                most = foot + new Vector2(all.Max(it => it.Width - it.Pivot.X), all.Max(it => it.Pivot.Y));
-            int zoom = most.X > 110 ? 1 : 2;
-            var cell = new Vector2(Moments * (most.X + Gap), most.Y + Gap + 40 / zoom);
+            // in pixels: a rectangle into which each of the pictures fits, and where in it the point on the ground lies, from the lower left corner
+            Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y));
+            Vector2 extent = foot + new Vector2(all.Max(it => it.Width - it.Pivot.X), all.Max(it => it.Pivot.Y));
+            int zoom = extent.X > 110 ? 1 : 2;
+            var cell = new Vector2(Moments * (extent.X + Gap), extent.Y + Gap + NameHeight / zoom); // all moments side by side, and below them the name
             var page = Page / zoom;
             int columns = Math.Max(1, (int)(page.X / cell.X)), lines = Math.Max(1, (int)(page.Y / cell.Y));
             foreach (var (number, part) in rows.Chunk(columns * lines).Index())
@@ -96,7 +100,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         }
     }
 
-    /// <param name="foot">in pixels: how far pictures reach to the left of the point on the ground, and below it</param>
+    /// <param name="cell">the size of a row, in pixels</param>
+    /// <param name="foot">how far pictures reach to the left of the point on the ground, and below it, in pixels</param>
     void ShowClips(string name, (string Name, Sprite[] Pictures)[] rows, int columns, Vector2 cell, Vector2 foot, int zoom)
     {
         var room = ZoneManager.instance!.actualRoom!;
@@ -105,12 +110,16 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         foreach (var (i, row) in rows.Index())
             foreach (var (moment, picture) in row.Pictures.Index())
             {
-                var at = Corner(i) + new Vector2(moment * (cell.X / row.Pictures.Length) + foot.X, foot.Y - cell.Y + 40 / zoom);
+                var at = Corner(i) + new Vector2(moment * (cell.X / row.Pictures.Length) + foot.X, foot.Y - cell.Y + NameHeight / zoom);
                 shown.AddChild("Moment", at / Sprite.PixelsPerUnit).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player });
             }
         Shoot(name, it =>
         {
-            foreach (var (i, row) in rows.Index()) Name(it, row.Name, (Corner(i) - new Vector2(0, cell.Y)) * zoom + new Vector2(0, 44), cell.X * zoom);
+            foreach (var (i, row) in rows.Index())
+            {
+                var below = Corner(i) - new Vector2(0, cell.Y);
+                Name(it, row.Name, below * zoom + new Vector2(0, NameHeight + 4), cell.X * zoom);
+            }
         }, () => PointCamera(room.center, Page.Y / zoom / Sprite.PixelsPerUnit));
         shown.Destroy();
         step(1, []);

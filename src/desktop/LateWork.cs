@@ -8,8 +8,12 @@ using LanternsBelow;
 /// </summary>
 static class LateWork
 {
+    /// <summary>What is there already, in the order in which it is made.</summary>
+    enum Made { Nothing, House, AllButMusic }
+
     static List<Process> makers = [];
-    static bool isHouseReady, isAllReady, isOver;
+    static Made made;
+    static bool isOver; // whether the program ends
 
     static bool HasPicturesToDraw => File.Exists(Assets.FullPath("pictures/creatures/left.txt")); // lists those that are left to draw
 
@@ -17,26 +21,32 @@ static class LateWork
     public static void Begin(bool waits)
     {
         if (!File.Exists(Maker("art"))) return; // a published game has no makers and lacks nothing
-        isHouseReady = !HasPicturesToDraw && !HasSoundsToMake("effects/");
-        isAllReady = isHouseReady && !HasSoundsToMake("backgrounds/");
-        if (!isAllReady) Scene.IsNextReady = IsNextReady;
+        if (HasPicturesToDraw || HasSoundsToMake("effects/")) made = Made.Nothing;
+        else made = HasSoundsToMake("backgrounds/") ? Made.House : Made.AllButMusic;
+        if (made != Made.AllButMusic) Scene.IsNextReady = IsNextReady;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => End();
-        if (waits && !isAllReady) Console.Error.WriteLine("First all pictures are drawn and all sounds but music made. That takes minutes, once.");
+        if (waits && made != Made.AllButMusic) Console.Error.WriteLine("First all pictures are drawn and all sounds but music made. That takes minutes, once.");
         if (!waits) Environment.SetEnvironmentVariable("MAKERS_QUIET", "yes");
-        var work = new Thread(() =>
-        {
-            int cores = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
-            if (!isHouseReady)
-                Parallel.Invoke(() => Run("art", cores, isInBackground: false, [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
-                    () => Run("sound", cores, isInBackground: false, "--for=house"));
-            isHouseReady = true;
-            if (!isAllReady) Parallel.Invoke(() => Run("art", cores, isInBackground: !waits), () => Run("sound", cores, isInBackground: !waits, "--for=lands"));
-            isAllReady = true; // also after a failure: missing pictures are replaced by placeholders
-            if (!waits && HasSoundsToMake("music/")) Run("sound", Math.Max(1, Environment.ProcessorCount / 4), isInBackground: true);
-        })
-        { IsBackground = true };
+        var work = new Thread(() => Make(waits)) { IsBackground = true };
         work.Start();
         if (waits) work.Join();
+    }
+
+    static void Make(bool waits)
+    {
+        int cores = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
+        if (made == Made.Nothing)
+        {
+            Parallel.Invoke(() => Run("art", cores, isInBackground: false, [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
+                () => Run("sound", cores, isInBackground: false, "--for=house"));
+            made = Made.House;
+        }
+        if (made == Made.House)
+        {
+            Parallel.Invoke(() => Run("art", cores, isInBackground: !waits), () => Run("sound", cores, isInBackground: !waits, "--for=lands"));
+            made = Made.AllButMusic; // also after a failure: missing pictures are replaced by placeholders
+        }
+        if (!waits && HasSoundsToMake("music/")) Run("sound", Math.Max(1, Environment.ProcessorCount / 4), isInBackground: true);
     }
 
     static bool HasSoundsToMake(string folder)
@@ -48,7 +58,8 @@ static class LateWork
     /// <summary>Tells whether the next scene may begin. If so, its sounds are looked for anew, since others stood in for them until now.</summary>
     static bool IsNextReady()
     {
-        if (!isAllReady && !(isHouseReady && IsHouseNext)) return false;
+        bool isReady = made == Made.AllButMusic || made == Made.House && IsHouseNext;
+        if (!isReady) return false;
         AudioClip.RenewAll();
         return true;
     }

@@ -8,9 +8,10 @@ using LanternsBelow.Localization;
 /// Places are pixels of a shot, from its upper left corner.
 /// <code>
 /// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
-/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, or the nearest Rat if that is among them, until the hero is hurt, or for 60 frames
-/// walk 6 4.5 MouseLeft   goes there round what is in the way, in tiles of the room, with the same aim and stop
-/// tell               says where the hero, enemies, doors and things to use are, and how he and they are
+/// fight A MouseLeft 60   the same with the pointer on the nearest enemy; stops as soon as the hero is hurt
+/// fight Rat MouseLeft 60 the same, but aims at the nearest Rat as long as there is one
+/// walk 6 4.5 MouseLeft   walks to that place of the room, in tiles, round what is in the way; aims and stops as fight does
+/// tell               writes where the hero, enemies, doors and things to use are, and the health of hero and enemies
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
@@ -117,7 +118,7 @@ sealed partial class Script(Window window)
             case "seed": Rng.Seed(int.Parse(words[0])); break;
             case "window":
                 windowWidth = int.Parse(words[0]);
-                Window.Pretend(windowWidth);
+                Window.SetOffscreenWidth(windowWidth);
                 break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : windowWidth); break;
             case "whole":

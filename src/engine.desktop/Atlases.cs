@@ -47,15 +47,15 @@ sealed class Atlases(GraphicsDevice device)
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
-    readonly Dictionary<string, Entry> sheets = [], cuts = [];
+    readonly Dictionary<string, Entry> sheets = [], fonts = []; // the pictures that this scene has asked for, by name
     readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
+    readonly List<Entry> waiting = []; // those of them that have no place on an atlas yet
+    readonly List<Atlas> atlases = [], formerAtlases = []; // of this scene, and of the last one
     readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
-    readonly List<Entry> waiting = []; // pictures without a place
-    readonly List<Atlas> atlases = [], formerAtlases = [];
     readonly HashSet<Atlas> formerInUse = []; // former atlases from which this frame was drawn
     Piece? dot;
     int scene;
-    bool isNew; // until all pictures of a new scene have their places
+    bool isFilling; // until all pictures of a new scene have their places
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0; // whether all that templates have named has its place
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1); // one white pixel
 
@@ -68,7 +68,7 @@ sealed class Atlases(GraphicsDevice device)
 
     public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
 
-    public Piece Find(Font cut, in Glyph glyph) => Find(cuts, "fonts", cut.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
+    public Piece Find(Font font, in Glyph glyph) => Find(fonts, "fonts", font.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
 
     /// <summary>Finds a letter of an installed font, and where it lies from the start of its line, in pixels, y down: left, top, width, height.</summary>
     public (Piece Piece, Vector4 Area) Find(int letter, int size)
@@ -89,8 +89,8 @@ sealed class Atlases(GraphicsDevice device)
     /// <summary>Once a frame: begins to read what templates have named since, and puts on their atlases what has been read.</summary>
     public void Prepare()
     {
-        if (scene != Scene.Number) Begin();
-        else if (former.Count > 0) ClearUp();
+        if (scene != Scene.Number) BeginScene();
+        else if (former.Count > 0) FreeUnusedAtlases();
         if (Sheet.Wanted.Count > 0)
         {
             // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten atlases instead of seven
@@ -111,10 +111,10 @@ sealed class Atlases(GraphicsDevice device)
             else break;
         }
         foreach (var entry in waiting.Take(Ahead)) entry.Read();
-        if (waiting.Count > 0 || !isNew) return;
-        isNew = false;
+        if (waiting.Count > 0 || !isFilling) return;
+        isFilling = false;
         former.Clear();
-        ClearUp();
+        FreeUnusedAtlases();
         FreedMemory.Collect(); // reading pictures leaves much garbage
     }
 
@@ -169,7 +169,7 @@ sealed class Atlases(GraphicsDevice device)
     }
 
     /// <summary>Frees the atlases of the last scene from which nothing was drawn in the last frame.</summary>
-    void ClearUp()
+    void FreeUnusedAtlases()
     {
         foreach (var atlas in formerAtlases)
             if (!formerInUse.Contains(atlas)) atlas.Dispose();
@@ -179,20 +179,20 @@ sealed class Atlases(GraphicsDevice device)
         formerInUse.Clear();
     }
 
-    /// <summary>Begins a new scene: the places of its last one become the former ones.</summary>
-    void Begin()
+    /// <summary>Forgets all pictures. Those that the last scene has drawn can still be drawn from its atlases.</summary>
+    void BeginScene()
     {
-        isNew = sheets.Count > 0; // the first scene has no earlier pictures to free
-        if (isNew) FreedMemory.Trim(); // otherwise the last scene's memory would still be taken while this one is built
+        isFilling = sheets.Count > 0; // the first scene has no earlier pictures to free
+        if (isFilling) FreedMemory.Trim(); // otherwise the last scene's memory would still be taken while this one is built
         scene = Scene.Number;
         foreach (var entry in waiting) entry.Picture = null; // frees what was read and has no place; the rest is never read
-        foreach (var entry in sheets.Values.Concat(cuts.Values))
+        foreach (var entry in sheets.Values.Concat(fonts.Values))
             if (entry.Place != null) former[entry.Path] = entry.Place;
         formerAtlases.AddRange(atlases);
         atlases.Clear();
         waiting.Clear();
         sheets.Clear();
-        cuts.Clear();
+        fonts.Clear();
         letters.Clear();
         dot = null;
     }

@@ -30,22 +30,23 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     /// <param name="size">of the part of the window that shows the game</param>
     public void Prepare(Vector2 size)
     {
-        float zoom = size.Y / Camera.Picture.Y, whole = MathF.Ceiling(zoom - 0.01f);
+        float zoom = size.Y / Camera.Picture.Y;
         if (Math.Abs(zoom - MathF.Round(zoom)) < 0.01f)
         {
             enlarged?.Dispose();
             enlarged = null;
             return;
         }
-        var fine = Camera.Picture * whole;
-        if (enlarged?.Width != (int)fine.X)
+        float nextZoom = MathF.Ceiling(zoom);
+        var extent = Camera.Picture * nextZoom;
+        if (enlarged?.Width != (int)extent.X)
         {
             enlarged?.Dispose();
-            enlarged = new(device, (int)fine.X, (int)fine.Y);
+            enlarged = new(device, (int)extent.X, (int)extent.Y);
         }
         device.SetRenderTarget(enlarged);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        DrawCanvases(fine, default, whole, OnTransparent);
+        DrawCanvases(extent, corner: default, nextZoom, OnTransparent);
     }
 
     /// <param name="corner">the upper left one of the part that shows the game, in pixels of the target</param>
@@ -147,6 +148,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         float edge = it.Image.Border * Canvas.Pixel;
         float across = (float)it.Image.Border / sprite.Width;
         float down = (float)it.Image.Border / sprite.Height;
+        // the lines between its nine parts, from left to right and from above: on the element, and in the picture
         ReadOnlySpan<float> x = [0, edge, size.X - edge, size.X], y = [size.Y, size.Y - edge, edge, 0];
         ReadOnlySpan<float> u = [0, across, 1 - across, 1], v = [0, down, 1 - down, 1];
         for (int row = 0; row < 3; row++)
@@ -154,23 +156,25 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
                 Add(it, new(x[column], y[row + 1]), new(x[column + 1], y[row]), piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
     }
 
-    void Add(in Drawn it, Vector2 low, Vector2 high, in Piece from)
+    /// <summary>Adds a piece of a picture, without what lies beyond the filled part of the image.</summary>
+    /// <param name="low">where on the element the piece has its lower left corner; `high`: its upper right one</param>
+    void Add(in Drawn it, Vector2 low, Vector2 high, in Piece piece)
     {
-        Vector2 seenLow = Vector2.Max(low, it.Filled.Min);
-        Vector2 seenHigh = Vector2.Min(high, it.Filled.Max);
-        Vector2 whole = high - low;
-        if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
-        Vector2 corner = new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, extent = (seenHigh - seenLow) / whole;
-        if (it.Image.IsMirrored) (seenLow.X, seenHigh.X) = (it.Image.Rect.Width - seenLow.X, it.Image.Rect.Width - seenHigh.X);
-        quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * it.Place,
-            from.Part(corner.X, corner.Y, extent.X, extent.Y), it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0));
+        Vector2 min = Vector2.Max(low, it.Filled.Min), max = Vector2.Min(high, it.Filled.Max);
+        if (min.X >= max.X || min.Y >= max.Y) return;
+        Vector2 whole = high - low, extent = (max - min) / whole;
+        var seen = piece.Part((min.X - low.X) / whole.X, (high.Y - max.Y) / whole.Y, extent.X, extent.Y);
+        float left = min.X, right = max.X;
+        if (it.Image.IsMirrored) (left, right) = (it.Image.Rect.Width - left, it.Image.Rect.Width - right);
+        var place = Quads.Place(new(left, max.Y), new(right - left, min.Y - max.Y)); // from the upper left corner down
+        quads.Add(place * it.Place, seen, it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0));
     }
 
     void DrawText(Label label, in Matrix3x2 place, Colour tint)
     {
-        var letters = label.Layout.Letters;
+        var letters = label.LayOut(out float top);
         int count = Math.Min(letters.Count, label.VisibleLetters);
-        var start = new Vector2(label.Origin.X, label.Rect.Height - label.Origin.Y);
+        var start = new Vector2(0, label.Rect.Height - top);
         if (label.Shadow.A > 0)
             foreach (var (x, y) in label.HasOutline ? allAround : allAround.AsSpan(0, 3))
                 for (int i = 0; i < count; i++) Draw(letters[i], start + new Vector2(x, y) * Canvas.Pixel, Multiply(label.Shadow, tint), place);
@@ -182,9 +186,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         var corner = start + new Vector2(letter.At.X, -letter.At.Y);
         Piece piece;
         Vector2 size;
-        if (letter.Cut is { } cut)
+        if (letter.Font is { } font)
         {
-            piece = atlases.Find(cut, letter.Glyph);
+            piece = atlases.Find(font, letter.Glyph);
             size = new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
             corner.Y -= letter.Glyph.Top * letter.Size;
         }
@@ -194,7 +198,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
             size = new Vector2(area.Z, area.W) / scale;
             corner = Snap(corner + new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale), 1 / scale);
         }
-        quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, piece, colour);
+        quads.Add(Quads.Place(corner, new(size.X, -size.Y)) * place, piece, colour);
     }
 
     /// <summary>Rounds a place to the grid, always to the same side, so that what is a whole distance apart stays so.</summary>

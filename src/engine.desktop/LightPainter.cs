@@ -56,7 +56,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
-            if (!Carries(caster, lamp) && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
+            if (!Carries(caster, lamp) && ground.Contains(foot)) foot.Y = ground.Min.Y - 0.05f;
         }
         return foot;
     }
@@ -65,53 +65,65 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
     /// <summary>
-    /// Fills a row of the shadow texture. For each direction, X is where the first thing in the way ends, and Y is where the nearest thing begins, also a
-    /// little beside it. False if nothing is in the way.
+    /// Fills a row of the shadow texture: two distances from the lamp's foot for each direction, in pixels. X is where the shadow begins: behind the thing in
+    /// the way, which is lit itself. Y is where that thing begins: the further behind it, the softer is the shadow. False if nothing is in the way.
     /// </summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
-        var line = reaches.AsSpan(row * Directions, Directions);
+        var distances = reaches.AsSpan(row * Directions, Directions);
         bool isFree = true;
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
             if (!ground.Overlaps(lit) || Carries(caster, lamp)) continue;
-            if (isFree) line.Fill(new(Endless));
+            if (isFree) distances.Fill(new(Endless));
             isFree = false;
-            AddShadow(line, ground, foot);
+            AddShadow(distances, ground, foot);
         }
         return !isFree;
     }
 
-    /// <summary>Shortens the light in all directions in which a thing is seen from the lamp.</summary>
-    static void AddShadow(Span<Vector2> line, in Bounds ground, Vector2 foot)
+    /// <summary>Adds the shadow of one thing, in all directions in which it is seen from the lamp's foot.</summary>
+    static void AddShadow(Span<Vector2> row, in Bounds ground, Vector2 foot)
     {
-        // y down, as in the picture
+        // the thing in pixels from the foot, y down as in the picture
         Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
             max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
-        var middle = (min + max) / 2;
-        // from the direction of its middle, so far to both sides
-        float angle = MathF.Atan2(middle.Y, middle.X), aside = 0;
-        foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
-            aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - angle, MathF.Tau)));
-        int first = (int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions),
-            last = (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions);
-        const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
-        float near = float.MaxValue;
+        var (first, last) = FindDirections(min, max);
+        float nearest = float.MaxValue;
         for (int i = first; i <= last; i++)
         {
-            int way = (i + 2 * Directions) % Directions;
-            Vector2 a = min / Ways[way], b = max / Ways[way];
-            float begin = Math.Max(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y)), end = Math.Min(Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
-            if (begin > end || end < 0) continue;
-            near = Math.Min(near, begin);
-            line[way].X = Math.Min(line[way].X, end);
+            int direction = (i + 2 * Directions) % Directions;
+            var (enters, leaves) = Cross(Ways[direction], min, max);
+            if (enters > leaves || leaves < 0) continue; // passes it
+            nearest = Math.Min(nearest, enters);
+            row[direction].X = Math.Min(row[direction].X, leaves);
         }
+        const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
         for (int i = first - Margin; i <= last + Margin; i++)
         {
-            ref var it = ref line[(i + 2 * Directions) % Directions];
-            it.Y = Math.Min(it.Y, Math.Max(1, near));
+            ref var it = ref row[(i + 2 * Directions) % Directions];
+            it.Y = Math.Min(it.Y, Math.Max(1, nearest));
         }
+    }
+
+    /// <summary>The first and the last direction in which a rectangle is seen from the origin. They may lie beyond the ends of <see cref="Ways"/>.</summary>
+    static (int First, int Last) FindDirections(Vector2 min, Vector2 max)
+    {
+        var middle = (min + max) / 2;
+        float angle = MathF.Atan2(middle.Y, middle.X);
+        float aside = 0; // how far to the side of the middle the corners are seen
+        foreach (var corner in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
+            aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(corner.Y, corner.X) - angle, MathF.Tau)));
+        return ((int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions), (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions));
+    }
+
+    /// <summary>How far from the origin a ray enters a rectangle, and how far it leaves it. If it passes the rectangle, the first is more.</summary>
+    static (float Enters, float Leaves) Cross(Vector2 way, Vector2 min, Vector2 max)
+    {
+        // X: where the ray is between the left and the right side; Y: between the upper and the lower one; inside, it is both
+        Vector2 a = min / way, b = max / way, from = Vector2.Min(a, b), to = Vector2.Max(a, b);
+        return (Math.Max(from.X, from.Y), Math.Min(to.X, to.Y));
     }
 }

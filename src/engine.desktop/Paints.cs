@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. Pixels are numbers of paints.</summary>
+/// <summary>A palette for many pictures. A paint is a colour, the way its surface faces, and how much it glows; a pixel is the number of one.</summary>
 sealed class Paints(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;
@@ -12,7 +12,7 @@ sealed class Paints(GraphicsDevice device)
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
     int uploaded; // how many paints the texture has already
-    int atlases; // how many of them are painted with these
+    int atlases; // how many atlases use these paints
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows); // two texels for each paint
 
     public bool HasRoom(Picture picture) => picture.Paints.Count(it => !numbers.ContainsKey(it)) <= Most - numbers.Count;
@@ -37,14 +37,14 @@ sealed class Paints(GraphicsDevice device)
         uploaded = numbers.Count;
     }
 
-    /// <summary>Counts one more atlas that is painted with these.</summary>
+    /// <summary>Counts one more atlas that uses these paints.</summary>
     public Paints Share()
     {
         atlases++;
         return this;
     }
 
-    /// <summary>Counts one atlas fewer. The others are still painted with these, until the last one goes.</summary>
+    /// <summary>Counts one atlas fewer. With the last one, the texture goes.</summary>
     public void GiveBack()
     {
         atlases--;

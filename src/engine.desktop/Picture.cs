@@ -5,8 +5,11 @@ namespace Engine.Desktop;
 /// <summary>A picture in memory: the number of a paint for each pixel. The lower half of a paint is its colour, the upper one facing and glow.</summary>
 sealed unsafe class Picture(int width, int height) : IDisposable
 {
-    /// <summary>The directions in which surfaces face, in 31 steps as in the shader: so a picture has few paints, and "straight ahead" is exact.</summary>
-    static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
+    /// <summary>
+    /// Which way a surface faces, from 0 for one side to 255 for the other, rounded to 31 steps: 8, 16 … 248. So a picture has few paints, and the middle, 128,
+    /// is exactly straight ahead.
+    /// </summary>
+    static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15)))];
     static readonly uint Flat = Shape(0x8080);
 
     readonly List<ulong> paints = [];
@@ -77,6 +80,11 @@ sealed unsafe class Picture(int width, int height) : IDisposable
         added++;
     }
 
-    /// <summary>Reads a pixel of a light map: which way the surface faces, and how much it glows, in 32 steps.</summary>
-    static uint Shape(uint light) => Ways[light & 255] | Ways[light >> 8 & 255] << 8 | (light >> 19 & 31) * 255 / 31 << 16;
+    /// <summary>Reads a pixel of a light map. In red and green it has which way the surface faces, in blue how much it glows.</summary>
+    static uint Shape(uint light)
+    {
+        uint across = Ways[light & 255], upwards = Ways[light >> 8 & 255];
+        uint glow = (light >> 19 & 31) * 255 / 31; // in 32 steps
+        return across | upwards << 8 | glow << 16;
+    }
 }

@@ -101,12 +101,18 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     {
         var world = it.Object.World;
         var place = Placement(world, it.Width, it.FlipY);
-        float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue, turn = 0;
+        float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue;
+        // for the light, the shader also mirrors and turns the ways in which the surfaces face
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21; // mirrored by the scale of its object, or of one above it
-        if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
-        if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
-        var values = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
-            C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
+        bool isMirrored = it.IsMirrored ^ it.FlipY ^ isTurnedOver;
+        float turn = it.FlipY ? 0.5f : 0; // upside down is the same as mirrored and turned by half a circle
+        if (world.M12 != 0) // PERF: most things stand upright
+        {
+            turn += MathF.Atan2(world.M12, world.M11) / MathF.Tau;
+            if (isTurnedOver) turn += 0.5f; // its own x axis points backwards
+        }
+        var values = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), isMirrored ? 1 : 0, A: it.Dissolve, C: it.IsPlain ? 1 : 0,
+            D: it.IsMasked ? 1 : 0);
         // the outline is made of shifted copies, which a transparent sprite would not hide
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line)
             foreach (var way in Around)
@@ -177,8 +183,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         {
             var (place, turn, scale, colour, sprite) = it.Seen(i);
             var (extent, pivot) = sprite == null ? (Vector2.One, default) : (new Vector2(sprite.Width, sprite.Height), sprite.Pivot);
-            var extents = sprite == null || turn == 0 ? Vector2.Max(Vector2.One, Vector2.Round(extent * scale)) : extent * scale;
-            var matrix = Quads.Place(-pivot * extents / extent, extents);
+            var scaled = extent * scale;
+            if (sprite == null || turn == 0) scaled = Vector2.Max(Vector2.One, Vector2.Round(scaled)); // whole pixels, unless it is turned
+            var matrix = Quads.Place(-pivot * scaled / extent, scaled);
             if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
             quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? atlases.Dot : atlases.Find(sprite), colour,
                 new(0, it.Glow, D: it.IsMasked ? 1 : 0));
@@ -206,8 +213,10 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 
     void AddStroke(Renderer it, Vector2 from, Vector2 to, float width, Colour start, Colour end)
     {
-        Vector2 a = ToPicture(from), way = ToPicture(to) - a, side = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
-        quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
+        Vector2 a = ToPicture(from), way = ToPicture(to) - a, across = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
+        var origin = a - across / 2;
+        Matrix3x2 place = new(across.X, across.Y, way.X, way.Y, origin.X, origin.Y); // the upper side of the unit square lies across the way, at its start
+        quads.Add(place, atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
     /// <summary>Makes the matrix from pixels around a pivot, y down, to those of the picture. Sprites stand on whole pixels, or they would shimmer.</summary>
@@ -215,7 +224,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     {
         var at = ToPicture(world.Translation);
         world.Translation = default;
-        return Matrix3x2.CreateScale(width, isUpsideDown ? 1 : -1) * world * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(at);
+        var toWorld = Matrix3x2.CreateScale(width, isUpsideDown ? 1 : -1) * world; // y is up in the world
+        return toWorld * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(at);
     }
 
     Vector2 ToPicture(Vector2 place)

@@ -57,7 +57,7 @@ static class Quiet
                 foreach (var shown in canvas.Elements)
                 {
                     _ = shown.Graphic.Rect.Place; // the layout is computed when somebody asks for it, here instead of the window
-                    if (shown.Graphic is Label label) _ = label.Layout.Letters.Count;
+                    if (shown.Graphic is Label label) _ = label.LetterCount;
                 }
             Scene.Step(Hands.Holding(new(100, frame % 270)));
         }, limit: 0.3);

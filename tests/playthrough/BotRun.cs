@@ -77,7 +77,7 @@ sealed class BotRun
     {
         Files.Finish();
         Statics.Reset(typeof(Scenes).Assembly);
-        if (plan.Width is { } width) Window.Pretend(width);
+        if (plan.Width is { } width) Window.SetOffscreenWidth(width);
         Assets.Register(typeof(Scenes).Assembly);
         Files.Folder = folder;
         Files.IsSavingInBackground = plan.IsDrawn || plan.Saves != null;

@@ -12,7 +12,7 @@ static class Stage
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
         Statics.Reset(typeof(Scenes).Assembly);
-        if (width is { } it) Window.Pretend(it);
+        if (width is { } it) Window.SetOffscreenWidth(it);
         Assets.Register(typeof(Scenes).Assembly);
         Log.Written += (level, text, stack) =>
         {

@@ -45,7 +45,6 @@ sealed unsafe class HandsReader
         ListenForText(TextField.Typing != null);
         var screen = window.ClientBounds.Size.ToVector2().ToNumerics();
         var (corner, size) = Painter.Area(screen);
-        Vector2 InPicture(Vector2 place) => (place - corner) / size * Camera.Picture * new Vector2(1, -1) + new Vector2(0, Camera.Picture.Y);
         var hands = Hands.Holding(InPicture(Pointer), changes.Next()) with
         {
             Wheel = wheel,
@@ -56,9 +55,16 @@ sealed unsafe class HandsReader
         wheel = 0;
         typed.Clear();
         return hands;
+
+        // turns pixels of the window, y down, into those of the game's picture, y up
+        Vector2 InPicture(Vector2 place)
+        {
+            var pixel = (place - corner) / size * Camera.Picture;
+            return new(pixel.X, Camera.Picture.Y - pixel.Y);
+        }
     }
 
-    /// <summary>The pointer in the window, from SDL; while that has none, from MonoGame, which errs on a full screen without a window manager.</summary>
+    /// <summary>The pointer in the window, from SDL; while that has none, from MonoGame, which is wrong on a full screen without a window manager.</summary>
     Vector2 Pointer => (isPlaced ? Sdl.PointerIn(window.Handle) : null) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
 
     /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed class Leveller
 {
     const float Loudest = 0.018f; // the power of both sides together up to which nothing is changed
-    const float Share = 0.9f; // the part of any power above that which is taken away
+    const float Share = 0.9f; // how much of the loudness above that is taken away, in decibels: of 10 dB, 9
     const float Pace = 2.5f; // seconds
     const float Deep = 120; // Hz; deeper sounds hardly seem loud, and are not counted
 
@@ -27,7 +27,8 @@ sealed class Leveller
         int frames = mix.Length / 2;
         float now = (float)(sum / frames) / (volume * volume);
         power += (now - power) * (1 - MathF.Exp(-frames / (Mix.Rate * Pace)));
-        float wanted = power > Loudest ? MathF.Pow(Loudest / power, Share / 2) : 1, step = (wanted - gain) / frames;
+        float wanted = power > Loudest ? MathF.Pow(Loudest / power, Share / 2) : 1; // half of it, since power grows with the square of the samples
+        float step = (wanted - gain) / frames;
         for (int i = 0; i < mix.Length; i += 2)
         {
             gain += step;

@@ -33,31 +33,41 @@ sealed class Limiter
         Array.Fill(gains, 1);
     }
 
+    /// <summary>
+    /// Each frame that comes in needs a gain at which it is not too loud. While it waits, the gain stays below that; then it slowly rises again. The frame
+    /// that is heard gets the mean of the last gains: so the sound is turned down little by little, and is quiet enough when the peak is heard.
+    /// </summary>
     public void Apply(Span<float> mix)
     {
         for (int i = 0; i < mix.Length; i += 2)
         {
             var (left, right) = (waiting[at * 2], waiting[at * 2 + 1]);
             (waiting[at * 2], waiting[at * 2 + 1]) = (mix[i], mix[i + 1]);
-            float need = needs[at] = Math.Min(1, Ceiling / Math.Max(Peak(0), Peak(1)));
-            age++;
-            if (need <= lowest)
-            {
-                lowest = need;
-                age = 0;
-            }
-            else if (age == Ahead)
-            {
-                lowest = needs.Min();
-                age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
-            }
+            needs[at] = Math.Min(1, Ceiling / Math.Max(Peak(0), Peak(1)));
+            UpdateLowest();
             gain = Math.Min(lowest, gain + (1 - gain) * release);
-            sum += gain - gains[step]; // the mean of the last gains is low enough when the peak is heard
+            sum += gain - gains[step];
             gains[step] = gain;
             step = (step + 1) % Slope;
             at = (at + 1) % Ahead;
             float smooth = (float)(sum / Slope);
             (mix[i], mix[i + 1]) = (left * smooth, right * smooth);
+        }
+    }
+
+    /// <summary>Finds the lowest need. PERF: looks through all of them only when the frame that had it no longer waits.</summary>
+    void UpdateLowest()
+    {
+        age++;
+        if (needs[at] <= lowest)
+        {
+            lowest = needs[at];
+            age = 0;
+        }
+        else if (age == Ahead)
+        {
+            lowest = needs.Min();
+            age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
         }
     }
 

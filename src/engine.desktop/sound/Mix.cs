@@ -7,7 +7,7 @@ sealed class Mix
     const int MostVoices = 64;
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS
     const float Loud = 2; // decibels that the player can turn up in full
-    const float Excess = 0.3f; // the part of any further decibels that counts: the limiter would take away the rest
+    const float ExcessShare = 0.3f; // the part of any further decibels that counts: the limiter would take away the rest
     const int MostAlike = 3; // sounds of one kind that begin within a second; more are left out
     const float WarningVolume = 1.5f; // how loud a warning is
     const float OtherVolume = 0.6f; // how loud everything else is meanwhile
@@ -40,10 +40,11 @@ sealed class Mix
         {
             foreach (var (source, voice) in voices)
             {
-                bool isSame = source.PlayNumber == voice.PlayNumber;
-                voice.IsPaused = isSame && source.IsPaused;
+                bool isStillPlayed = source.PlayNumber == voice.PlayNumber; // the source may play something else by now
+                voice.IsPaused = isStillPlayed && source.IsPaused;
                 // music that begins anew keeps its old voice for now: Start ends it when the new file has been read
-                if (voice.IsPaused || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
+                bool isNeeded = (isStillPlayed || !source.IsPlaced) && chosen.Contains(source);
+                if (voice.IsPaused || isNeeded) continue;
                 voice.IsLeaving = true;
                 voices.Remove(source);
             }
@@ -64,8 +65,9 @@ sealed class Mix
             foreach (var voice in heard) voice.AddTo(voice.IsMusic ? music : samples);
             heard.RemoveAll(it => it.IsOver);
         }
-        leveller.Apply(samples, Mixer.Hearing * MathF.Pow(10, Mixer.MasterDecibels / 20));
-        float gain = Level * MathF.Pow(10, Math.Max(0, Mixer.MasterDecibels - Loud) * (Excess - 1) / 20);
+        leveller.Apply(samples, Mixer.Hearing * Mixer.FromDecibels(Mixer.MasterDecibels));
+        float excess = Math.Max(0, Mixer.MasterDecibels - Loud);
+        float gain = Level * Mixer.FromDecibels(excess * (ExcessShare - 1)); // the voices have all decibels: most of the excess is taken back
         // music is added after the leveller, so that a loud fight does not turn it down
         for (int i = 0; i < samples.Length; i++) samples[i] = (samples[i] + music[i]) * gain;
         limiter.Apply(samples);
@@ -94,18 +96,20 @@ sealed class Mix
         }
         Began(source.Clip, Math.Max(voice.Left, voice.Right));
         double start = source.Start;
-        bool isPassedOn = source.IsPassedOn;
+        bool keepsStep = source.IsPassedOn;
         var ready = records.Open(source.Clip).ContinueWith(opened =>
         {
+            // opening the file takes time, in which the source plays on. Music begins at its start all the same, unless it has to keep in step with
+            // the version before it; a short sound begins where the source is by now
             if (start > 0 && opened.Result is { IsWhole: false } music)
             {
                 music.GoTo((long)(start * music.Rate));
-                if (isPassedOn) music.GoTo((long)(source.Offset * music.Rate)); // opening the file took time, and the source has played on
+                if (keepsStep) music.GoTo((long)(source.Offset * music.Rate));
             }
             lock (heard)
             {
                 before?.IsLeaving = true;
-                if (opened.Result is { } recording) voice.Begin(recording, recording.IsWhole || isPassedOn ? source.Offset : start);
+                if (opened.Result is { } recording) voice.Begin(recording, recording.IsWhole || keepsStep ? source.Offset : start);
             }
         });
         if (WaitsForFiles) ready.Wait();

@@ -12,9 +12,10 @@ sealed class Recording : IDisposable
     readonly VorbisReader[] readers = []; // of music: its pieces in their order
     readonly Action<string>? complain;
     readonly short[] samples; // PERF: half the memory of what the decoder gives
-    long first; // frame at the start of the samples
-    int count, piece;
-    bool isTorn;
+    long first; // the frame of the sound that stands first in `samples`
+    int count; // how many frames are there
+    int piece; // the number of the reader that goes on
+    bool isTorn; // whether the rest of the file is damaged, and silent
 
     /// <param name="files">the whole files, so that the disk is left alone while they play</param>
     /// <param name="complain">hears of damage that is met later on</param>
@@ -53,8 +54,8 @@ sealed class Recording : IDisposable
     /// <summary>Decodes all that lies before a frame, and forgets it: a second's work for a minute of music, so not while the game waits.</summary>
     public void GoTo(long frame)
     {
-        if (frame < first) Decode(0);
-        while (!isTorn && first + count <= frame) Decode(first + count);
+        if (frame < first) TryDecode(0);
+        while (!isTorn && first + count <= frame) TryDecode(first + count);
     }
 
     /// <summary>What both ears hear at a frame of the file, between two samples if need be.</summary>
@@ -74,18 +75,17 @@ sealed class Recording : IDisposable
 
     (float, float) At(long frame)
     {
-        if (!IsWhole && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
+        if (!IsWhole && !isTorn && (frame < first || frame >= first + count)) TryDecode(frame);
         int at = (int)(frame - first) * Channels;
         // with a single channel, both ears hear the same sample
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
-    /// <summary>Decodes the next moment, or the first one again. The decoder cannot be trusted to find any other place: it may fail, or never return.</summary>
-    void Decode(long frame)
+    void TryDecode(long frame)
     {
         try
         {
-            Read(frame);
+            Decode(frame);
         }
         catch (Exception e) // a damaged file can break in any way, and the sound card asked for this
         {
@@ -96,12 +96,24 @@ sealed class Recording : IDisposable
         }
     }
 
-    void Read(long frame)
+    /// <summary>
+    /// Decodes the next moment, if it begins with this frame, or else the first one again. The decoder cannot be trusted to find any other place: it may fail,
+    /// or never return.
+    /// </summary>
+    void Decode(long frame)
     {
-        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for the values between it and the next
-        if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
-        else OpenPiece(0);
-        first = kept == 1 ? frame - 1 : 0;
+        int kept = 0; // frames of the last moment
+        if (count > 0 && frame == first + count)
+        {
+            samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples); // still needed for the values between this frame and the next
+            kept = 1;
+            first = frame - 1;
+        }
+        else
+        {
+            OpenPiece(0);
+            first = 0;
+        }
         count = Fill(kept * Channels);
         if (count == kept && Length - frame > Rate) throw new InvalidDataException("it breaks off");
     }
@@ -113,6 +125,7 @@ sealed class Recording : IDisposable
     }
 
     /// <summary>Decodes as much as there is room for, and returns how many frames are at hand then.</summary>
+    /// <param name="at">the first place in `samples` that is written to</param>
     int Fill(int at)
     {
         Span<float> some = stackalloc float[1024];

@@ -14,7 +14,7 @@ sealed class Voice(int playNumber, bool isMusic)
     double frame; // of the recording, which is heard next
     double lean = 1; // how much faster or slower it plays, to keep time
     float leftNow, rightNow; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
-    bool isSwelling; // whether it fades in
+    bool isFadingIn;
 
     public int PlayNumber { get; } = playNumber;
     public bool IsMusic => isMusic;
@@ -27,13 +27,13 @@ sealed class Voice(int playNumber, bool isMusic)
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Begins to sound: from the start and at full loudness, even if it is a moment late. Only music entered in the middle swells.</summary>
+    /// <summary>Begins to sound: from the start and at full loudness, even if it is a moment late. Only music that begins in its middle fades in.</summary>
     public void Begin(Recording it, double offset)
     {
         recording = it;
         frame = offset < Lateness ? 0 : offset * it.Rate;
         if (frame == 0) (leftNow, rightNow) = (Left, Right);
-        else isSwelling = IsLoop && !IsPaused; // a loop that is opened while it is paused starts at full loudness
+        else isFadingIn = IsLoop && !IsPaused; // a loop that is opened while it is paused starts at full loudness
     }
 
     /// <summary>Plays music a little faster or slower until it is where the engine says: after a slow frame it is ahead of the game.</summary>
@@ -54,23 +54,25 @@ sealed class Voice(int playNumber, bool isMusic)
             return;
         }
         if (IsPaused && !IsLeaving && leftNow == 0 && rightNow == 0) return;
-        bool fades = IsLeaving && (IsLoop || it.Length - frame > Tail * it.Rate); // a sound that is nearly over is heard to its end
-        var (wantedLeft, wantedRight) = fades || IsPaused ? (0, 0) : (Left, Right);
-        if (IsLoop && fades || isSwelling)
+        bool isNearlyOver = !IsLoop && it.Length - frame <= Tail * it.Rate;
+        bool isFadingOut = IsLeaving && !isNearlyOver;
+        var (newLeft, newRight) = isFadingOut || IsPaused ? (0, 0) : (Left, Right);
+        if (IsLoop && isFadingOut || isFadingIn)
         {
-            // loops, such as music, fade slowly; all else changes within this one buffer
-            float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
-            wantedLeft = Near(leftNow, wantedLeft, kept);
-            wantedRight = Near(rightNow, wantedRight, kept);
+            // music fades slowly, over many buffers; all else changes within this one
+            newLeft = Approach(leftNow, newLeft, mix.Length / 2);
+            newRight = Approach(rightNow, newRight, mix.Length / 2);
         }
-        Play(it, mix, wantedLeft, wantedRight);
-        (leftNow, rightNow) = (wantedLeft, wantedRight);
-        isSwelling &= leftNow != Left || rightNow != Right;
-        IsOver |= fades && leftNow == 0 && rightNow == 0;
+        Play(it, mix, newLeft, newRight);
+        (leftNow, rightNow) = (newLeft, newRight);
+        isFadingIn &= leftNow != Left || rightNow != Right;
+        IsOver |= isFadingOut && leftNow == 0 && rightNow == 0;
         if (IsOver) it.Dispose();
-
-        static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
     }
+
+    /// <summary>The loudness after so many frames of a slow change.</summary>
+    static float Approach(float now, float wanted, int frames) =>
+        Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * MathF.Exp(-(float)frames / Mix.Rate / Softness);
 
     /// <summary>Adds the next frames, while the loudness of each side changes to a new value.</summary>
     void Play(Recording it, Span<float> mix, float newLeft, float newRight)

@@ -5,8 +5,10 @@ namespace Engine;
 /// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    /// <summary>Endings of new files beside the old ones. Of those saved together, the first decides: once it has replaced its old one, all must.</summary>
-    const string Single = ".new", First = ".first", Next = ".next";
+    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
+    const string Single = ".new"; // for a file that is saved alone
+    const string First = ".first"; // for the first of several that are saved together: when it replaces its old one, the save counts
+    const string Next = ".next"; // for the others: if the program was cut off before they replaced theirs, they do so at the next start
     const string Former = ".old"; // the ending of a copy of the file as it was before the last save
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
@@ -56,13 +58,20 @@ public static class Files
         {
             Directory.CreateDirectory(Folder);
             guard = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            FinishTogether(Folder);
-            return true;
         }
         catch (Exception e) when (IsRefusal(e))
         {
             return e.HResult is not (Linux or Mac or Windows); // false only if another running game holds the lock
         }
+        try
+        {
+            FinishLastSave(Folder);
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            Log.Warning($"What was saved last is not whole: {e.Message}");
+        }
+        return true;
     }
 
     /// <summary>Writes beside the old file, then renames: there is always a whole one. False if the disk refuses; in the background, the log says so.</summary>
@@ -98,14 +107,14 @@ public static class Files
     {
         if (IsSavingInBackground) writing = writing.ContinueWith(_ => refusal = Write(folder, files) ?? refusal, TaskScheduler.Default);
         else refusal = Write(folder, files);
-        return TellRefusal();
+        return LogRefusal();
     }
 
     /// <summary>Returns when all that was saved is on the disk.</summary>
     public static void Finish()
     {
         writing.Wait();
-        TellRefusal();
+        LogRefusal();
     }
 
     static string? Write(string folder, List<(string Name, string Text)> files)
@@ -114,7 +123,7 @@ public static class Files
         string NewFile(int i) => Path.Combine(folder, files[i].Name) + (files.Count, i) switch { (1, _) => Single, (_, 0) => First, _ => Next };
         try
         {
-            if (files.Count > 1) FollowFirst(folder); // finishes the last save, which may have failed halfway
+            if (files.Count > 1) FinishLastSave(folder); // it may have failed halfway
             for (int i = 0; i < files.Count; i++)
             {
                 name = files[i].Name;
@@ -144,27 +153,14 @@ public static class Files
         }
     }
 
-    /// <summary>Finishes a save of several files in which the program was cut off.</summary>
-    static void FinishTogether(string folder)
-    {
-        try
-        {
-            FollowFirst(folder);
-        }
-        catch (Exception e) when (IsRefusal(e))
-        {
-            Log.Warning($"What was saved last is not whole: {e.Message}");
-        }
-    }
-
-    /// <summary>If the first new file of a save has replaced its old one, the others do so too. If not, all new files are deleted.</summary>
-    static void FollowFirst(string folder)
+    /// <summary>Finishes a save of several files that was cut off: if it counts, the other new files replace their old ones; if not, all are deleted.</summary>
+    static void FinishLastSave(string folder)
     {
         if (!Directory.Exists(folder)) return;
         string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories);
-        bool isFirstReplaced = first.Length == 0; // the new file has taken the name of the old one
+        bool counts = first.Length == 0; // the new file has taken the name of the old one
         foreach (string file in Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories))
-            if (isFirstReplaced) Replace(file, file[..^Next.Length]);
+            if (counts) Replace(file, file[..^Next.Length]);
             else File.Delete(file);
         foreach (string file in first) File.Delete(file);
     }
@@ -187,8 +183,8 @@ public static class Files
             }
     }
 
-    // Not logged in Write, which may run on another thread: listeners of the log expect one thread
-    static bool TellRefusal()
+    /// <summary>Logs why a save has failed; true if none has. Write may run on another thread, and listeners of the log expect the game's.</summary>
+    static bool LogRefusal()
     {
         if (Interlocked.Exchange(ref refusal, null) is not { } text) return true;
         Log.Warning(text);

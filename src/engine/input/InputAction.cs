@@ -40,19 +40,21 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.RemoveAll(it => it.IsPad);
         Bindings.AddRange(buttons);
     }
-
 }
 
 /// <summary>Four actions that together give a direction, as those of a stick.</summary>
 public sealed class InputAxes(InputAction left, InputAction right, InputAction down, InputAction up)
 {
-    bool WasHeld(InputAction action) => action.IsHeld ? !action.IsPressed : action.IsReleased;
+
 
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
     /// <summary>Whether there is a direction in this frame, and there was none before.</summary>
     public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
         && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
+
+    /// <summary>Whether it was held in the frame before: it still is, or it was let go in this one.</summary>
+    static bool WasHeld(InputAction action) => action.IsHeld && !action.IsPressed || action.IsReleased;
 }
 
 /// <summary>Actions that are saved and bound together.</summary>

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The keys of a keyboard by their place, named as on an American one, and the buttons and the wheel of a mouse.</summary>
+/// <summary>
+/// The keys of a keyboard by their place, named as on an American one, and the buttons and the wheel of a mouse. The numbers are those that Windows gives to
+/// keys; the wheel has two that are free there.
+/// </summary>
 public enum Key
 {
     None, MouseLeft = 1, MouseRight = 2, MouseMiddle = 4, MouseBack = 5, MouseForward = 6, WheelUp = 10, WheelDown = 11,

@@ -15,7 +15,11 @@ public sealed class AudioClip
         string[] files = [.. path.Split(Joint).Select(it => Assets.FullPath($"sounds/{it}.ogg"))];
         try
         {
-            Length = files.Sum(file => lengths.TryGetValue(file, out double length) ? length : lengths[file] = OggLength.Read(file));
+            foreach (string file in files)
+            {
+                if (!lengths.ContainsKey(file)) lengths[file] = OggLength.Read(file);
+                Length += lengths[file];
+            }
             Files = files;
         }
         catch (Exception e) // a damaged file can break in any way
@@ -74,7 +78,9 @@ public sealed class AudioClip
         if (takes.TryGetValue(path, out var known)) return known;
         int count = 0;
         while (Exists($"{path}_{count + 1}")) count++;
-        return takes[path] = count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
+        string[] found = [.. Enumerable.Range(1, count).Select(take => $"{path}_{take}")];
+        if (count == 0 && Exists(path)) found = [path];
+        return takes[path] = Array.ConvertAll(found, Load);
     }
 
     /// <summary>Reads the lengths of all files anew: in a new checkout, other sounds have stood in for those that were still being made.</summary>

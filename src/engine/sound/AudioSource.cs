@@ -81,7 +81,7 @@ public sealed class AudioSource : Component
     /// <summary>Where the present play began, in seconds into the clip.</summary>
     public double Start { get; private set; }
 
-    /// <summary>Whether the clip goes on where another version of the same music was.</summary>
+    /// <summary>Whether this play took over from another version of the same music, so that the speakers have to keep in step with that.</summary>
     public bool IsPassedOn { get; private set; }
 
     /// <summary>Plays from the beginning, or from where it was paused.</summary>
@@ -104,7 +104,7 @@ public sealed class AudioSource : Component
         if (Clip == null || !IsRunning) return;
         if (isAnew)
         {
-            if (!IsPlaced) Clip.Renew();
+            if (!IsPlaced) Clip.Renew(); // another piece may have stood in for this music until its own file was made
             Start = from;
             offset = from;
             PlayNumber++;

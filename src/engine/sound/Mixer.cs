@@ -16,5 +16,8 @@ public static class Mixer
     public static float Hearing { get; set; } = 1;
 
     internal static float Gain(AudioSource source) =>
-        source.IsMuted ? 0 : Math.Max(0, source.Volume * Hearing) * MathF.Pow(10, (MasterDecibels + (source.Group?.Decibels ?? 0)) / 20);
+        source.IsMuted ? 0 : Math.Max(0, source.Volume * Hearing) * FromDecibels(MasterDecibels + (source.Group?.Decibels ?? 0));
+
+    /// <summary>The factor on each sample that makes a sound so much louder.</summary>
+    internal static float FromDecibels(float decibels) => MathF.Pow(10, decibels / 20);
 }

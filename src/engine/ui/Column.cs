@@ -10,7 +10,7 @@ public sealed class Column : Layout
         get
         {
             float widest = 0;
-            foreach (var child in Children) widest = Math.Max(widest, child.GetWidth(0));
+            foreach (var child in Children) widest = Math.Max(widest, child.OwnWidth);
             return widest + Padding.Left + Padding.Right;
         }
     }
@@ -18,12 +18,12 @@ public sealed class Column : Layout
     public override float GetPreferredHeight(float width)
     {
         float sum = Padding.Top + Padding.Bottom + Spacing * Math.Max(0, Children.Count - 1);
-        foreach (var child in Children) sum += child.GetHeight(0);
+        foreach (var child in Children) sum += child.OwnHeight;
         return sum;
     }
 
-    internal override float GetWidth(Rect child) => child.GetWidth(child.AnchorMin.X < child.AnchorMax.X ? InnerWidth : 0);
-    internal override float GetHeight(Rect child) => child.GetHeight(0);
+    internal override float GetWidth(Rect child) => child.AnchorMin.X < child.AnchorMax.X ? child.GetWidth(InnerWidth) : child.OwnWidth;
+    internal override float GetHeight(Rect child) => child.OwnHeight;
 
     private protected override void Place(Vector2 corner, Vector2 space)
     {

@@ -16,7 +16,7 @@ public sealed class Label : Graphic, IContent
     /// <summary>Breaks lines where the rectangle ends.</summary>
     public bool Wraps { get; set => Canvas.Set(ref field, value); } = true;
 
-    /// <summary>Sets a text that does not fit in the smaller text cut.</summary>
+    /// <summary>Changes to the smaller font for texts if the text does not fit otherwise.</summary>
     public bool ShrinksToFit { get; set => Canvas.Set(ref field, value); }
 
     /// <summary>The colour of a shadow, one pixel to the right and below, for words that stand over the world.</summary>
@@ -28,7 +28,7 @@ public sealed class Label : Graphic, IContent
     /// <summary>How many letters are seen yet, when a text appears letter by letter without its lines jumping.</summary>
     public int VisibleLetters { get; set; } = int.MaxValue;
 
-    public int LetterCount => Layout.Letters.Count;
+    public int LetterCount => LayOut(out _).Count;
 
     /// <summary>The width of the text without line breaks.</summary>
     public float PreferredWidth => line.Lay(Text, Font, width: 0, wraps: false, align: 0, LineSpacing).Width;
@@ -45,27 +45,22 @@ public sealed class Label : Graphic, IContent
     public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, width).LineCount * Font.LineHeight * LineSpacing;
 
     /// <summary>The letters as they are drawn.</summary>
-    internal TextBlock Layout
+    /// <param name="top">how far below the upper edge of the rectangle the text begins</param>
+    internal List<Letter> LayOut(out float top)
     {
-        get
+        var font = Font;
+        var size = Rect.Extent;
+        var laid = Lay(font, size.X);
+        if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y))
         {
-            var font = Font;
-            var size = Rect.Extent;
-            var laid = Lay(font, size.X);
-            if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y))
-            {
-                font = Font.Text;
-                laid = Lay(font, size.X);
-            }
-            Origin = new(0, MathF.Floor((size.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel);
-            return laid;
-
-            float Height() => (laid.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals;
+            font = Font.Text;
+            laid = Lay(font, size.X);
         }
-    }
+        top = MathF.Floor((size.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel;
+        return laid.Letters;
 
-    /// <summary>The way from the upper left corner of the rectangle to that of the text, y down. Right after <see cref="Layout"/>.</summary>
-    internal Vector2 Origin { get; private set; }
+        float Height() => (laid.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals;
+    }
 
     TextBlock Lay(Font font, float width) => block.Lay(Text, font, width, Wraps, Align.X, LineSpacing);
 }

@@ -32,7 +32,7 @@ public static class Pointer
 {
     const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
     const int Rest = 12; // after how many frames in one place the pointer counts as resting
-    static List<SceneObject> hovered = [], nowHovered = [];
+    static List<SceneObject> hovered = [], hoveredBefore = []; // the element under the pointer, and all objects above it
     static Vector2 lastPlace, pressPlace;
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
@@ -75,21 +75,27 @@ public static class Pointer
         bool isMoved = place != lastPlace;
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
-        var chosen = Selection.Current;
+        var selectedBefore = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
         restingFor = isMoved ? 0 : restingFor + 1;
-        if (dragged == null && over?.GetAbove<Selectable>() is { } pointed)
-        {
-            bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
-            if (isMeant) Selection.Select(pointed);
-        }
+        if (dragged == null) FollowPointer(over, isMoved);
         if (Input.Wheel != 0) Tell<IWheel>(Listener<IWheel>(over), it => it.Wheeled(Input.Wheel));
         if (Input.IsPressed(Key.MouseRight)) Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseRight, isDown: true));
-        if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place, chosen);
+        bool isTouchNew = isTouched && !wasTouched && pressed == null;
+        if (Input.IsPressed(Key.MouseLeft) || isTouchNew) Press(over, place, selectedBefore);
         DragOn(isMoved);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
     }
 
+    /// <summary>Selects what the pointer has moved to, or, for an element that waits for it, what the pointer rests on.</summary>
+    static void FollowPointer(SceneObject? over, bool isMoved)
+    {
+        if (over?.GetAbove<Selectable>() is not { } pointed) return;
+        bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
+        if (isMeant) Selection.Select(pointed);
+    }
+
+    /// <summary>Follows the finger that counts as the pointer. False if none touches the screen.</summary>
     static bool FindFinger()
     {
         foreach (var touch in Input.Touches)
@@ -103,13 +109,14 @@ public static class Pointer
         return false;
     }
 
-    static void Press(SceneObject? over, Vector2 place, Selectable? chosen)
+    static void Press(SceneObject? over, Vector2 place, Selectable? selectedBefore)
     {
         pressed = over;
         pressPlace = place;
         clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
-        if (clicked is { FirstTouchOnlySelects: true } && clicked != chosen && finger != null) clicked = null; // the first touch only shows the text about it
+        bool isFirstTouch = finger != null && clicked != selectedBefore;
+        if (isFirstTouch && clicked is { FirstTouchOnlySelects: true }) clicked = null; // this touch only shows the text about it
         Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseLeft, isDown: true));
     }
 
@@ -139,13 +146,13 @@ public static class Pointer
     static void Hover(SceneObject? over)
     {
         if (over == (hovered.Count > 0 ? hovered[0] : null)) return;
-        (hovered, nowHovered) = (nowHovered, hovered);
+        (hovered, hoveredBefore) = (hoveredBefore, hovered);
         hovered.Clear();
         for (var it = over; it != null; it = it.Parent) hovered.Add(it);
-        foreach (var it in nowHovered)
+        foreach (var it in hoveredBefore)
             if (!hovered.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: false));
         foreach (var it in hovered)
-            if (!nowHovered.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: true));
+            if (!hoveredBefore.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: true));
     }
 
     /// <summary>The nearest object that has a component of a type, from an element upwards.</summary>

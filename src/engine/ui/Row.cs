@@ -21,18 +21,18 @@ public sealed class Row : Layout
     public override float GetPreferredHeight(float width)
     {
         float highest = 0;
-        foreach (var child in Children) highest = Math.Max(highest, child.GetHeight(0));
+        foreach (var child in Children) highest = Math.Max(highest, child.OwnHeight);
         return highest + Padding.Top + Padding.Bottom;
     }
 
     internal override float GetWidth(Rect child)
     {
-        float width = child.GetWidth(0);
-        if (IsEven) foreach (var other in Children) width = Math.Max(width, other.GetWidth(0));
+        float width = child.OwnWidth;
+        if (IsEven) foreach (var other in Children) width = Math.Max(width, other.OwnWidth);
         return width;
     }
 
-    internal override float GetHeight(Rect child) => child.GetHeight(child.AnchorMin.Y < child.AnchorMax.Y ? InnerHeight : 0);
+    internal override float GetHeight(Rect child) => child.AnchorMin.Y < child.AnchorMax.Y ? child.GetHeight(InnerHeight) : child.OwnHeight;
 
     private protected override void Place(Vector2 corner, Vector2 space)
     {

@@ -6,7 +6,7 @@ public sealed class Scroll : Component, IDrag, IWheel
     const float WheelStep = 120; // how far one notch of the wheel goes
     Vector2 dragPlace, dragOffset;
 
-    /// <summary>What is scrolled; tied to the upper left corner.</summary>
+    /// <summary>What is scrolled; tied to the upper left corner. Its offset is (0, 0) there, and (-Overflow.X, Overflow.Y) at the lower right end.</summary>
     public Rect? Content { get; set; }
 
     /// <summary>Where the window stands on the content, from (0, 1), the upper left end, to (1, 0).</summary>

@@ -4,14 +4,15 @@ using System.Text;
 namespace Engine;
 
 /// <summary>A letter in its place: from the upper left corner of the text, y down, in units of the canvas.</summary>
-/// <param name="Cut">null: a letter of an installed font, as high as Size</param>
-/// <param name="Size">of one pixel of the cut</param>
-readonly record struct Letter(Font? Cut, Glyph Glyph, int Code, Vector2 At, float Size, Colour? Colour);
+/// <param name="Font">null for a letter of an installed font</param>
+/// <param name="Size">of one pixel of the font; for an installed one, the height of the letter</param>
+readonly record struct Letter(Font? Font, Glyph Glyph, int Code, Vector2 At, float Size, Colour? Colour);
 
 /// <summary>A text broken into lines, with its colour marks read. Laid out anew only when something about it has changed.</summary>
 sealed class TextBlock
 {
     const string NeverFirst = "，。、；：？！）》」』】…"; // Chinese signs that must not begin a line
+    const float ChineseSize = 1.4f; // how high a Chinese letter is, a capital being 1
 
     readonly List<(int First, float Width)> lines = [];
     readonly List<Colour> colours = [];
@@ -114,14 +115,19 @@ sealed class TextBlock
     void Add(int letter)
     {
         var font = laidOut.Font;
-        var cut = font.Find(letter, out var glyph);
-        float size = cut == null ? MathF.Round(font.Capitals * 1.4f) : Canvas.Pixel,
-            advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * Canvas.Pixel;
+        var found = font.Find(letter, out var glyph);
+        float size = Canvas.Pixel, advance = glyph.Advance * Canvas.Pixel, gap = font.Gap * Canvas.Pixel;
+        if (found == null)
+        {
+            size = MathF.Round(font.Capitals * ChineseSize);
+            advance = InstalledFont.Chinese!.GetAdvance(letter, size);
+            gap = 0;
+        }
         if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) BreakHere();
-        if (cut == font) pen.X += font.GetKerning(before, letter) * Canvas.Pixel;
-        Letters.Add(new(cut, glyph, letter, pen, size, colours.Count > 0 ? colours[^1] : null));
+        if (found == font) pen.X += font.GetKerning(before, letter) * Canvas.Pixel;
+        Letters.Add(new(found, glyph, letter, pen, size, colours.Count > 0 ? colours[^1] : null));
         pen.X += advance;
-        end = cut == null ? pen.X : pen.X - font.Gap * Canvas.Pixel;
+        end = pen.X - gap;
         before = letter;
     }
 
@@ -136,25 +142,27 @@ sealed class TextBlock
         end -= breakStart;
     }
 
-    /// <summary>Ends the last line of a paragraph. If that is a single Chinese letter, the letter before it is moved there too.</summary>
+    /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stay alone there: the one before it joins it.</summary>
     void FinishParagraph()
     {
-        int earlier = first - 1; // the last letter of the line before
         int last = Letters.Count - 1;
-        if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
+        if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--; // a full stop after the letter does not count
         bool isAlone = isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code);
-        if (isAlone && InstalledFont.IsFor(Letters[earlier].Code) && !NeverFirst.Contains((char)Letters[earlier].Code))
-        {
-            var (start, width) = lines[^1];
-            float moved = width - Letters[earlier].At.X;
-            lines[^1] = (start, Letters[earlier].At.X);
-            Letters[earlier] = Letters[earlier] with { At = new(0, pen.Y) };
-            for (int i = first; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(moved, 0) };
-            first = earlier;
-            end += moved;
-        }
+        if (isAlone && InstalledFont.IsFor(Letters[first - 1].Code) && !NeverFirst.Contains((char)Letters[first - 1].Code)) FetchLetter();
         lines.Add((first, end));
         isWrapped = false;
+    }
+
+    /// <summary>Moves the last letter of the line before to the beginning of this one.</summary>
+    void FetchLetter()
+    {
+        var (start, lineEnd) = lines[^1];
+        float place = Letters[first - 1].At.X, width = lineEnd - place;
+        lines[^1] = (start, place);
+        for (int i = first; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(width, 0) };
+        first--;
+        Letters[first] = Letters[first] with { At = new(0, pen.Y) };
+        end += width;
     }
 
     void Align(float width, float align)

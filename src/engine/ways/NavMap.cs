@@ -17,9 +17,11 @@ public sealed class NavMap
     readonly PriorityQueue<int, float> open = new();
     readonly Outline walls = new();
     Corner[] corners = [];
-    int[] links = [], reachedFrom = [], reachedIn = [];
-    float[] distances = [];
-    int search;
+    int[] links = [];
+    int search; // the number of the present search
+    int[] reachedIn = []; // for each corner, the last search that has reached it
+    int[] reachedFrom = []; // the corner before it on the shortest way there; -1 for none
+    float[] distances = []; // the length of that way
 
     /// <summary>How near a walker's middle comes to walls and obstacles.</summary>
     public float Margin { get; init; } = 0.3f;
@@ -78,7 +80,7 @@ public sealed class NavMap
             if (IsTurn(corners[i], from) && IsFree(from, corners[i].Place)) Reach(i, -1, Vector2.Distance(from, corners[i].Place), to);
         while (open.TryDequeue(out int at, out float length))
         {
-            if (length > distances[at] + Vector2.Distance(corners[at].Place, to) + 1e-4f) continue; // reached on a shorter way meanwhile
+            if (length > distances[at] + Vector2.Distance(corners[at].Place, to) + 1e-4f) continue; // an old entry: a shorter way there was found since
             if (IsFree(corners[at].Place, to))
             {
                 way.Add(to);
@@ -91,6 +93,7 @@ public sealed class NavMap
         }
     }
 
+    /// <summary>Notes a way to a corner, unless a shorter one is known.</summary>
     void Reach(int corner, int from, float distance, Vector2 goal)
     {
         if (reachedIn[corner] == search && distances[corner] <= distance) return;
@@ -100,14 +103,15 @@ public sealed class NavMap
         open.Enqueue(corner, distance + Vector2.Distance(corners[corner].Place, goal));
     }
 
-    /// <summary>The corners of a loop that stick out into the floor; it lies to the left of each side.</summary>
+    /// <summary>The corners of a loop that stick out into the floor. The floor lies to the left of each side, so there the loop bends to the right.</summary>
     static IEnumerable<Corner> Bends(Vector2[] loop)
     {
         for (int i = 0; i < loop.Length; i++)
         {
             Vector2 before = loop[(i + loop.Length - 1) % loop.Length], at = loop[i], after = loop[(i + 1) % loop.Length];
             Vector2 arrive = (at - before).Normalized(), leave = (after - at).Normalized();
-            if (Cross(arrive, leave) < -1e-3f) yield return new(at + (arrive - leave).Normalized() * Slack * 1.5f, before, after, 0, 0);
+            var aside = (arrive - leave).Normalized() * Slack * 1.5f; // ways turn a little before the corner, on the floor
+            if (Cross(arrive, leave) < -1e-3f) yield return new(at + aside, before, after, 0, 0);
         }
     }
 
@@ -128,12 +132,15 @@ public sealed class NavMap
         distances = new float[found.Length];
     }
 
-    /// <summary>Tells whether a way from there can turn around the corner: both neighbours of the corner lie on the same side of it.</summary>
+    /// <summary>
+    /// Tells whether a way from there can turn around the corner. Then it only grazes the wall, and both neighbours of the corner lie on the same side of the
+    /// way. If one lies to its left and one to its right, the way runs into the wall.
+    /// </summary>
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;
         float slack = way.Length() * 5 * Slack, before = Cross(way, corner.Before - corner.Place), after = Cross(way, corner.After - corner.Place);
-        bool isBetween = before > slack && after < -slack || before < -slack && after > slack;
-        return !isBetween;
+        bool runsIntoWall = before > slack && after < -slack || before < -slack && after > slack;
+        return !runsIntoWall;
     }
 }

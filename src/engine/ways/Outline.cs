@@ -71,8 +71,10 @@ sealed class Outline
     }
 
     /// <summary>The nearest place that lies a little inside the area.</summary>
+    /// <param name="inside">how far from the sides</param>
     public Vector2 Nearest(Vector2 place, float inside)
     {
+        const float Rounding = 1e-4f;
         Vector2 nearest = place, inwards = default;
         float least = float.MaxValue;
         for (int i = 0; i < startX.Length; i++)
@@ -81,14 +83,15 @@ sealed class Outline
             if (side == default) continue;
             var at = start + side * Math.Clamp(Vector2.Dot(place - start, side) / side.LengthSquared(), 0, 1);
             float distance = Vector2.Distance(place, at);
-            if (distance > least + 1e-4f) continue;
-            if (distance < least - 1e-4f || Vector2.Distance(at, nearest) > 5 * inside)
+            if (distance > least + Rounding) continue;
+            bool isSameCorner = distance >= least - Rounding && Vector2.Distance(at, nearest) <= 5 * inside; // as near as the last side, and meets it there
+            if (!isSameCorner)
             {
                 nearest = at;
                 inwards = default;
                 least = distance;
             }
-            inwards += new Vector2(-side.Y, side.X).Normalized(); // of both sides, if they meet there in a corner
+            inwards += new Vector2(-side.Y, side.X).Normalized(); // in a corner, away from both sides
         }
         return nearest + inwards * inside;
     }

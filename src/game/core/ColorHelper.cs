@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The ten colours of effects, tints and floating texts.</summary>
+/// <summary>The ten colours of effects and floating texts, and changes of a colour's saturation (S) and brightness (V).</summary>
 public static class ColorHelper
 {
     public static readonly Colour
@@ -16,11 +16,11 @@ public static class ColorHelper
     /// <summary>Sets the brightness of a colour, which may be above 1.</summary>
     public static Colour SetV(Colour c, float v) => Change(c, (s, _) => (s, v));
 
-    /// <param name="v">from -255 to 255</param>
+    /// <param name="v">what is added, from -255 to 255</param>
     public static Colour AddV(Colour c, float v) => Change(c, (s, old) => (s, Math.Clamp(old + v / 255, 0, 1)));
     public static Colour AddS(Colour c, float s) => Change(c, (old, v) => (Math.Clamp(old + s / 255, 0, 1), v));
 
-    /// <summary>Changes saturation and brightness, but not the hue.</summary>
+    /// <param name="change">gets the saturation and the brightness, both from 0 to 1, and returns the new ones. The hue stays</param>
     static Colour Change(Colour c, Func<float, float, (float S, float V)> change)
     {
         float max = Math.Max(c.R, Math.Max(c.G, c.B)), min = Math.Min(c.R, Math.Min(c.G, c.B)), range = max - min;

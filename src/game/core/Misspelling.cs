@@ -10,7 +10,8 @@ public static class Misspelling
     {
         string[] all = [.. names.Distinct()],
             near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
-        if (near.Length == 0 && all.MinBy(it => DistanceToEnd(name, it)) is { } best && DistanceToEnd(name, best) <= name.Length / 3) near = [best];
+        int mostChanges = name.Length / 3;
+        if (near.Length == 0) near = [.. all.Where(it => DistanceToEnd(name, it) <= mostChanges).OrderBy(it => DistanceToEnd(name, it)).Take(1)];
         return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
     }
 
@@ -18,10 +19,12 @@ public static class Misspelling
     static int DistanceToEnd(string one, string path)
     {
         string other = one.Contains('/') ? path : path[(path.LastIndexOf('/') + 1)..];
+
+        // row[j] is the number of changes from the first letters of `one`, one more in each round, to the first j letters of `other`
         int[] row = [.. Enumerable.Range(0, other.Length + 1)];
         for (int i = 0; i < one.Length; i++)
         {
-            int corner = row[0];
+            int corner = row[0]; // row[j] of the round before
             row[0]++;
             for (int j = 0; j < other.Length; j++)
             {

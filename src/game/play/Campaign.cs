@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Which zones each hero goes through, in their order. Numbers of texts: see WORLD.md.</summary>
+/// <summary>The zones that each hero goes through: a prologue, some chapters, and the fight against one of the five sleeping gods.</summary>
 public static class Campaign
 {
     static readonly ZoneConfigResources
@@ -24,8 +24,8 @@ public static class Campaign
             "Rlyeh_Ghoul", "Nyarlathotep_Ghoul"),
     ];
 
-    /// <param name="sleeper">the last zone, in which the hero fights one of the five sleeping gods</param>
-    /// <param name="text">the number of the prologue's name; its description and the other zones follow</param>
+    /// <param name="sleeper">the last zone, with that fight</param>
+    /// <param name="text">the first of the texts about the zones, which follow each other: prologue, its description, first chapter, its description …</param>
     static Asset<ZonesDatabase> Hero(HeroType hero, ZoneConfigResources sleeper, int text, string prologue, params string[] chapters) =>
         new($"ZonesDatabase/{hero}", () => new()
         {
@@ -38,7 +38,7 @@ public static class Campaign
                 Dagon, Cthulhu, ShubNiggurath, Nyarlathotep, Azathoth,
                 new("Secret_Nursery", Texts.SmallRoom, Texts.SomebodySleptHere), new("Annex_WaitingRoom", Texts.WaitingRoom, Texts.ItIsNotOnAnyFloor),
                 new("Catacombs_LastTrolley", Texts.LastTrolley, Texts.ItNeverArrives),
-                new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // for the console: with any hero
+                new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // here too, so that the console can start it with any hero
             ],
         });
 }

@@ -9,7 +9,9 @@ public sealed partial class GamePlayStateManager
     [Flags]
     enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
 
-    bool isSaveDue, wasSaveDue, isSaveDueAfterFight;
+    bool isSaveDue;
+    bool wasSaveDue; // whether it was so in the last frame already
+    bool isSaveDueAfterFight; // becomes due when the room has no living enemies
 
     /// <summary>Whether the hero has left the zone. What still happens in it must not be saved.</summary>
     bool hasLeft;

@@ -62,9 +62,13 @@ public sealed partial class GamePlayStateManager : Component
     {
         if (Story is not { isFallen: true } story) return;
         story.isFallen = false;
-        var missing = (story.falls < FallsUntilMoreHelp ? help : moreHelp).GroupBy(it => it)
-            .SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
-        ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
+        List<SceneObject> things = [];
+        foreach (var equal in (story.falls < FallsUntilMoreHelp ? help : moreHelp).GroupBy(it => it))
+        {
+            int carried = player!.inventory.CountOf(DataBaseManager.GetItem(equal.Key)!);
+            things.AddRange(equal.Skip(carried).Select(it => ChestItemUtility.MakeItem(it)));
+        }
+        ItemDroperHelper.DropItem(things, zone!.actualRoom!, player!.Position);
     }
 
     /// <summary>Does something now, or when play begins. A caller that is switched off before must leave <see cref="OnGamePlayIsInitialize"/>.</summary>

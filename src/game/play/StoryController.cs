@@ -46,7 +46,7 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>Checks that the story's zone still exists. If not, the chapter begins again, or else the story; false if neither has a zone.</summary>
+    /// <summary>Repairs a story whose zone no longer exists: its chapter begins again, or else all of it. False if there is no zone for that either.</summary>
     static bool CheckErrorZone()
     {
         var zones = currentStory!.caseData.zoneList;
@@ -61,7 +61,7 @@ public static class StoryController
         }
         UIErrorWindow.ShowError(Texts.StoryBeginsAgain);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
-        progress.firstChapterZone = -1;
+        progress.firstChapterZone = -1; // from the prologue
         CreateNewStory(progress, GameDifficultyType.Normal);
         return currentStory!.caseData.zoneList.currentZone != null;
     }

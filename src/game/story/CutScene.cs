@@ -9,11 +9,16 @@ public abstract class CutScene : Component
 
     ScreenKeys? keys;
     Action? then;
-    bool isDark, isHurried;
+    bool isDark; // black: see InTheDark
+    bool isHurried; // runs faster, since the player has tried to skip it
 
-    /// <summary>Whether the scene is under way, from its first step to its last. It is shown only while the hero lives.</summary>
+    /// <summary>Whether the scene has begun and is not over.</summary>
     protected bool isGoing { get; private set; }
+
+    /// <summary>Whether the scene has the player's input, and keeps the hero from harm. It has not yet while it waits for a dead hero to rise.</summary>
     protected bool isShown { get; private set; }
+
+    /// <summary>Whether time stands still for the scene: see <see cref="Freeze"/>.</summary>
     protected bool isFrozen { get; private set; }
 
     /// <summary>Whether the player can end the scene at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
@@ -75,19 +80,20 @@ public abstract class CutScene : Component
     {
         while (isHeroDead) yield return Wait.Frame; // if the hero died in the moment in which the scene was to begin, it waits until he has risen
         TakeInput();
-        while (true)
+        while (HasNext()) yield return steps.Current;
+        End();
+
+        bool HasNext()
         {
-            bool goesOn = false;
             try
             {
-                goesOn = steps.MoveNext();
+                return steps.MoveNext();
             }
-            finally
+            catch
             {
-                if (!goesOn) End();
+                End(); // or the player would never get his input back
+                throw;
             }
-            if (!goesOn) break;
-            yield return steps.Current;
         }
     }
 

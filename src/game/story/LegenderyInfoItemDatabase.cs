@@ -71,7 +71,9 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public int GetMindPercent(BossesType type) =>
         Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
 
-    /// <summary>The zone in which an item is found: a hero's first one in his last chapter, the others one in each chapter, in this order.</summary>
+    /// <summary>
+    /// The zone in which an item is found. The first of a hero lies in his last chapter, the second in his first, the third in his second, and so on.
+    /// </summary>
     public ZoneConfigResources GetPlace(ItemInfo info)
     {
         var zones = ZonesManager.GetDatabaseOfHero(info.hero);

@@ -38,7 +38,7 @@ public static class People
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
     }
 
-    /// <summary>Replaces what an enemy of this kind calls out. Without texts he is silent.</summary>
+    /// <summary>Replaces the lines that an enemy calls out: when he sees the hero, while he fights, and when he dies.</summary>
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
@@ -93,7 +93,8 @@ public sealed class AwayFromFights : Component
     {
         var picture = Get<SpriteRenderer>()!;
         var feet = Get<CircleCollider>()!;
+        bool isThere = feet.Enabled;
         bool isHeroClose = PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) <= RoomToComeBack;
-        picture.Enabled = feet.Enabled = !room.isLiveMonsters && (feet.Enabled || !isHeroClose);
+        picture.Enabled = feet.Enabled = !room.isLiveMonsters && (isThere || !isHeroClose);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The hero leaves the zone on a boat, or carried by others. At the end of the way the chapter is over, and he is in the hub.</summary>
+/// <summary>A scene in which the hero leaves the zone on a boat, or carried by others. At its end the chapter is over, and the hub is loaded.</summary>
 public class Ride : CutScene
 {
     const float FadeTime = 1.5f;
@@ -71,7 +71,7 @@ public class Ride : CutScene
                 float step = pace * Time.Delta;
                 Object.LocalPosition = Object.LocalPosition.Towards(from + corner, step);
                 distanceLeft -= step;
-                if (distanceLeft < speed * FadeTime && !isFading)
+                if (distanceLeft < speed * FadeTime && !isFading) // so that it is black when the way ends
                 {
                     isFading = true;
                     UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, FadeTime);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Things that only one scene has.</summary>
+/// <summary>Builds the things of scenes: to look at, to use, to open.</summary>
 public static class StoryThings
 {
     /// <summary>The picture of a thing. Most are on the sheet of stories; "churchyard/lectern" is on that of a land.</summary>

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Dialogs and their answers, and requests for items.</summary>
 public static partial class Tale
 {
     /// <param name="photo">the name of the speaker's photograph and voice; "" for a thing</param>
@@ -8,7 +9,7 @@ public static partial class Tale
         dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
-    /// <summary>Shows the dialog on black. A fade could not do that, since it covers dialogs too.</summary>
+    /// <summary>Hides the world behind the dialog, and may show a painting there. A fade cannot do that, since it covers dialogs too.</summary>
     public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
     {
         talk.dialogProperty.isOnBlack = true;
@@ -22,7 +23,7 @@ public static partial class Tale
 
     extension(AnswerItem answer)
     {
-        /// <summary>After this answer the thing does not ask again: see <see cref="Asks"/>.</summary>
+        /// <summary>After this answer the thing does not ask again (see <see cref="Asks"/>).</summary>
         public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
 
         /// <summary>Offers the answer to one hero only.</summary>
@@ -33,7 +34,7 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>When the player chooses the answer, the object that asks receives this word.</summary>
+        /// <summary>When the player chooses the answer, the object that asks is called with this word (<see cref="IAnswerCallback"/>).</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The methods with which scenes are written: "using static LanternsBelow.Tale", then the events in their order. Texts have names, people are named by their
-/// photographs, effects are written as in the tables. A test reads all scenes and reports what the player would not see or hear.
+/// Short methods to write scenes with: most make one event, such as a line, a sound or a dialog, and the others join events or tie them to a thing. A scene
+/// file says "using static LanternsBelow.Tale", and lists its events in their order. A test reads all scenes, and reports what the player would not notice.
 /// </summary>
 public static partial class Tale
 {
@@ -171,7 +171,7 @@ public static partial class Tale
             near.Add(trigger);
         }
 
-        /// <summary>Asks each time that the thing is used, until an answer <see cref="Ends"/> this for the zone.</summary>
+        /// <summary>Makes a thing ask each time that it is used, until an answer <see cref="Ends"/> it, or the event <see cref="Finish"/> does.</summary>
         /// <param name="picture">the thing's picture from then on</param>
         public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
         {
@@ -190,7 +190,7 @@ public static partial class Tale
             }
         }
 
-        /// <summary>Ends the asking of <see cref="Asks"/> by an event. An answer does so by <see cref="Ends"/>.</summary>
+        /// <summary>Makes a thing that <see cref="Asks"/> ask no more.</summary>
         public GamePlayEvent Finish() => Do(() => it.Get<QuestCloseObject>()!.Open());
 
         /// <summary>Does something when the key is switched on, in whatever room of the zone, also if this room was not entered yet.</summary>
@@ -239,8 +239,8 @@ public static partial class Tale
             it.Add(trigger);
         }
 
-        /// <summary>Marks something as done in the whole zone and in its save. It is the first event of all that happens only once.</summary>
-        /// <param name="restore">makes copies in other rooms and in a resumed zone look done; the events that follow change this one</param>
+        /// <summary>Marks a thing as done in the zone and in its save. Each thing that happens only once begins with this event.</summary>
+        /// <param name="restore">makes the thing look done in a resumed zone, and its copies in other rooms. Here and now, the events that follow do so</param>
         /// <param name="name">under which it is saved, if not the object's</param>
         public GamePlayEvent MarkDone(Action restore, string? name = null)
         {

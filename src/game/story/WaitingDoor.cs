@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Doors that stay shut until an item is handed in, a question answered (<see cref="Tale.Ends"/>) or a key switched. From then on each is a door like any
-/// other, also in a zone that is resumed. A room names one: "top 7-12 to desert/surveyors_tomb as PegDoorTop".
+/// Makes doors that stay shut until the hero hands in an item, answers a question rightly, or switches something elsewhere. After that they are doors like any
+/// others, also in a zone that is resumed. A room file places one by its name: "top 7-12 to desert/surveyors_tomb as PegDoorTop".
 /// </summary>
 public static class WaitingDoor
 {
     /// <summary>Makes a door in the look of a theme such as "crypt" or "desert/tomb". Its <see cref="DoorLooks.All"/> have to stand in a public list.</summary>
-    /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without either it cannot be used</param>
-    /// <param name="key">see <see cref="Tale.Switch"/></param>
-    /// <param name="isSaving">the zone can be resumed from here</param>
+    /// <param name="asks">a request (<see cref="Tale.Ask"/>), or a question that an answer <see cref="Tale.Ends"/>; null if only the key opens it</param>
+    /// <param name="key">opens the door when an event switches it on: see <see cref="Tale.Switch"/></param>
+    /// <param name="isSaving">whether opening the door saves the zone</param>
     public static DoorLooks Make(string theme, string name, Func<GamePlayEvent>? asks = null, string? key = null, bool isSaving = true) =>
         new(theme, name, it =>
         {

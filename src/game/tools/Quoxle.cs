@@ -28,7 +28,7 @@ public sealed class Quoxle : Component
     public static Quoxle? instance { get => field.Living(); private set; }
     public static bool isOpen { get; private set; }
 
-    bool isPausing;
+    bool isPausing; // whether the console has paused the game: it may have been paused before
 
     public static Func<string, string, string> Color { get; set; } = (text, colour) => $"<color=#{colour}>{text}</color>";
     public static string INVALID_COMMAND_STRING => Color("Invalid Command!", "FF0000");
@@ -92,9 +92,16 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
-        bool pauses = isActive && (isPausing || !isOpen && Time.Scale > 0); // the game is paused while the console is open
-        if (pauses != isPausing) GlobalTime.SetActivePause(pauses);
-        isPausing = pauses;
+        if (isActive && !isOpen && Time.Scale > 0)
+        {
+            isPausing = true;
+            GlobalTime.SetActivePause(true);
+        }
+        else if (!isActive && isPausing)
+        {
+            isPausing = false;
+            GlobalTime.SetActivePause(false);
+        }
         isOpen = isActive;
     }
 

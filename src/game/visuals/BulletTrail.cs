@@ -1,9 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A streak that flies to where the shot hits.</summary>
+/// <summary>
+/// A streak that flies to where the shot hits. The object is at its head, and the line reaches from there back towards the gun. It never begins in the muzzle,
+/// but half a tile before it. If there is no room to fly, a shorter streak is seen in one place.
+/// </summary>
 public sealed class BulletTrail : Component
 {
-    const float Gap = 0.5f;
+    const float Gap = 0.5f; // tiles between the muzzle and the streak
 
     Line lineRenderer = null!;
     SpriteOrder spriteOrder = null!;

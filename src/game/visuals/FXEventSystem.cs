@@ -24,10 +24,11 @@ public sealed class FXEventSystem : Component
 
     readonly List<ISpecialEffect> activeEffects = [];
     SpriteRenderer? mainSprite;
-    Colour initialColor, lastColor;
+    Colour initialColor; // without any effect
+    Colour lastColor; // with the present effects, but without the red of a hit
     float alphaChannelValue = 1;
     double colorBlinkStartTime, flashEnd;
-    float flash;
+    float flash; // how white a hit makes the sprite, from 0 to 1
 
     bool colorChange; // whether the sprite changes to red and back
     bool isFading; // whether it is on its way back
@@ -133,7 +134,7 @@ public sealed class FXEventSystem : Component
             return;
         }
         colorChange = false;
-        RemoveEffect(null);
+        RemoveEffect(null); // removes none, but shows the tint of the present effects again
     }
 
     Colour? TintOf(EffectVisualType type) =>

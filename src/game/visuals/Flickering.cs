@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class Flickering : Component
 {
     public Sprite[] pictures = [];
-    public int[] order = [0, 2, 1, 3, 2, 0, 3, 1]; // the order of the pictures, by number; its length is a power of two
+    public int[] order = [0, 2, 1, 3, 2, 0, 3, 1]; // the order of the pictures, by number
     public float picturesPerSecond = 9;
 
     SpriteRenderer shown = null!;
@@ -14,8 +14,8 @@ public sealed class Flickering : Component
     protected override void LateFrame()
     {
         int moment = (int)(Time.Now * picturesPerSecond + Position.X * 3.7f + Position.Y * 1.9f);
-        // `&` instead of `%`, since the moment may be below 0
-        if (Array.IndexOf(pictures, shown.Sprite) >= 0) shown.Sprite = pictures[order[moment & order.Length - 1]];
+        int next = (moment % order.Length + order.Length) % order.Length; // the moment may be below 0
+        if (Array.IndexOf(pictures, shown.Sprite) >= 0) shown.Sprite = pictures[order[next]];
     }
 }
 

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A line on the floor that shows where a blow will hit, or where to stand. Words over heads are placed so that they do not cover it.</summary>
 public sealed class FloorSign : Component
 {
-    const float LargestWidth = 8; // words may cover signs that are wider than so many tiles, since these are seen on both sides of them
+    const float LargestWidth = 8; // tiles; words may cover wider signs, which are still seen to their left and right
+
     static List<FloorSign> all = [];
 
     Line line = null!;

@@ -38,6 +38,7 @@ public static class SpellEffects
         }),
         FireArea = new("Effects/FireArea", it =>
         {
+            // flames spread like the seeds of a sunflower: each is 137.5 degrees further round than the one before, and a little further out
             var flames = Enumerable.Range(0, 7).Select(i => AddFlame(it, AngleHelper.GetPos(default, i * 137.5f, 0.3f * MathF.Sqrt(i), 0.2f * MathF.Sqrt(i))));
             it.Add(new FireAreaVFX { sprites = [.. flames], amountDisabeRandomLights = 2 });
             it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.6f, 0.9f, 0.35f), Radius = 4.5f, Flicker = 0.25f });

@@ -11,7 +11,8 @@ public sealed class SpriteOrder : Component
 {
     public const int StepsPerTile = 10;
 
-    public bool isStatic = true, isCallUpdateOrder; // whether it never moves: it is sorted when it appears, and left alone
+    public bool isStatic = true; // it never moves, so it is sorted only when it appears
+    public bool isCallUpdateOrder; // tells the other components of its object about changes
     public SceneObject? referenceSceneObject; // the object whose place counts instead of its own
     public int sortingOrderTweak; // how much further in front it is drawn than its place says, in steps
     Renderer? rdr;

@@ -24,11 +24,7 @@ public sealed class NearestOutlined : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || Get<SpriteOutline>() is not { source: { } old } outline) return;
-        var nearest = old;
-        foreach (var it in all)
-            if (it.Object.Active
-                && (!nearest.Object.Active || Vector2.DistanceSquared(it.Position, hero.Position) < Vector2.DistanceSquared(nearest.Position, hero.Position)))
-                nearest = it;
+        var nearest = all.Where(it => it.Object.Active).MinBy(it => Vector2.DistanceSquared(it.Position, hero.Position)) ?? old;
         if (nearest == old) return;
         bool isActive = old.Outline != null;
         outline.SetActive(false);

@@ -9,7 +9,7 @@ public sealed class SpriteReflection : Component
     public SpriteRenderer? target;
     public Sprite? shows; // the sprite that is seen in the floor, if it is not the figure's own
     public int delay; // by how many frames the reflection is late
-    readonly Queue<Sprite?> seen = [];
+    readonly Queue<Sprite?> seen = []; // the sprites of the last frames that are still to be reflected
     ZoneManager? zone;
 
     public void InitSpriteReflection(Room? actualRoom)

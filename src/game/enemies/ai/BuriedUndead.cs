@@ -40,7 +40,7 @@ public abstract class BuriedUndead : UnitEnemy
     public void Rise()
     {
         isUp = true;
-        if (idle != null) ChangeState(idle); // in a room that has been left it wakes later, and InitStates reads isUp
+        if (idle != null) ChangeState(idle); // if it has not woken yet, InitStates begins with this state
     }
 
     /// <summary>Makes the state in which it strikes. A kind may link further states to the given ones.</summary>

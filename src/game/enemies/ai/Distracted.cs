@@ -20,7 +20,7 @@ public sealed class Distracted : EnemyState
 
     /// <param name="at">the place to look at</param>
     /// <param name="stand">where to go first; null to stay</param>
-    public void Call(Vector2 at, Vector2? stand, float seconds)
+    public void TurnTo(Vector2 at, Vector2? stand, float seconds)
     {
         this.at = at;
         this.seconds = seconds;

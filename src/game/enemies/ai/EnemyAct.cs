@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <param name="trigger">the event at which <see cref="Act"/> is called, if there is one</param>
 public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, string? trigger = null) : EnemyState(enemy)
 {
-    protected bool isActive;
+    protected bool isActive; // until the event at the end of the clip
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(animName, trigger == null ? [end] : [trigger, end])];
 

@@ -26,7 +26,9 @@ public static class EnemyThrows
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
         var toTarget = target + Above - hand;
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
+        var direction = Vector2.Transform(toTarget.Normalized(), turn);
         float distance = toTarget.Length();
+        float seconds = speed > 0 ? distance / speed : 0;
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
         if (template.Prototype.Get<ExplosiveItem>() is { } charge) // the template's: the object is reused, and may have the damage of another enemy
@@ -35,7 +37,7 @@ public static class EnemyThrows
             damage.from = enemy;
             thrown.Get<ExplosiveItem>()!.damage = damage;
         }
-        thrown.Get<IThrowable>()!.Throw(Vector2.Transform(toTarget.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
+        thrown.Get<IThrowable>()!.Throw(direction, distance, hand, seconds, height);
     }
 
     /// <param name="view">shown when it breaks, if it does not explode</param>

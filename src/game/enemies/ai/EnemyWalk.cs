@@ -11,7 +11,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     readonly SpeedMeasurer speedMeasurer = new();
     Vector2 lastDest;
-    float lastDestSetTime; // lies in the future while it does not follow the hero
+    float lastDestSetTime; // when it last followed the hero; lies in the future while it must not
 
     static float Now => (float)Time.Now;
 
@@ -42,7 +42,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
         if (Now <= lastDestSetTime + delay) return false;
-        lastDestSetTime = Now + Rng.Real(-jitter, jitter); // the enemy that asks follows now
+        lastDestSetTime = Now + Rng.Real(-jitter, jitter); // the caller follows the hero now
         return true;
     }
 

@@ -29,7 +29,7 @@ public sealed class SpeedMeasurer
         prevPos = position;
         time += Time.Delta;
         if (time < average) return false;
-        bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
+        bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold; // a rough speed, but enough to know a standing enemy
         sqWay = 0;
         time = 0;
         return isStuck;

@@ -15,7 +15,7 @@ public abstract class Avatar : UnitEnemy
         idle = new CommonIdleState(this);
         chasePlayer = new AvatarPlayerChase(this);
         attack1 = MakeBlow();
-        attack2 = MakeSecond();
+        attack2 = MakeSecondAttack();
         rage = MakeRage();
         AddCommonStates();
         Link();
@@ -24,7 +24,7 @@ public abstract class Avatar : UnitEnemy
     }
 
     protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);
-    protected abstract UnitState MakeSecond();
+    protected abstract UnitState MakeSecondAttack();
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
 
     protected virtual void Link()

@@ -9,7 +9,8 @@ public abstract class BossEntrance : CutScene
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
     public bool isSkippable; // whether the player can skip it
 
-    bool started, isEntered;
+    bool started; // whether the hero has stepped on it
+    bool isEntered; // whether the boss has made his entrance
     UnitEnemy master = null!;
 
     protected Room room = null!;

@@ -35,8 +35,11 @@ public sealed class ChargeMark : Component
     /// <summary>The distance of a place from the middle line.</summary>
     public float DistanceTo(Vector2 place) => DistanceTo(place, Position, toEnd);
 
-    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 toEnd) =>
-        Vector2.Distance(place, from + toEnd * Math.Clamp(Vector2.Dot(place - from, toEnd) / toEnd.LengthSquared(), 0, 1));
+    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 toEnd)
+    {
+        float part = Math.Clamp(Vector2.Dot(place - from, toEnd) / toEnd.LengthSquared(), 0, 1); // of the line, where it is nearest to the place
+        return Vector2.Distance(place, from + part * toEnd);
+    }
 
     protected override void Frame()
     {

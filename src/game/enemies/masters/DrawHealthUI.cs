@@ -53,7 +53,8 @@ public sealed class DrawHealthUI : Component
         isAlive = false;
         LeavePicture();
         if (Bar?.enemy != enemy) return;
-        if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // another master still stands
+        var otherMaster = enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown);
+        if (otherMaster != null) otherMaster.Show();
         else Bar.BoossDie();
     }
 

@@ -36,9 +36,11 @@ public sealed class MasterEntrance : BossEntrance
 
     public static void Gesture(UnitEnemy master)
     {
-        if (Array.Find(gestures, it => master.anim.Animations.Any(clip => clip.Parameter == it)) is not { } gesture) return;
+        if (Array.Find(gestures, HasClip) is not { } gesture) return;
         master.anim.SetTrigger(gesture);
         master.sfx?.PlaySound(SoundClipType.Special);
+
+        bool HasClip(string name) => master.anim.Animations.Any(it => it.Parameter == name);
     }
 
     protected override void Attack() => OnAttack(found!);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lets a beaten master drop a share of the dollars and Findings that his zone has. Findings are what the code calls intelligence.</summary>
 public sealed class MastersPurse : Component
 {
-    const float Share = 0.15f;
+    const float Share = 0.15f; // of all that can be found in the zone
 
     static readonly Vector2 beforeHim = new(0, -0.8f); // otherwise his body would cover it
 
@@ -17,7 +17,7 @@ public sealed class MastersPurse : Component
 
     void Drop()
     {
-        if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
+        if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance?.zoneConfig is not { } zone) return;
         Blast.Show(Glitter.RareChest, master.Center);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max)),
             ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position + beforeHim, dropper: Object.Name);

@@ -27,7 +27,7 @@ public class NyarlathotepAvatar : Avatar
     public AvatarSpellCast embrace = null!;
 
     protected override UnitState MakeBlow() => new AvatarKiteAttack(this);
-    protected override UnitState MakeSecond() => embrace = new(this, spell, chanceToCast, spellRayCastMask);
+    protected override UnitState MakeSecondAttack() => embrace = new(this, spell, chanceToCast, spellRayCastMask);
 
     protected override void Link()
     {

@@ -26,7 +26,7 @@ public class ShubNiggurathAvatar : Avatar
     public AvatarRunningAttack charge = null!;
     public AvatarCradle? cradle; // what she does in her rage
 
-    protected override UnitState MakeSecond() => charge = new(this, runningAttackMask);
+    protected override UnitState MakeSecondAttack() => charge = new(this, runningAttackMask);
 
     protected override UnitState MakeRage()
     {

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Detective's double. He shoots straight ahead, strikes, rolls and throws grenades.</summary>
+/// <summary>An enemy that copies one of the heroes, the Detective. He shoots straight ahead, strikes, rolls and throws grenades.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.OfDouble(HeroType.Detective);

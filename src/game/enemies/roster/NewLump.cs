@@ -45,10 +45,10 @@ public sealed class NewLump : UnitEnemy
     }
 
     // what its owner tells it; the answer is false if it cannot do so now
-    public bool Attack() => Go(currentState == idle, attack);
-    public bool Kill() => Go(!isDead, death!);
-    public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
-    public void ChangeToIdle() => Go(!isDead, idle);
+    public bool Attack() => ChangeIf(currentState == idle, attack);
+    public bool Kill() => ChangeIf(!isDead, death!);
+    public bool Hit() => ChangeIf(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
+    public void ChangeToIdle() => ChangeIf(!isDead, idle);
 
     /// <summary>Lets it come out again with full health, also after its death. False if it is out already.</summary>
     public bool Respawn()
@@ -59,15 +59,15 @@ public sealed class NewLump : UnitEnemy
             unitStatsManager.RestoreHealth();
             diedCompletely = false;
         }
-        return Go(isAway, respawn);
+        return ChangeIf(isAway, respawn);
     }
 
     /// <summary>Lets it sink into its owner. A lump whose states are not made yet begins there anyway.</summary>
-    public void Hide() => Go(currentState != null && !isDead, hidden);
+    public void Hide() => ChangeIf(currentState != null && !isDead, hidden);
 
     public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;
 
-    bool Go(bool isAllowed, UnitState state)
+    bool ChangeIf(bool isAllowed, UnitState state)
     {
         if (isAllowed) ChangeState(state);
         return isAllowed;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Leaps at the hero, clings to him, and bites until something makes it let go. Then it dies.</summary>
 public class Parasite : UnitEnemy, IParasite
 {
-    const int OrderOnHero = 10;
+    const int OrderOnHero = 10; // drawn over the hero
 
     public static readonly Template Template = new("Enemies/Parasite", it => it.AddEnemy(new Parasite
     {

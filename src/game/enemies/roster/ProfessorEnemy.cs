@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor's double. He has a rifle, a shield, and a stronger shot when he was hurt.</summary>
+/// <summary>An enemy that copies one of the heroes, the Professor. He has a rifle. When he is hurt he raises a shield, and shoots a stronger shot.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.OfDouble(HeroType.Professor);
@@ -59,10 +59,10 @@ public sealed class ProfessorEnemy : UnitEnemy
     }
 }
 
-/// <summary>The shield of the Professor's double. It takes damage for a while, or until it breaks.</summary>
+/// <summary>The shield of a <see cref="ProfessorEnemy"/>. It takes the physical damage for a while, or until it breaks.</summary>
 public sealed class DoubleShield : Component
 {
-    const float ShieldHealth = 12;
+    const float ShieldHealth = 12; // damage that breaks it
     const float ShieldTime = 3, FlashTime = 0.12f; // seconds
 
     static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),

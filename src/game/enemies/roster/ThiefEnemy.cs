@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Thief's double. She strikes, throws knives, rolls and makes herself invisible.</summary>
+/// <summary>An enemy that copies one of the heroes, the Thief. She strikes, throws knives, rolls and makes herself invisible.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.OfDouble(HeroType.Thief);

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Witch's double. She casts fire and frost, throws burning bones, and teleports.</summary>
+/// <summary>An enemy that copies one of the heroes, the Witch. She casts fire and frost, throws burning bones, and teleports.</summary>
 public sealed class WitchEnemy : Caster
 {
     public override UnitMessages? barks => Barks.OfDouble(HeroType.Witch);

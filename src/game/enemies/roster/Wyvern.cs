@@ -77,3 +77,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
         isAttacking = false;
     }
 }
+
+/// <summary>One way of shooting among several.</summary>
+/// <param name="bulletTemplate">the enemy also uses it for later shots</param>
+public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

@@ -1,12 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most. <see cref="probability"/> is the chance that it adds any, in percent.</summary>
-public sealed class SceneObjectGroup
-{
-    public int probability = 100;
-    public SceneObjectListPosition[] items = [];
-}
-
 /// <summary>Adds enemies to the room, as long as not too many of those that it has added before are alive.</summary>
 public sealed class SummonObject : NewSpell
 {
@@ -16,7 +9,7 @@ public sealed class SummonObject : NewSpell
     /// <summary>Returns where they appear, if not at the caster's hand. While it returns null the spell cannot be cast.</summary>
     public Func<Vector2?>? source;
 
-    readonly List<UnitEnemy> aliveEnemys = new(10); // and dead ones, which isCanCast does not count
+    readonly List<UnitEnemy> aliveEnemys = new(10); // dead ones stay in the list, but isCanCast does not count them
     readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
     public override bool isCanCast =>
@@ -36,4 +29,11 @@ public sealed class SummonObject : NewSpell
             aliveEnemys.Add(enemy);
         }
     }
+}
+
+/// <summary>Templates of which a <see cref="SummonObject"/> adds one at most.</summary>
+public sealed class SceneObjectGroup
+{
+    public int probability = 100; // percent: the chance that it adds one
+    public SceneObjectListPosition[] items = [];
 }

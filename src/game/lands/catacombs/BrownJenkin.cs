@@ -18,6 +18,6 @@ public sealed class BrownJenkin : Rat
     protected override void InitStates()
     {
         base.InitStates();
-        InitRat();
+        InitRat(); // comes out of a hole
     }
 }

@@ -13,7 +13,7 @@ public static class CatacombsOffices
         {
             it.BeSpot();
             var call = Switch(Drawn);
-            it.UsedOnce(Sound("effects/page_turn"), it.MarkDone(call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
+            it.UsedOnce(Sound("effects/page_turn"), it.MarkDone(restore: call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
         }),
 
         /// <summary>A window that serves the hero once he has drawn the number.</summary>

@@ -39,7 +39,7 @@ public static class CatacombsScenes
         PatientsList = new("Catacombs/PatientsList", it =>
         {
             RoomQuietTrigger quiet = new() { delay = 3 };
-            quiet.gamePlayEvents = [it.MarkDone(() => quiet.isUsed = true),
+            quiet.gamePlayEvents = [it.MarkDone(restore: () => quiet.isUsed = true),
                 Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
             it.Add(quiet);
         }),
@@ -51,14 +51,16 @@ public static class CatacombsScenes
             IntactDeadBody man = new() { emptyPlace = Picture("tray") };
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
-            // first the hero takes an empty syringe here, later he comes back with it filled
+            // the second talk, from when the hero has taken the empty syringe until he brings it back filled
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
                 Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
                     Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", flag: "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
-            var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
-            var taken = it.MarkDone(() => man.gameEvent = hint, "DrawerNineSyringe");
-            var take = Answer(Texts.IllTakeTheSyringe, taken, Drop(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(Texts.HoldOn)));
+            var secondTalk = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
+
+            void GoOn() => man.gameEvent = secondTalk;
+            var take = Answer(Texts.IllTakeTheSyringe, it.MarkDone(restore: GoOn, "DrawerNineSyringe"), Drop(items: "Empty Syringe"), Do(GoOn),
+                Later(0.3f, Line(Texts.HoldOn)));
             man.gameEvent = Talk(Texts.ManInDrawerNine, "drawernine", Texts.TheyPutMeInHereForSafe, take, Answer(Texts.HoldOn));
             it.Add(man);
         }),
@@ -118,9 +120,9 @@ public static class CatacombsScenes
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
             GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
-            it.Add(new ProfessorUnlockSwitcherHelper
+            it.Add(new ProfessorUnlockSwitcherHelper // what the right lever does, what the others do, and their hints
             {
-                trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
+                trueEvents = [it.MarkDone(restore: StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
                     Line(Texts.FloorDidNotLikeThat)),
                     Come(ConstructFast.Template, new(-1.5f, 1), new(1.5f, 1))],

@@ -61,7 +61,7 @@ public static class CatacombsVisitors
             it.Add(bottle);
             it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
             RoomQuietTrigger paid = new();
-            paid.gamePlayEvents = [it.MarkDone(() => paid.isUsed = true), Drop(items: "Alchemist's Funnel")];
+            paid.gamePlayEvents = [it.MarkDone(restore: () => paid.isUsed = true), Drop(items: "Alchemist's Funnel")];
             it.Add(paid);
 
             void Send()

@@ -37,7 +37,7 @@ public static class FreightMen
             anim.Animations = new("creatures/porter") { { "IsDead", "Die" } };
             DieNPC man = new() { animator = anim, outline = it.Get<SpriteOutline>() };
             man.useEvent = All(it.Says(Texts.ThirteenCrates), Later(3, Do(man.PlayDie)));
-            man.dieEvents = [it.MarkDone(man.PlayDie)];
+            man.dieEvents = [it.MarkDone(restore: man.PlayDie)];
             man.uDieEvent = () => // a corpse does not stand in the way
             {
                 it.Get<CircleCollider>()!.Enabled = false;

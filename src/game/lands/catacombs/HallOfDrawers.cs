@@ -17,7 +17,7 @@ public static class HallOfDrawers
             CollisionEventTrigger middle = new() { isOneCallEvent = true };
             middle.gamePlayEvents =
             [
-                it.MarkDone(() =>
+                it.MarkDone(restore: () =>
                 {
                     middle.isUsed = true;
                     Open();

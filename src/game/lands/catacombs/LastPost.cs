@@ -25,7 +25,7 @@ public sealed class LastPost : CutScene
         {
             items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
         };
-        post.relieved = All(it.MarkDone(() => watch.isActivate = true, "LastPost"), Drop(money: 20, items: "Return Half"));
+        post.relieved = All(it.MarkDone(restore: () => watch.isActivate = true, "LastPost"), Drop(money: 20, items: "Return Half"));
         it.Add(watch);
         it.Add(post);
     });

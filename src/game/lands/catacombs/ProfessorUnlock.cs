@@ -14,11 +14,11 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     /// <summary>Where he runs, seen from his cell.</summary>
     public Vector2 RunToPoint;
-    public bool isUnlock;
+    public bool isUnlock; // he has joined the heroes
     public string sourceTemplateHash = "";
     public AudioClip[] shieldSound = [];
 
-    public bool isActivate => !Idle.Active;
+    public bool isActivate => !Idle.Active; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
 
     public void ShowOutline(bool isShow) => Idle.Get<SpriteOutline>()?.SetActive(isShow);

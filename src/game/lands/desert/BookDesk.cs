@@ -42,7 +42,7 @@ public sealed class BookDesk : Component
             isReusable = true, gamePlayEvents = [Do(() => (desk.stage == Stage.FirstQuestion ? desk.firstQuestion : desk.secondQuestion).Run(desk))],
         });
 
-        desk.markWon = it.MarkDone(desk.ShowOpenBook, "BookLeft");
+        desk.markWon = it.MarkDone(restore: desk.ShowOpenBook, "BookLeft");
         desk.book = it.AddChild("Book");
         desk.book.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
         var closed = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
@@ -101,7 +101,7 @@ public sealed class BookDesk : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Writes the next letter of her name, which costs her some of her mind.</summary>
+    /// <summary>Writes the next letter of the Witch's name, which costs her some of her mind.</summary>
     void Write()
     {
         if (letters == Name.Length) return;

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the camps above the desert's sand, and of the tombs below it. <c>front</c>: tiles that each reaches down from its place.</summary>
+/// <summary>Furniture of the camps above the desert's sand, and of the tombs below it. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class DesertProps
 {
     const string desert = "desert";

@@ -20,8 +20,8 @@ public sealed class GuestCat : Component
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
         GuestCat cat = new() { puss = puss, card = card };
-        var caught = it.MarkDone(() => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(caught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
+        var markCaught = it.MarkDone(restore: () => cat.isCaught = true, "CatCaught");
+        cat.OnCaught = () => All(markCaught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
         it.Add(cat);
         it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });
@@ -39,9 +39,12 @@ public sealed class GuestCat : Component
     SceneObject puss = null!, card = null!;
     Animator anim => field ??= puss.Get<Animator>()!;
     ReedBlind[] blinds = [];
-    int corner = FirstCorner, goal = FirstCorner; // where she is or comes from, and where she runs to
-    float caughtFor;
+    int corner = FirstCorner; // of her round, where she is or was last
+    int goal = FirstCorner; // the corner to which she runs
+    float withinReachFor; // seconds
     bool isCaught;
+
+    bool isRunning => goal != corner;
 
     protected override void FirstFrame()
     {
@@ -54,12 +57,11 @@ public sealed class GuestCat : Component
     protected override void Frame()
     {
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        bool isRunning = goal != corner;
         if (isRunning) Run();
         else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
-        bool isWithinReach = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
-        caughtFor = isWithinReach ? caughtFor + Time.Delta : 0;
-        if (caughtFor < CatchTime) return;
+        bool isWithinReach = !isRunning && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
+        withinReachFor = isWithinReach ? withinReachFor + Time.Delta : 0;
+        if (withinReachFor < CatchTime) return;
         isCaught = true;
         GiveUpCard();
         OnCaught();
@@ -97,7 +99,7 @@ public sealed class GuestCat : Component
             best = far;
             goal = next;
         }
-        if (goal != corner) SoundManager.PlayAt("effects/cat_paws", puss.Position);
+        if (isRunning) SoundManager.PlayAt("effects/cat_paws", puss.Position);
     }
 
     /// <summary>Tells whether the hero stands so near to her way that he could take hold of her.</summary>

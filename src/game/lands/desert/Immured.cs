@@ -58,14 +58,14 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         hammer.data.isDropItem = true;
         wall.nextGamePlayEvent = hammer;
 
-        var broken = it.MarkDone(() =>
+        var markBroken = it.MarkDone(restore: () =>
         {
             wall.Open();
             dot.Active = !Burglar.IsFree; // she is gone once she has joined the heroes
         }, "GuestFreed");
         wall.OnOpen = () =>
         {
-            broken.Run();
+            markBroken.Run();
             SoundManager.PlayAt("effects/break_stone", it.Position);
             Blast.Show(Blast.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);

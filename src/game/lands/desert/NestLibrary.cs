@@ -67,7 +67,8 @@ public sealed class NestLibrary : Component
 
         void Threaten()
         {
-            if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage");
+            bool isWaiting = master.Exists() && master.currentState == master.endGame;
+            if (isWaiting) master.anim.SetTrigger("Rage");
         }
     }
 

@@ -37,11 +37,11 @@ public sealed class NoonBeam : Component
             it.Add<SpriteOutline>();
             var niche = it.AddGift(new(0, -0.7f));
             var heat = it.Add<HeatLock>();
-            var opened = it.MarkDone(heat.Open, "HeatLock");
-            heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
+            var markOpened = it.MarkDone(restore: heat.Open, "HeatLock");
+            heat.OnOpen = () => All(markOpened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 
-    readonly Dictionary<Unit, double> sparedUntil = [];
+    readonly Dictionary<Unit, double> sparedUntil = []; // when the beam can burn each unit again
     Line line => field ??= Get<Line>()!;
     SceneObject spot = null!;
     HeatLock? goal;
@@ -128,7 +128,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, ISavedThing
         get => [quarter.ToString()];
         set
         {
-            if (value is [var text] && int.TryParse(text, out int number)) quarter = number & 3; // always a valid index, even from a damaged save
+            if (value is [var text] && int.TryParse(text, out int number) && number >= 0 && number < ways.Length) quarter = number;
         }
     }
 

@@ -68,7 +68,7 @@ public sealed class PharaohAtHome : Component
     UnitEnemy? pharaoh;
     Lamp? sun;
     SpriteRenderer? view;
-    float greetingFor;
+    float greetingLeft = LongestGreeting; // seconds; 0 when the greeting is over
     bool isFighting, wasCasting;
 
     protected override void FirstFrame()
@@ -92,7 +92,7 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him) return;
-        if (greetingFor < LongestGreeting) Greet(him);
+        if (greetingLeft > 0) Greet(him);
         bool isCasting = him.currentState is RandomCastState;
         if (wasCasting && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // he bows after each spell
         wasCasting = isCasting;
@@ -103,12 +103,12 @@ public sealed class PharaohAtHome : Component
     {
         if (isFighting)
         {
-            greetingFor = LongestGreeting; // the greeting is over
+            greetingLeft = 0;
             Hold(him, 0.1f); // replaces the long wait, which would still go on
             return;
         }
-        greetingFor += Time.Delta;
-        if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
+        greetingLeft -= Time.Delta;
+        if (greetingLeft > 0 && him.currentState is not Distracted) Hold(him, LongestGreeting);
     }
 
     void MoveSun(int phase)

@@ -39,7 +39,7 @@ public static class QuietTombs
             AnswerItem Riddle(int question, GamePlayEvent answer)
             {
                 var riddle = Answer(question);
-                riddle.gameEvents = [it.MarkDone(GoFree, "Riddle" + question), Do(GoFree), answer];
+                riddle.gameEvents = [it.MarkDone(restore: GoFree, "Riddle" + question), Do(GoFree), answer];
                 return riddle.Costs(findings: 20);
 
                 void GoFree()

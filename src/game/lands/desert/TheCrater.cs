@@ -146,9 +146,9 @@ public sealed class MeteoritController : CutScene
             {
                 meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar,
             });
-            var fallen = it.MarkDone(scene.Activate, "StarFallen");
-            var broken = it.MarkDone(() => scene.isDry = true, "StarBroken");
-            scene.OnFallen = () => fallen.Run();
-            scene.OnBroken = () => broken.Run();
+            var markFallen = it.MarkDone(restore: scene.Activate, "StarFallen");
+            var markBroken = it.MarkDone(restore: () => scene.isDry = true, "StarBroken");
+            scene.OnFallen = () => markFallen.Run();
+            scene.OnBroken = () => markBroken.Run();
         });
 }

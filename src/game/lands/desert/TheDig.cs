@@ -104,12 +104,12 @@ public static class TheDig
                 new(2.1f, 0.1f)] select Seat(place)];
             var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
             bones.Active = false;
-            var fought = it.MarkDone(() =>
+            var markFought = it.MarkDone(restore: () =>
             {
                 foreach (var one in surveyors) one.DisableNpc();
                 bones.Active = true;
             }, "SurveyorsFought");
-            var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = fought.Run });
+            var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = markFought.Run });
             var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Drop(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
             taken.OnOpen = () => all.isRoused = true;

@@ -28,8 +28,8 @@ public static class TheProcession
             var tray = kitchen.AddGift(new(0, -0.7f));
 
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
-            var open = kitchen.MarkDone(door.ShowHatch, "KitchenHatch");
-            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
+            var markOpen = kitchen.MarkDone(restore: door.ShowHatch, "KitchenHatch");
+            GamePlayEvent serve = All(markOpen, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
                 Register("The Pharaoh's Visiting Card", flag: "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
             var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
@@ -42,11 +42,11 @@ public static class TheProcession
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
             var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
             kings.OnFinish = () => SoundManager.PlayAt("effects/gong", wall.Position);
-            var walked = it.MarkDone(BeAwake, "KingsWalked");
+            var markWalked = it.MarkDone(restore: BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
                 if (door.isAwake || !kings.IsRunning) return; // not if the hero has left the room since he touched the stone
-                walked.Run();
+                markWalked.Run();
                 BeAwake();
                 kings.SpawnAndRunNpc();
             });
@@ -75,7 +75,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
     int knocks;
     bool isOpen;
 
-    public bool isActivate => !isAwake || isOpen;
+    public bool isActivate => !isAwake || isOpen; // true: cannot be used
 
     protected override void Wake() => Golem.Template.Preload(); // loads the golems that one of the answers brings
 

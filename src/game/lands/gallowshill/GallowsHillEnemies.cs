@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Enemies of Gallows Hill: the Witch's neighbours, who want to see her hanged.</summary>
+/// <summary>The enemies of Gallows Hill, neighbours who want to hang the Witch. They are cultists in other clothes, with other lines and less health.</summary>
 public static class GallowsHillEnemies
 {
     static readonly Colour Plain = new(1, 0.88f, 0.66f);
@@ -19,6 +19,8 @@ public static class GallowsHillEnemies
         }),
         Goodwife = Dress(NewCultistMelee.Template, "Goodwife", health: 8, one => one.meleeParams.allDamage = [new(DamageType.Physical, 2)]);
 
+    /// <summary>Makes such an enemy out of a usual cultist.</summary>
+    /// <param name="name">of the template and of its picture</param>
     static Template Dress(Template kind, string name, int health, Action<UnitEnemy>? more = null) => kind.DressedAs(name).With(it =>
     {
         it.Speaks(Plain, onSight: [Texts.ThereSheGoesOnFoot, Texts.GoodEveningMistress, Texts.SheLookedAtMyCow],

@@ -127,7 +127,7 @@ public sealed class TallRye : Component
 /// <summary>Puts out the light in a cottage when the hero passes.</summary>
 public sealed class PuffedWindow : Component
 {
-    const float NearDistance = 2.4f;
+    const float NearDistance = 2.4f; // tiles to the left or right
 
     protected override void Frame()
     {

@@ -98,7 +98,7 @@ public static class Gibbet
 /// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
 public sealed class TurnsAPage : Component
 {
-    const float PauseTime = 0.8f;
+    const float PauseTime = 0.8f; // seconds
 
     double nextAt;
 
@@ -155,8 +155,11 @@ public sealed class RopePost : Unit, ISavedThing
         if (magistrate is { isDead: false } judge) UpdateResistance(judge);
     }
 
-    void UpdateResistance(Beelzebeth judge) =>
-        judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
+    void UpdateResistance(Beelzebeth judge)
+    {
+        int ropes = Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut);
+        judge.unitStatsManager.ModifyDamageResists(ResistPerRope * ropes);
+    }
 
     /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>
     protected override void LateFrame()

@@ -16,17 +16,19 @@ public static class CryptToLet
             it.Get<RoomItem>()!.isQuestObject = true;
             CryptEntrance crypt = new() { mainSprite = closed, outline = it.Add<SpriteOutline>() };
 
+            // the Witch is asked who sent her
             AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)),
                 nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
-            var ledger = it.MarkDone(crypt.Open, "Ledger");
+            var markRead = it.MarkDone(restore: crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
-                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", flag: "w1")).Word(CryptEntrance.finish)));
+                    Answer(Texts.IllReadItAloud, markRead, Register("Parish Ledger, 1692", flag: "w1")).Word(CryptEntrance.finish)));
             GamePlayEvent withoutSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
                 withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
-            var opened = it.MarkDone(crypt.Open, "EmptyPlot");
-            var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word(CryptEntrance.finish);
+            // Mr. Tull, the Ghoul, is asked who he is
+            var markOpen = it.MarkDone(restore: crypt.Open, "EmptyPlot");
+            var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, markOpen))).Word(CryptEntrance.finish);
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
@@ -63,11 +65,11 @@ public static class CryptToLet
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
     /// <summary>Lets out the ghoul who lives in the crypt. After his death, Mr. Tull may take one of the forgotten dead along, and finds a headstone.</summary>
-    static void LetOut(SceneObject it, GamePlayEvent opened)
+    static void LetOut(SceneObject it, GamePlayEvent markOpen)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        var left = OfferCompanion(it, All(opened, Register("His Own Headstone", flag: "g1", after: 2)));
+        var left = OfferCompanion(it, All(markOpen, Register("His Own Headstone", flag: "g1", after: 2)));
         lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 

@@ -34,9 +34,9 @@ public static class Feast
                 Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
-            var slept = it.MarkDone(() => End(isFought: false), "FeastSlept");
-            var fought = it.MarkDone(() => End(isFought: true), "FeastFought");
-            var right = Answer(Texts.SleepWell, slept, EndFeast, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
+            var markSlept = it.MarkDone(restore: () => End(isFought: false), "FeastSlept");
+            var markFought = it.MarkDone(restore: () => End(isFought: true), "FeastFought");
+            var right = Answer(Texts.SleepWell, markSlept, EndFeast, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
             var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyToDrinkTo), Wrong(Texts.Everybody),
                 Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
             feast.dialog = Talk(Texts.Toastmaster, "toastmaster", Texts.LateAndInAHat, Answer(Texts.AndWhoIsMissing, whom));
@@ -50,7 +50,7 @@ public static class Feast
             };
             last.OnQuiet = at =>
             {
-                fought.Run();
+                markFought.Run();
                 ItemDroperHelper.DropItem(Item("Mourner's Ring"), it.GetAbove<Room>()!, at);
             };
 
@@ -78,13 +78,13 @@ public static class Feast
             Seat(it, GraveyardEnemies.Caroller, -3.4f, 0.5f);
             Seat(it, GraveyardEnemies.Mourner, 3.4f, 0.5f);
             HetterHelper together = new();
-            var fought = it.MarkDone(() =>
+            var markFought = it.MarkDone(restore: () =>
             {
                 together.isActivated = true;
                 RemoveGuests(it);
                 it.GetAbove<Room>()!.Object.GetBelow<Carol>(inactiveToo: true)?.Burn();
             }, "MournersFought");
-            together.OnFallen = fought.Run;
+            together.OnFallen = markFought.Run;
             it.Add(together);
         });
 
@@ -129,7 +129,6 @@ public sealed class Carol : Component, ISavedThing
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
     int chosenLine; // a number in Texts, or 0 while the song lacks its last line
-
     int nextLine;
     float untilNextLine = 2; // seconds
 

@@ -46,8 +46,8 @@ public static class GallowsAltar
                 unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
             };
             it.Add(witch);
-            witch.Died = it.MarkDone(witch.Await, "HunterDied");
-            witch.Left = it.MarkDone(() =>
+            witch.Died = it.MarkDone(restore: witch.Await, "HunterDied");
+            witch.Left = it.MarkDone(restore: () =>
             {
                 it.Active = false;
                 it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // the empty altar appears only in later runs

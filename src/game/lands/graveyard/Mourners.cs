@@ -15,7 +15,7 @@ public static class Mourners
             cold.BeUsable(GraveyardProps.ColdCandelabra);
             var lit = GraveyardProps.FallingCandelabra.Instantiate(new(-1.5f, -0.4f), parent: it);
             lit.Active = false;
-            cold.UsedOnce(cold.MarkDone(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
+            cold.UsedOnce(cold.MarkDone(restore: Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
 
             void Light()
             {
@@ -68,7 +68,7 @@ public static class Mourners
         {
             GraveyardProps.SawOnHook.Extend(it);
             it.BeUsableWithin(new(1, 2.4f), offset: new(0, -0.6f));
-            it.UsedOnce(it.MarkDone(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw"));
+            it.UsedOnce(it.MarkDone(restore: Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw"));
 
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),

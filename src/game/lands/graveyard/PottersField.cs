@@ -27,14 +27,16 @@ public sealed class PegsThatSink : Component
     public MastersWords words = null!;
 
     ConstructBig? colossus;
-    Awaited? awaited;
+    Awaited? hidden; // his state until he gets up
     Room room => field ??= Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
         foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(Texts.SomebodyRang);
         colossus = room.enemiesContainer.GetBelow<ConstructBig>();
-        if (colossus is { isDead: false }) colossus.ChangeState(awaited = new(colossus));
+        if (colossus is not { isDead: false }) return;
+        hidden = new(colossus);
+        colossus.ChangeState(hidden);
     }
 
     public void Sink() => StartRoutine(SinkAll());
@@ -47,7 +49,7 @@ public sealed class PegsThatSink : Component
             yield return Wait.Seconds(SinkInterval);
         }
         CameraManager.Instance?.Shake(1, 0.4f);
-        awaited?.Rise();
+        hidden?.Rise();
         yield return Wait.Seconds(GetUpTime);
         words.SayNext();
     }

@@ -47,9 +47,9 @@ public sealed class ScrubbedStone : Component
         var wax = GraveyardProps.StoneCandle.Instantiate(new(0.1f, -0.35f), parent: it);
         wax.Active = false;
         ScrubbedStone candle = new() { wax = wax };
-        var burn = it.MarkDone(() => candle.Burn(isJustLit: false), $"StoneOf{whose}, lit");
+        var markLit = it.MarkDone(restore: () => candle.Burn(isJustLit: false), $"StoneOf{whose}, lit");
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
-            Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
+            Answer(answer, markLit, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
             Answer(Texts.NotToday)));
         var geese = Sound("effects/geese");
         var skeletons = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]); // in a circle

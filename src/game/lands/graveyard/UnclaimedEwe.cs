@@ -11,21 +11,24 @@ public sealed class UnclaimedEwe : Component
 
     static RayHit[] met = new RayHit[8];
 
+    enum State { Resting, Scraping, Running }
+
     readonly List<Unit> struck = [];
     Room room => field ??= Object.GetAbove<Room>()!;
     Vector2 way;
     SceneObject? mark;
     float time = 2; // seconds until she does something else
     float length; // of the way that is left
-    bool isScraping, isRunning, isFirstStone = true;
+    bool isFirstStone = true;
+    State state;
 
     protected override void SwitchedOff() => Stop(1);
 
     protected override void Frame()
     {
         time -= Time.Delta;
-        if (isRunning) Run();
-        else if (isScraping)
+        if (state == State.Running) Run();
+        else if (state == State.Scraping)
         {
             Object.LocalRotation = 5 * MathF.Sin(time * 40);
             if (time <= 0) SetOut();
@@ -54,7 +57,7 @@ public sealed class UnclaimedEwe : Component
     /// <summary>Warns the hero before she runs, and marks her way on the floor.</summary>
     void Scrape()
     {
-        isScraping = true;
+        state = State.Scraping;
         time = ScrapeTime;
         Get<SpriteRenderer>()!.FlipX = way.X < 0;
         SoundManager.PlayAt("effects/ewe", Position);
@@ -69,8 +72,7 @@ public sealed class UnclaimedEwe : Component
     void SetOut()
     {
         struck.Clear();
-        isScraping = false;
-        isRunning = true;
+        state = State.Running;
         Object.LocalRotation = 0;
         mark?.Destroy();
         Get<BoxCollider>()!.Enabled = false;
@@ -99,8 +101,7 @@ public sealed class UnclaimedEwe : Component
 
     void Stop(float rest)
     {
-        isRunning = false;
-        isScraping = false;
+        state = State.Resting;
         time = rest;
         if (Get<BoxCollider>() is { } body) body.Enabled = true;
         Object.LocalRotation = 0;
@@ -125,13 +126,13 @@ public sealed class NamedStones : Component
     static readonly Colour Voice = new(0.7f, 0.95f, 1);
 
     MasterEntrance entrance = null!;
-    ShubNiggurathAvatarBoss? sitting;
-    int freed;
+    ShubNiggurathAvatarBoss? sittingEwe; // null once her entrance has begun
+    int brokenStones;
 
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ShubNiggurathAvatarBoss>() is not { } ewe) return;
-        sitting = ewe;
+        sittingEwe = ewe;
         ewe.isFrozen = true;
         ewe.charge.OnStopped += thing => Break(ewe, thing);
     }
@@ -139,12 +140,12 @@ public sealed class NamedStones : Component
     /// <summary>Starts her entrance when the hero is near or has hit her.</summary>
     protected override void Frame()
     {
-        if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
-        var stats = sitting.unitStatsManager;
-        bool isHeroFar = Vector2.Distance(hero.Position, sitting.Position) > WakeDistance, isUnhurt = stats.health.Value >= stats.healthLimit.Value;
+        if (sittingEwe == null || PlayerManager.instancePlayer is not { } hero) return;
+        var stats = sittingEwe.unitStatsManager;
+        bool isHeroFar = Vector2.Distance(hero.Position, sittingEwe.Position) > WakeDistance, isUnhurt = stats.health.Value >= stats.healthLimit.Value;
         if (isHeroFar && isUnhurt) return;
         entrance.Object.Active = true;
-        sitting = null;
+        sittingEwe = null;
     }
 
     static void GetUp(UnitEnemy ewe)
@@ -159,8 +160,8 @@ public sealed class NamedStones : Component
         if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
         ewe.Daze(HoldTime);
         stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
-        GameUIMessages.DisplayVFXText(Thanks[freed % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
-        freed++;
+        GameUIMessages.DisplayVFXText(Thanks[brokenStones % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
+        brokenStones++;
         ChangeStats($"Health+{ThankfulHealth}").Run(this);
     }
 

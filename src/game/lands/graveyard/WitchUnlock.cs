@@ -26,9 +26,12 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     WitchUnlockNightHunterReturnCollider shadow = null!;
     NightHunter? nightHunter;
     Vector2 bed;
-    bool isInit, isUnlocked, isShowWitch, hasRisen;
+    bool isInit;
+    bool isShowWitch; // the hunter's leaving has been shown
+    bool isUnlocked; // the hunter is dead, and she gets up or waits at the steps
+    bool hasRisen; // her clip of getting up has ended
 
-    public bool isActivate => !isUnlocked;
+    public bool isActivate => !isUnlocked; // true: cannot be used
 
     public void Use(UnitPlayer player) => dialog.Run(this);
 
@@ -68,6 +71,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         nightHunter?.OnDie += OnMonsterDied;
     }
 
+    /// <summary>Starts the scene when the hero comes in, or goes on with it where he left.</summary>
     void CameraShowWitch()
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;

@@ -14,29 +14,32 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
-    readonly List<SceneObject> lights = [];
+    readonly List<SceneObject> lights = []; // one on each door that was passed in order
 
-    /// <summary>Doors that the hero came to too early. They open in this order, and as many as `opened` have done so.</summary>
-    readonly List<SceneObject> wrong = [];
+    enum Fight { Before, On, Over }
+
+    /// <summary>Doors that the hero came to too early during the fight. They open in this order.</summary>
+    readonly List<SceneObject> tooEarly = [];
+    int opened; // how many of them have opened
 
     Room room => field ??= Object.GetAbove<Room>()!;
     SceneObject[] doors = [];
     double nextAt;
-    int opened;
     GamePlayEvent counted = null!;
     SceneObject? lastRead;
-    bool hasFightBegun, isFightOver, isOpening, isCounted;
+    Fight fight;
+    bool isOpening, isCounted;
 
     public static readonly Template Template = new("IceCity/DoorsInOrder", it =>
     {
         DoorsInOrder doors = new();
-        doors.counted = All(it.MarkDone(() => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)),
+        doors.counted = All(it.MarkDone(restore: () => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)),
             Later(1, Line(IceCityLines.ByHero(Texts.FiveItOpenedAndThankedMe, Texts.FiveNobodyHadCountedThem))));
         it.Add(doors);
     });
 
     /// <summary>Whether an enemy is still behind a door that the hero has come near.</summary>
-    public bool isBlocked => hasFightBegun && !isFightOver && (isOpening || wrong.Count > opened);
+    public bool isBlocked => fight == Fight.On && (isOpening || tooEarly.Count > opened);
 
     protected override void FirstFrame() => doors = [.. room.roomPropsContainer.Children.Where(it => Order.Contains(it.Name))];
 
@@ -46,19 +49,20 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         var near = Array.Find(doors, it => DistanceTo(hero, it) < ReadDistance);
         if (near != null && near != lastRead) Read(near);
         lastRead = near ?? lastRead;
-        if (isFightOver) return;
-        if (!hasFightBegun)
-        {
-            hasFightBegun = room.isLiveMonsters;
-            return;
-        }
+        if (fight == Fight.Before && room.isLiveMonsters) fight = Fight.On;
+        else if (fight == Fight.On) OpenDoorBehind(hero);
+    }
+
+    /// <summary>Opens the next door that the hero came to too early, as soon as he is away from it.</summary>
+    void OpenDoorBehind(UnitPlayer hero)
+    {
         if (!room.isLiveMonsters && !isBlocked)
         {
-            isFightOver = true;
+            fight = Fight.Over;
             return;
         }
-        if (isOpening || wrong.Count == opened || Time.Now < nextAt) return;
-        var next = wrong[opened];
+        if (isOpening || tooEarly.Count == opened || Time.Now < nextAt) return;
+        var next = tooEarly[opened];
         if (DistanceTo(hero, next) >= PastDistance) StartRoutine(Open(next));
     }
 
@@ -74,7 +78,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         {
             foreach (var it in lights) it.Destroy();
             lights.Clear();
-            if (hasFightBegun && !isFightOver && !wrong.Contains(door)) wrong.Add(door);
+            if (fight == Fight.On && !tooEarly.Contains(door)) tooEarly.Add(door);
             return;
         }
         var light = door.AddChild("Counted", new(0, -0.3f));

@@ -6,6 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Draught : Drift
 {
+    const int Gates = 3;
     const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
     const float EnemyFactor = 1.8f; // times as strong for enemies as for the hero
 
@@ -38,7 +39,7 @@ public sealed class Draught : Drift
         });
         it.Add(new Draught
         {
-            flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
+            flow = way * 2.2f, every = Gates * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
             shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });

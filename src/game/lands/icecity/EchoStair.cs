@@ -23,14 +23,9 @@ public sealed class EchoIcicles : Component, ITrouble
             return;
         }
         steps.Enqueue((Time.Now + Delay - Icicle.WarningTime, hero.Position)); // the icicle's warning is a part of the delay
-        var place = hero.Position;
-        bool isDue = false;
-        while (steps.TryPeek(out var step) && step.When <= Time.Now)
-        {
-            place = steps.Dequeue().Place;
-            isDue = true;
-        }
-        if (!isDue || Time.Now < nextAt) return;
+        Vector2? past = null; // where the hero was a second ago
+        while (steps.Peek().When <= Time.Now) past = steps.Dequeue().Place;
+        if (past is not { } place || Time.Now < nextAt) return;
         nextAt = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);
         if (isSaid) return;

@@ -20,7 +20,7 @@ public sealed class EyeBelow : Component
         it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.15f, 0.8f), Radius = 4, Height = 0.4f, HasShadows = false });
         EyeBelow eye = new();
         eye.met = it.FirstTime("EyeMet", Sound("effects/held_breath"), Line(IceCityLines.ByHero(Texts.ItLooksAtMe, Texts.SomebodyIsBuriedHere)));
-        eye.sleeps = All(it.MarkDone(() => eye.isAsleep = true, "EyeAsleep"), Drop(findings: 45), ChangeStats("Mind+5"),
+        eye.sleeps = All(it.MarkDone(restore: () => eye.isAsleep = true, "EyeAsleep"), Drop(findings: 45), ChangeStats("Mind+5"),
             Line(IceCityLines.ByHero(Texts.AsleepMyLecturesDoThat, Texts.ThereWeHaveAlwaysBeenGood)));
         it.Add(eye);
     });

@@ -10,11 +10,13 @@ public sealed class FrozenBallroom : Component
 {
     const float HalfWide = 6.1f, HalfHigh = 4.1f, TouchDistance = 0.75f, FigureTime = 3;
 
+    enum Stage { Frozen, Bowing, Over }
+
     static readonly Vector2[] couples = [new(-4.2f, -1.7f), new(-2.5f, 2.3f), new(2.9f, 2.6f), new(4.4f, -1.3f), new(0.4f, -3)];
 
     EnemySpot dancers = null!;
     SceneObject band = null!;
-    bool isOver, isBowing;
+    Stage stage;
 
     public bool hasRecord { get; private set; }
 
@@ -30,31 +32,31 @@ public sealed class FrozenBallroom : Component
         band.Active = false;
         EnemyNPC[] dancers = [.. couples.SelectMany((place, i) => Couple(it, place, i))];
         FrozenBallroom room = new() { band = band, dancers = it.Add(new EnemySpot { enemies = dancers }) };
-        var thanked = it.MarkDone(() => room.End(isFought: false), "LastDance");
-        var fought = it.MarkDone(() => room.End(isFought: true), "LastDanceFought");
+        var markThanked = it.MarkDone(restore: () => room.End(isFought: false), "LastDance");
+        var markFought = it.MarkDone(restore: () => room.End(isFought: true), "LastDanceFought");
         room.dancers.OnFallen = () =>
         {
-            fought.Run();
+            markFought.Run();
             room.End(isFought: true);
         };
         room.dancers.OnAttack = () =>
         {
-            room.isOver = true;
+            room.stage = Stage.Over;
             it.Says(Texts.YoureNotOnMyCard).Run();
         };
 
         var record = it.AddChild("Record", new(0, 0.3f));
         record.BeUsable("expedition/record", size: default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-        var taken = record.MarkDone(Take, "LastRecordTaken");
-        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
+        var markTaken = record.MarkDone(restore: Take, "LastRecordTaken");
+        record.Add(new RoomObjectTrigger { gamePlayEvents = [markTaken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // not breakable, so that no stray shot ends the story
         gramophone.Add(new MiniQuestHelper { templateName = "LastDance" });
-        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(Texts.NeedleIsInTheAir);
+        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(markThanked))), without = Line(Texts.NeedleIsInTheAir);
         GamePlayEvent ask = Talk(Texts.Gramophone, "", Texts.NeedleIsInTheAir, Answer(Texts.PutTheRecordBack, song).Ends(), Answer(Texts.LookAgain));
-        gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
+        gramophone.Asks(Do(() => (room.hasRecord && room.stage == Stage.Frozen ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
         it.Add(room);
 
         void Take()
@@ -67,13 +69,16 @@ public sealed class FrozenBallroom : Component
     /// <summary>Tells whether there is frost at a place, seen from the middle. On the star in the floor there is none, so the hero can cross it.</summary>
     public static bool IsWhite(Vector2 at)
     {
+        const int Arms = 5;
+        const float BodyRadius = 0.22f, ArmLength = 0.66f, Bend = 0.13f;
+        // the frost is a disc of radius 1 with a star in its middle: a round body with five arms, the first of them upwards
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);
         float far = part.Length();
-        // the star has five arms, which bend to one side and grow narrower outwards
-        float turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5;
-        float fromArm = 1 - 2 * MathF.Abs(turn * 5 % 1 - 0.5f); // 0 in the middle of an arm, 1 between two
-        float armWidth = 0.2f * (1 - far / 0.72f) + 0.05f;
-        bool isOnStar = far <= 0.22f || far <= 0.66f && fromArm * far <= armWidth;
+        // the direction, clockwise from straight up: each whole number is the middle of an arm. Farther out the arms bend to one side
+        float angle = Arms * (MathF.Atan2(part.X, part.Y) / MathF.Tau + 1) + Bend * far * far;
+        float fromArm = 1 - 2 * MathF.Abs(angle % 1 - 0.5f); // 0 in the middle of an arm, 1 between two
+        float armWidth = 0.2f * (1 - far / 0.72f) + 0.05f; // narrower outwards
+        bool isOnStar = far <= BodyRadius || far <= ArmLength && fromArm * far <= armWidth;
         return far < 1 && !isOnStar;
     }
 
@@ -98,7 +103,8 @@ public sealed class FrozenBallroom : Component
     /// <summary>Opens the chest, since the dancers are gone or have been thanked.</summary>
     void End(bool isFought)
     {
-        isOver = band.Active = true;
+        stage = Stage.Over;
+        band.Active = true;
         if (!isFought) return;
         foreach (var one in dancers.enemies) one.DisableNpc();
         Object.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use
@@ -106,7 +112,7 @@ public sealed class FrozenBallroom : Component
 
     protected override void Frame()
     {
-        if (isOver || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (stage != Stage.Frozen || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isProvoked = hero.isFrozen && IsWhite(hero.Position - Position);
         foreach (var place in couples) isProvoked |= Vector2.Distance(hero.Position, Position + place) < TouchDistance;
         if (!isProvoked) return;
@@ -117,7 +123,7 @@ public sealed class FrozenBallroom : Component
     /// <summary>Lets them finish their dance and bow, which ends the scene well.</summary>
     IEnumerator<Wait> Bow(GamePlayEvent thanked)
     {
-        isOver = isBowing = true;
+        stage = Stage.Bowing;
         All(thanked, ChangeStats("Mind+10")).Run(this);
         SoundManager.PlayAt("effects/music_box", Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
@@ -133,7 +139,6 @@ public sealed class FrozenBallroom : Component
 
     void Thank()
     {
-        isBowing = false;
         foreach (var it in dancers.enemies) it.Object.LocalScale = Vector2.One;
         End(isFought: false);
     }
@@ -141,6 +146,6 @@ public sealed class FrozenBallroom : Component
     /// <summary>Ends the scene at once if the hero leaves while they bow.</summary>
     protected override void SwitchedOff()
     {
-        if (isBowing) Thank();
+        if (stage == Stage.Bowing) Thank();
     }
 }

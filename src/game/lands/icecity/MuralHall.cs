@@ -59,7 +59,7 @@ public sealed class FallenTile : Component, IInteractiveItem
     }
 }
 
-/// <summary>A picture on the wall where the hero can try the tile while he carries it.</summary>
+/// <summary>A place on the painted wall where the hero can try the tile while he carries it. It belongs to only one of the three.</summary>
 public sealed class PaintedLight : Component, IInteractiveItem
 {
     public GamePlayEvent ask = null!;
@@ -69,12 +69,48 @@ public sealed class PaintedLight : Component, IInteractiveItem
 
     FallenTile? tile;
 
-    public bool isActivate => tile is not { isCarried: true };
+    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
 
     public void Use(UnitPlayer player) => ask.Run(this);
     public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
 
     protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true);
+
+    /// <summary>Makes a painted lighthouse that the tile would cover, and asks whether to put it there.</summary>
+    static Template Lighthouse(string name, Func<SceneObject, AnswerItem> put) =>
+        Make(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
+
+    /// <summary>Makes a place where the tile can be tried.</summary>
+    static Template Make(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
+    {
+        it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
+        var light = it.AddChild("Light", new(0, 1.3f))
+            .Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
+        it.Add(new PaintedLight { light = light, ask = ask(it) });
+    });
+
+    public static readonly Template
+        /// <summary>The place where the tile belongs.</summary>
+        TheGap = Lighthouse("TheGap", it =>
+        {
+            var inTheWall = it.AddChild("Tile", new(0, 1.35f));
+            inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
+            inTheWall.Active = false;
+            var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
+            var markDone = it.MarkDone(restore: Restore, "TileIsBack");
+            return Answer(Texts.PutItHere, markDone, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
+                Switch(IceCityDoors.TileIsBack));
+
+            void Restore()
+            {
+                inTheWall.Active = true;
+                story.ActivateMiniQuest();
+                it.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true)?.Place();
+            }
+        }),
+        /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
+        Unfinished = Make("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
+        WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
 }
 
 /// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
@@ -123,40 +159,4 @@ public sealed class WallThatTells : Component
         tile.Destroy();
         if (room.isLiveMonsters) room.AddRandomEnemy(MonsterSpawnPoint.Melee, place);
     }
-
-    /// <summary>Makes a painted lighthouse that the tile would cover, and asks whether to put it there.</summary>
-    static Template Lighthouse(string name, Func<SceneObject, AnswerItem> put) =>
-        Place(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
-
-    /// <summary>Makes a place where the tile can be tried.</summary>
-    static Template Place(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
-    {
-        it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
-        var light = it.AddChild("Light", new(0, 1.3f))
-            .Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
-        it.Add(new PaintedLight { light = light, ask = ask(it) });
-    });
-
-    public static readonly Template
-        /// <summary>The place where the tile belongs.</summary>
-        TheGap = Lighthouse("TheGap", it =>
-        {
-            var inTheWall = it.AddChild("Tile", new(0, 1.35f));
-            inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
-            inTheWall.Active = false;
-            var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
-            var done = it.MarkDone(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
-                Switch(IceCityDoors.TileIsBack));
-
-            void Restore()
-            {
-                inTheWall.Active = true;
-                story.ActivateMiniQuest();
-                it.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true)?.Place();
-            }
-        }),
-        /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
-        Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
-        WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
 }

@@ -159,8 +159,8 @@ public static class Penguins
         {
             it.BeUsable(IceCityProps.StuckPenguin);
             var stuck = it.Add(new StackPenguine { poitnSpawn = new(0, -0.3f) });
-            var pulled = it.MarkDone(() => it.Active = false, "PenguinPulled");
-            var pull = Answer(Texts.Pull, pulled, Sound("effects/pop"), Do(() =>
+            var markPulled = it.MarkDone(restore: () => it.Active = false, "PenguinPulled");
+            var pull = Answer(Texts.Pull, markPulled, Sound("effects/pop"), Do(() =>
             {
                 stuck.PenguinOut();
                 it.Get<SpriteRenderer>()!.Enabled = false;
@@ -184,16 +184,16 @@ public static class Penguins
             owner.Add(new Animator(new("creatures/penguin")));
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
-            var isHome = it.MarkDone(() => owner.Active = true, "PenguinHome");
-            cave.OnPenguinOut = () => isHome.Run(); // already now: in a saved zone he has arrived
+            var markHome = it.MarkDone(restore: () => owner.Active = true, "PenguinHome");
+            cave.OnPenguinOut = () => markHome.Run(); // already now: in a saved zone he has arrived
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;
                 SoundManager.PlayAt("effects/penguin", it.Position);
             };
             it.Add(cave);
-            var told = it.MarkDone(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
-            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
+            var markTold = it.MarkDone(restore: () => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
+            GamePlayEvent found = All(markTold, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
                 Register("Agnes's Thermometer", flag: "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));
             it.Add(new RoomObjectTrigger

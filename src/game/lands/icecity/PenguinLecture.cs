@@ -12,18 +12,18 @@ public sealed class PenguinLecture : Component
 
     /// <summary>Where they sit, for the first of the file first, seen from the middle of their way.</summary>
     static readonly Vector2[] seats = [new(-0.7f, -3.7f), new(0.5f, -3.1f), new(-0.7f, -2.5f), new(-0.7f, -1.3f), new(0.5f, -0.7f), new(-0.7f, -0.1f)];
-    static readonly Vector2 free = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f), underHisWing = new(0.4f, 0);
+    static readonly Vector2 freeSeat = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f), underHisWing = new(0.4f, 0);
 
     public static readonly Template Template = new("IceCity/PenguinLecture", it =>
     {
-        PenguinLecture lecture = new() { cup = it.AddChild("Cup", free), warmth = it.AddChild("HerTea", free), light = it.AddChild("Desk", desk) };
+        PenguinLecture lecture = new() { cup = it.AddChild("Cup", freeSeat), warmth = it.AddChild("HerTea", freeSeat), light = it.AddChild("Desk", desk) };
         IceCityProps.SecondCup.Extend(lecture.cup);
         lecture.cup.Get<SpriteOrder>()!.isStatic = false;
         lecture.warmth.Add<Warmth>();
         lecture.warmth.MetOnce(0.9f, ChangeStats("Mind+10"), Line(Texts.HerTeaIsHot));
         lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
         lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
-        lecture.remember = it.MarkDone(lecture.Leave);
+        lecture.remember = it.MarkDone(restore: lecture.LeaveCup);
         it.Add(lecture);
     });
 
@@ -35,7 +35,11 @@ public sealed class PenguinLecture : Component
     bool isOver;
 
     /// <summary>Leaves the cup there once the lecture has been held, also in a resumed zone.</summary>
-    void Leave() => isOver = cup.Active = warmth.Active = true;
+    void LeaveCup()
+    {
+        isOver = true;
+        cup.Active = warmth.Active = true;
+    }
 
     protected override void FirstFrame() => crossing = room.roomPropsContainer.GetBelow<Crossing>()!;
 
@@ -55,14 +59,15 @@ public sealed class PenguinLecture : Component
         light.Active = true;
         yield return Wait.Seconds(SentenceTime / 2);
         int said = 0;
-        for (float secondsLeft = WaitTime; said < sentences.Length && secondsLeft > 0 && !room.isLiveMonsters; secondsLeft -= Time.Delta)
+        double leaveAt = Time.Now + WaitTime; // when the listeners go, unless the hero says something
+        while (said < sentences.Length && Time.Now < leaveAt && !room.isLiveMonsters)
         {
             yield return Wait.Frame;
             if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
             Line(sentences[said]).Run();
             said++;
             yield return Wait.Seconds(SentenceTime);
-            secondsLeft = WaitTime;
+            leaveAt = Time.Now + WaitTime;
         }
         light.Active = false;
         if (said < sentences.Length) cup.Active = false;
@@ -82,7 +87,7 @@ public sealed class PenguinLecture : Component
         for (int i = 0; i < seats.Length; i++)
             if (i != Bearer) Seat(i);
         bool isPut = false;
-        listeners[Bearer].WalkTo(Position + free - underHisWing, () =>
+        listeners[Bearer].WalkTo(Position + freeSeat - underHisWing, () =>
         {
             isPut = true;
             Seat(Bearer);
@@ -90,7 +95,7 @@ public sealed class PenguinLecture : Component
         cup.Active = true;
         while (listeners.Exists(it => it.isWalking))
         {
-            cup.Position = isPut ? Position + free : listeners[Bearer].Position + underHisWing;
+            cup.Position = isPut ? Position + freeSeat : listeners[Bearer].Position + underHisWing;
             yield return Wait.Frame;
         }
     }
@@ -101,7 +106,7 @@ public sealed class PenguinLecture : Component
         yield return Wait.Seconds(SentenceTime / 2);
         Line(Texts.ExcellentQuestion).Run();
         yield return Wait.Seconds(SentenceTime);
-        Leave();
+        LeaveCup();
         All(remember, Sound("effects/applause"), Drop(findings: 40)).Run();
         for (float time = 0; time < ApplauseTime; time += Time.Delta)
         {

@@ -95,9 +95,8 @@ public sealed class Scullery : Component
     protected override void Frame()
     {
         if (Time.Scale == 0 || master is not { isDead: false, isOnShow: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        // it has sunk by itself: it comes up at a grate near the hero
         bool isBelow = master.currentState is SlimeHidden && !master.damageReciever.Enabled;
-        if (isBelow && !wasBelow)
+        if (isBelow && !wasBelow) // it has just gone below, since it does not see the hero
         {
             master.Position = Rise(hero.Position);
             hero.Hide("Drain", BreathTime, it => it == master); // the master would come up as soon as it sees him, without a warning

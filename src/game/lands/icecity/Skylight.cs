@@ -5,8 +5,12 @@ namespace LanternsBelow;
 /// <summary>A man who walks under the ice below the hero, and stops when he does. The third time the man stops first, and hands something up.</summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
-    const float Delay = 0.12f, StandTime = 0.35f, WalkedDistance = 1.4f, HalfWidth = 4.3f, HalfHeight = 1.75f;
+    const float Delay = 0.12f, StandTime = 0.35f; // seconds
+    const float WalkedDistance = 1.4f; // tiles from one halt to the next
+    const float HalfWidth = 4.3f, HalfHeight = 1.75f; // of the ice
     const int HaltsNeeded = 2;
+
+    enum Man { Follows, Waits, IsGone }
 
     static readonly Colour Below = new(0.8f, 0.95f, 1.15f, 0.9f);
 
@@ -18,12 +22,13 @@ public sealed class KeepsStep : Component, IInteractiveItem
     /// <summary>The hero's steps, which the man repeats a little later.</summary>
     readonly Queue<(double When, Vector2 Place, bool IsWalking)> steps = [];
     SpriteRenderer man = null!;
-    Vector2 haltedAt;
+    Vector2 haltedAt; // where the hero last stood still
     float stillFor;
     int halts;
-    bool isStanding, isGone, isMirrored = true;
+    Man state;
+    bool isMirrored = true;
 
-    public bool isActivate => !isStanding || isGone;
+    public bool isActivate => state != Man.Waits; // true: cannot be used
     public Vector2 position => man.Position;
 
     public static readonly Template Template = new("IceCity/KeepsStep", it =>
@@ -34,14 +39,14 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = All(it.MarkDone(() => walker.isGone = true, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
-            Line(Texts.HeHasHandedSomethingUp));
+        walker.gives = All(it.MarkDone(restore: () => walker.state = Man.IsGone, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"),
+            Do(gift.Open), Line(Texts.HeHasHandedSomethingUp));
         it.Add(walker);
     });
 
     public void Use(UnitPlayer player)
     {
-        isGone = true;
+        state = Man.IsGone;
         this.Outline(false);
         gives.Run(this);
     }
@@ -57,13 +62,13 @@ public sealed class KeepsStep : Component, IInteractiveItem
     {
         var hero = PlayerManager.instancePlayer;
         bool isHeroOverIce = hero != null && IsOverIce(hero.Position);
-        Mirror(isGone || !isHeroOverIce);
-        if (isGone)
+        Mirror(state == Man.IsGone || !isHeroOverIce);
+        if (state == Man.IsGone)
         {
             man.Colour = man.Colour with { A = Math.Max(0, man.Colour.A - Time.Delta) };
             return;
         }
-        if (isStanding || Time.Scale == 0 || hero == null) return;
+        if (state == Man.Waits || Time.Scale == 0 || hero == null) return;
         steps.Enqueue((Time.Now + Delay, hero.Position, IsWalking(hero)));
         if (steps.Peek().When <= Time.Now)
         {
@@ -102,7 +107,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         }
         if (halts >= HaltsNeeded && isWalking && Vector2.Distance(haltedAt, hero.Position) > WalkedDistance)
         {
-            isStanding = true;
+            state = Man.Waits;
             Tread(1);
             stops.Run(this);
             return;

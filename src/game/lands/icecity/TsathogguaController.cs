@@ -3,12 +3,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought. The number of an answer says which dialog comes next; before it he makes the next of his four gestures, and at the
-/// fourth he eats the hero. Three polite answers lead to the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought. Each answer leads to another dialog; before it the toad makes the next of his four gestures, and at the fourth he
+/// eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
+
+    // the words of answers that lead to another dialog, which are places in the list of dialogs
+    const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
+
     const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
     const int MostGestures = 4;
 
@@ -18,15 +22,17 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     /// <summary>The hero as he sits there, seen from behind.</summary>
     public SceneObject doll = null!;
     public Animator animator = null!;
+
+    /// <summary>Whether the tea has begun. It begins anew if it was broken off, but never when it has been finished.</summary>
     public bool isActivate;
 
     /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
     public SceneObject view = null!;
 
-    GamePlayEvent done = null!;
-    int stepBoss;
-    bool isOver, isEaten;
-    Action? specialEndAnim;
+    GamePlayEvent markFinished = null!;
+    int stepBoss; // how many gestures the toad has made
+    bool isOver, isEaten; // the hero has got up from the table, or has been eaten
+    Action? specialEndAnim; // what follows the present gesture
 
     public static readonly Template Template = new("IceCity/Tsathoggua", it =>
     {
@@ -49,11 +55,11 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
         // an early goodbye ends the chapter as well, but costs some of the mind
         GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
-        toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
+        toad.markFinished = it.MarkDone(restore: () => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
-        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
-        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
-        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
+        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
+        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word(Spoon);
         // the first answer, which a hurried player takes, does not end the chapter
         var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
             Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
@@ -61,15 +67,15 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
         toad.dialogs =
         [
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave),
             stairs,
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
-                Answer(Texts.WhereWereWe).Word("5")),
+                Answer(Texts.WhereWereWe).Word(Chat)),
         ];
-        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
+        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word(Cup);
         // once the toad has eaten a hero, he says that they have met
         var welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry);
         var again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
@@ -178,7 +184,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     void GoBack()
     {
         isOver = true;
-        done.Run(this);
+        markFinished.Run(this);
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
     }
 

@@ -24,7 +24,7 @@ public sealed class Windbreak : Component
     UnitEnemy? master;
     RoomProperty[] tents = [];
     SceneObject storm = null!;
-    bool isFighting, isOver, isTentTold, isDarkTold;
+    bool isFighting, hasTornTent, hasLostHero;
     float sinceGust, unseenFor;
     int phase; // 0 in the first
     int gusts;
@@ -42,11 +42,7 @@ public sealed class Windbreak : Component
     {
         tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
         master = room.enemiesContainer.GetBelow<GrophKeh>();
-        if (master is not { isDead: false })
-        {
-            isOver = true;
-            return;
-        }
+        if (master is not { isDead: false }) return;
         master.Get<MasterPhases>()!.OnPhase += BeginPhase;
         master.OnDie += End;
     }
@@ -84,7 +80,7 @@ public sealed class Windbreak : Component
     void BeginPhase(int phase)
     {
         this.phase = phase;
-        sinceGust = GustInterval - WarningTime;
+        sinceGust = GustInterval - WarningTime; // the next gust comes soon
         storm.Active = true;
         if (phase < 2) return;
         foreach (var tent in tents) Light(tent, false);
@@ -93,7 +89,7 @@ public sealed class Windbreak : Component
 
     protected override void Frame()
     {
-        if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (!isFighting || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         TearTentBeforeHero(hero);
         if (phase == 0) return;
         sinceGust += Time.Delta;
@@ -108,20 +104,21 @@ public sealed class Windbreak : Component
         {
             if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
-            float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            bool isBetween = along is >= 0.15f and <= 0.95f && Vector2.Distance(master.Position + along * way, middle) <= 1.1f;
+            // the part of the way to the hero after which he is nearest to the tent: 0 where he stands, 1 at the hero
+            float part = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
+            bool isBetween = part is >= 0.15f and <= 0.95f && Vector2.Distance(master.Position + part * way, middle) <= 1.1f;
             if (!isBetween || Vector2.Distance(master.Position, middle) > TearDistance) continue;
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", SniffTime);
             master.Daze(SniffTime);
             SoundManager.PlayAt("effects/sniff", master.Position);
-            if (!isTentTold) // the first tent that the master tears leaves an aid kit
+            if (!hasTornTent) // the first tent that the master tears leaves an aid kit
             {
                 ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
                 Later(0.8f, Line(Texts.ThatWasTheGuestTent)).Run(this);
             }
-            isTentTold = true;
+            hasTornTent = true;
             return;
         }
     }
@@ -142,8 +139,8 @@ public sealed class Windbreak : Component
     /// <summary>Hides the hero from the master for some seconds, when he is not near him and at no fire.</summary>
     void LoseHeroInTheDark(UnitPlayer hero)
     {
-        if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
-        isDarkTold = true;
+        if (!hasLostHero) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
+        hasLostHero = true;
         bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
         unseenFor = isLost ? unseenFor + Time.Delta : 0;
         if (isLost && unseenFor <= LostTime) hero.Hide("Dark", seconds: 0.15f, it => it == master);
@@ -153,7 +150,7 @@ public sealed class Windbreak : Component
     /// <summary>Ends the storm, and shows a track of small boots that leads on from where the master died.</summary>
     void End()
     {
-        isOver = true;
+        isFighting = false;
         storm.Active = false;
         Lamp.Ambient = room.AmbientLight;
         SoundManager.PlayAt("effects/fifth", Position);
@@ -170,6 +167,6 @@ public sealed class Windbreak : Component
 
     protected override void SwitchedOff()
     {
-        if (isFighting && !isOver && room.Exists()) Lamp.Ambient = room.AmbientLight;
+        if (isFighting && room.Exists()) Lamp.Ambient = room.AmbientLight;
     }
 }

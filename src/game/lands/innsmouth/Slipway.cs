@@ -75,7 +75,7 @@ public sealed class Slipway : Component
     protected override void Frame()
     {
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        if (hero.isInvisible && master.currentState is not Distracted) Distracted.Of(master).Call(master.Position, null, WaitTime);
+        if (hero.isInvisible && master.currentState is not Distracted) Distracted.Of(master).TurnTo(master.Position, null, WaitTime);
         sinceTalk += Time.Delta;
         if (sinceTalk > TalkInterval * (1 + remark / 3)) // he speaks less and less often
         {

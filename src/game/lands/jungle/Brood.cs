@@ -10,7 +10,7 @@ public sealed class Brood : Component
     bool isHeard;
     Room room => Object.GetAbove<Room>()!;
 
-    public bool areOthersGone => Array.TrueForAll(eggs, it => it.isDead);
+    public bool areEggsGone => Array.TrueForAll(eggs, it => it.isDead);
 
     public void HatchAll()
     {

@@ -12,6 +12,9 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     const float PorchHeight = 2.8f, LightDistance = 1.3f, NearDistance = 2, FarDistance = 6; // tiles
     const float JarsTime = 5, ReturnTime = 2, PauseTime = 8; // seconds
 
+    // the two answers to Castro's offer: the hero refuses it, or blows the reed whistle
+    const string refusal = "FirstFinal", whistle = "SecondFinal";
+
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 
     public static readonly Template Template = new("Jungle/CastroScene", it =>
@@ -48,13 +51,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         scene.ledger = ledger;
         ledger.Active = false;
 
-        scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
-            Answer(Texts.ListenToThis).With("Reed Whistle").Word(secondFinal));
+        scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(refusal),
+            Answer(Texts.ListenToThis).With("Reed Whistle").Word(whistle));
         it.Add(scene);
         Castro.Template.Preload();
     });
-
-    const string firstFinal = "FirstFinal", secondFinal = "SecondFinal";
 
     public SceneObject energyShield = null!, castroBody = null!, castroCameraAnchor = null!, marsh = null!;
     public Template CastroSourceTemplate = Castro.Template;
@@ -70,7 +71,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     SceneObject chair = null!, ledger = null!;
     SceneObject[] jars = [];
     UnitEnemy? castro;
-    string answer = "";
+    string answer = ""; // until the hero has given one
     double nextWordAt;
     Room room => Object.GetAbove<Room>()!;
 
@@ -136,7 +137,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
             if (isFree) StartDialogue(); // runs once, as the open dialog covers the world
             yield return Wait.Frame;
         }
-        foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
+        foreach (var it in answer == whistle ? MarshCastExplosion() : StartTeleporting()) yield return it;
         yield return Wait.Seconds(ReturnTime);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
@@ -145,7 +146,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 
     public void Call(string word)
     {
-        if (word is firstFinal or secondFinal) answer = word;
+        if (word is refusal or whistle) answer = word;
     }
 
     /// <summary>Makes Castro vanish from his chair, which rocks on.</summary>

@@ -39,7 +39,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + reflection);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
-        if (isEldest) idol.rememberAnswer = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");
+        if (isEldest) idol.rememberAnswer = it.MarkDone(restore: idol.EndAllQuestions, "WhatTheIdolsWant");
         idol.gameEvent = Question(Do(idol.EndAllQuestions));
         it.Add(idol);
     });
@@ -65,8 +65,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (rememberAnswer == null) return;
-        rememberAnswer.Run(this);
+        if (rememberAnswer is not { } remember) return; // only the eldest goes on
+        remember.Run(this);
         if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
         else Object.LocalPosition += slideAside;
     }

@@ -23,7 +23,7 @@ public static class JungleFights
             it.Add(new LogRun { log = log.Add(rolls) });
         }),
 
-        /// <summary>Makes the stacks let go of their logs in turn.</summary>
+        /// <summary>Makes the stacks of the room let go of their logs in turn, one every two seconds.</summary>
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.LeadTime, leads = trap => trap is LogRun })),
 
         /// <summary>An arm by the water that holds a unit there for some seconds. Meanwhile other units can pass.</summary>
@@ -51,7 +51,7 @@ public static class JungleFights
             var brood = it.Add<Brood>();
             var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Drop(items: "Honeycomb"), it.Finish());
             var early = All(Line(Texts.OthersWereListening), Do(brood.HatchAll));
-            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.areOthersGone ? honey : early).Run(brood))),
+            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.areEggsGone ? honey : early).Run(brood))),
                 Answer(Texts.LeaveIt)));
         }),
 

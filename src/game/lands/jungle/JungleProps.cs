@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Plants, buildings and furniture of the jungle. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Plants, buildings and furniture of the jungle. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class JungleProps
 {
     const string jungle = "jungle";

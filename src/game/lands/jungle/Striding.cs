@@ -17,13 +17,13 @@ public sealed class Striding : Component
         JungleProps.Cypress.Extend(it);
         it.Get<SpriteOrder>()!.isStatic = false;
         Striding leg = new();
-        leg.remark = All(it.MarkDone(() => leg.isGone = true, "Strode"), Later(5, Line(JungleLines.ByHero(Texts.ThatWasALeg))));
+        leg.remark = All(it.MarkDone(restore: () => leg.isGone = true, "Strode"), Later(5, Line(JungleLines.ByHero(Texts.ThatWasALeg))));
         it.Add(leg);
     });
 
     public GamePlayEvent remark = null!;
 
-    bool isGone, isGoing;
+    bool isGone, isWalkingAway;
     Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
@@ -33,7 +33,7 @@ public sealed class Striding : Component
 
     protected override void Frame()
     {
-        if (isGone || isGoing || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (isGone || isWalkingAway || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isInFront = Position.Y - hero.Position.Y is >= 0 and <= FrontDistance;
         if (!isInFront || MathF.Abs(hero.Position.X - Position.X) > SideDistance) return;
         remark.Run(this);
@@ -41,7 +41,7 @@ public sealed class Striding : Component
         float wait = 0;
         foreach (var leg in room.Object.AllBelow<Striding>().OrderBy(it => Vector2.Distance(it.Position, Position)))
         {
-            leg.isGoing = true;
+            leg.isWalkingAway = true;
             leg.StartRoutine(leg.WalkAway(wait));
             wait += LegInterval;
         }
@@ -86,7 +86,7 @@ public sealed class Striding : Component
 
     protected override void SwitchedOff()
     {
-        if (!isGoing) return;
+        if (!isWalkingAway) return;
         isGone = true;
         Object.Active = false;
     }

@@ -21,17 +21,17 @@ public static class ZoogMarket
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent epicChest = it.AddGift(new(0, -1.4f), ChestType.EpicChest), commonChest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
-        var paid = it.MarkDone(ShowPaid, "EmptyPanPaid");
-        var fought = it.MarkDone(EndMarket, "EmptyPanFought");
+        var markPaid = it.MarkDone(restore: ShowPaid, "EmptyPanPaid");
+        var markFought = it.MarkDone(restore: EndMarket, "EmptyPanFought");
         var fight = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
         fight.OnFallen = () =>
         {
             EndMarket();
             doors.Unlock();
-            All(fought, commonChest).Run(it.Get<QuestCloseObject>());
+            All(markFought, commonChest).Run(it.Get<QuestCloseObject>());
         };
 
-        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
+        GamePlayEvent peace = All(Sound("effects/coin"), markPaid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(fight.AttackPlayer)),
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),

@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>Lets a traveller cross the hub and vanish, at one visit in twenty.</summary>
 public sealed class SaveRoomFakeTraveler : Component
 {
-    const int Visits = 20, LuckyVisit = 5;
+    const int Visits = 20, LuckyVisit = 5; // he comes if a random number below Visits is the LuckyVisit
 
-    public const float Speed = 2;
+    public const float Speed = 2; // tiles a second
 
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
 

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A hero's bed in the hub. It is lit while he is wounded or has little mind left, and heals him. Other heroes cannot use it.</summary>
 public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 {
-    const float RestedMind = 60, SleepTime = 1.5f;
+    const float RestedMind = 60; // a hero with less mind is tired
+    const float SleepTime = 1.5f; // seconds
 
     public HeroType owner;
     public Lamp lamp = null!;

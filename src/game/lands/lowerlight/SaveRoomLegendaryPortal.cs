@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {
-    public const float RiseTime = 4;
+    public const float RiseTime = 4; // seconds
 
     /// <summary>Values of <see cref="gameplayAchivementKey"/> in the save: the door is open, and the sleeper is beaten.</summary>
     public const int stateOpenPortal = 2, stateFinished = 3;

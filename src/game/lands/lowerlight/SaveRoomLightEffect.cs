@@ -1,57 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a thing of the hub at which the tour for new players stops.</summary>
-public sealed class SaveRoomTourStop(int number) : Component
-{
-    public const int Doors = 0, Register = 1, Storage = 2, Bench = 3, Exit = 4;
-
-    public int Number => number;
-}
-
-/// <summary>A lamp of the hub.</summary>
-public sealed class SaveRoomLightItem : Component
-{
-    /// <summary>The step of the tour that lights this lamp, from 0 to 6.</summary>
-    public int level;
-
-    /// <summary>The picture of the lit lamp, if it differs.</summary>
-    public Sprite? sprite;
-    public Lamp? light;
-
-    public void LightOn()
-    {
-        light?.Enabled = true;
-        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
-    }
-}
-
-/// <summary>A piece of the lit road to the exit.</summary>
-public sealed class SaveRoomLightRoad : Component
-{
-    const float TimePerTile = 0.12f;
-
-    public void LightOn() => StartRoutine(Begin());
-
-    public void HardLightOn()
-    {
-        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("road_lit");
-        Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
-    }
-
-    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
-    IEnumerator<Wait> Begin()
-    {
-        yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
-        HardLightOn();
-    }
-}
-
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for a new player.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
     const int Levels = 7;
     const float DarkPart = 0.16f; // share of the usual light in the dark hub
-    const float CameraSpeed = 1;
+    const float CameraSpeed = 1; // half of the usual
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
@@ -82,7 +36,11 @@ public sealed class SaveRoomLightEffect : CutScene
         Show(Tour(), () => TutorialController.ShowTutorial((int)HelpPage.LowerLight));
     }
 
-    IEnumerable<Wait> Tour() => ShowLegenedaryPortals().Concat(ShowInfoBoard()).Concat(ShowStorage()).Concat(Show3dPrinter()).Concat(ShowExitPortal())
+    IEnumerable<Wait> Tour() => ShowLegenedaryPortals()
+        .Concat(ShowInfoBoard())
+        .Concat(ShowStorage())
+        .Concat(Show3dPrinter())
+        .Concat(ShowExitPortal())
         .Concat(LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed));
 
     public IEnumerable<Wait> ShowLegenedaryPortals()
@@ -168,5 +126,51 @@ public sealed class SaveRoomLightEffect : CutScene
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         var full = room.AmbientLight;
         Lamp.Ambient = new(full.R * part, full.G * part, full.B * part);
+    }
+}
+
+/// <summary>Marks a thing of the hub at which the tour for new players stops.</summary>
+public sealed class SaveRoomTourStop(int number) : Component
+{
+    public const int Doors = 0, Register = 1, Storage = 2, Bench = 3, Exit = 4;
+
+    public int Number => number;
+}
+
+/// <summary>A lamp of the hub.</summary>
+public sealed class SaveRoomLightItem : Component
+{
+    /// <summary>The step of the tour that lights this lamp, from 0 to 6.</summary>
+    public int level;
+
+    /// <summary>The picture of the lit lamp, if it differs.</summary>
+    public Sprite? sprite;
+    public Lamp? light;
+
+    public void LightOn()
+    {
+        light?.Enabled = true;
+        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
+    }
+}
+
+/// <summary>A piece of the lit road to the exit.</summary>
+public sealed class SaveRoomLightRoad : Component
+{
+    const float TimePerTile = 0.12f; // seconds
+
+    public void LightOn() => StartRoutine(Begin());
+
+    public void HardLightOn()
+    {
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("road_lit");
+        Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
+    }
+
+    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
+        HardLightOn();
     }
 }

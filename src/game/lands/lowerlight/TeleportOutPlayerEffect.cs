@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The scene in which the hero arrives in the hub.</summary>
 public sealed class TeleportOutPlayerEffect : CutScene
 {
-    const float DoorHeight = 8;
+    const float DoorHeight = 8; // tiles
 
     public float waitToStartSecond = 1, waitToEndSecond = 1;
 

@@ -21,6 +21,7 @@ public sealed class FadedServant : MeleeFighter
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (effect is not Damage { type: DamageType.Electrical } || currentState == hit) base.SetEffect(effect, hitPoint);
+        bool isElectrical = effect is Damage { type: DamageType.Electrical };
+        if (!isElectrical || currentState == hit) base.SetEffect(effect, hitPoint);
     }
 }

@@ -32,8 +32,8 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     {
         get
         {
-            bool willBeLit = isLit || !double.IsInfinity(litAgainAt); // after a shot it comes on again
             if (isActivate) return ["burnt"];
+            bool willBeLit = isLit || !double.IsInfinity(litAgainAt); // after a shot it comes on again
             return [willBeLit ? "lit" : "out"];
         }
         set

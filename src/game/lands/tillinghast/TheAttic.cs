@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where the master of this house, Mr. Tillinghast, is fought by the light of his lamp. When he has lost half of his health, it shows swarms as well.
-/// When the hero puts the lamp out, the master is dazed for a moment; it comes on again by itself.
+/// The attic where a master (a boss), Mr. Tillinghast, is fought by the light of his lamp. When he has lost half of his health, the lamp also brings swarms of
+/// insects. When the hero puts the lamp out, the master is dazed for a moment. The lamp comes on again by itself.
 /// </summary>
 public sealed class TheAttic : Component
 {

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A machine in which the brain of the Thief's brother is kept. He hears and speaks once the hero has fitted its two missing parts.</summary>
 public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
 {
-    const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
+    // answers that end the first talk, and the talk with the brother
+    internal const string introduced = "MainSuccess", brotherHeard = "DesabledMachine";
 
     public GamePlayEvent startEvent = null!; // the dialog of the next use
 
@@ -11,9 +12,9 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
     public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!;
     public BigBrainDevicePart leftPart = null!, rightPart = null!;
     public Sprite activated = null!;
-    public bool isCanBeUsed;
+    public bool isCanBeUsed; // after the first talk
 
-    public bool isActivate { get; set; }
+    public bool isActivate { get; set; } // when the brother has been heard
 
     public void Use(UnitPlayer player)
     {
@@ -28,8 +29,8 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
 
     public void Call(string message)
     {
-        if (message == mainSuccess) isCanBeUsed = true;
-        if (message != disableMachine) return;
+        if (message == introduced) isCanBeUsed = true;
+        if (message != brotherHeard) return;
         isActivate = true;
         this.LoseMark();
     }

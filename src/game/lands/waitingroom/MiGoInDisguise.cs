@@ -10,7 +10,8 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public Sprite emptyChair = null!;
     public Template migoBossTemplate = null!;
     public Vector2 migoBossSpawnPos;
-    public bool isOpen, canBeInteracted = true;
+    public bool canBeInteracted = true; // while he sits in his chair
+    public bool isOpen; // from the end of the talk on, when he gets up
     bool isBeaten;
 
     public bool isActivate => isOpen;

@@ -41,15 +41,16 @@ public static class WaitingRoomScenes
             BeDevice(it, "brain_machine", new(2.3f, 0.8f));
             BigBrainDeviceMain machine = new()
             {
-                activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, "Copper Ear"),
-                rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, "Glass Tongue"),
-                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"),
+                activated = Picture("brain_machine_on"),
+                leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, Texts.GreenRoundTheEdges, Texts.HangItUp, "Copper Ear"),
+                rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, Texts.ColdAndShapedForOneWord, Texts.ClampItIn, "Glass Tongue"),
+                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word(BigBrainDeviceMain.introduced),
                     Answer(Texts.LeaveItHumming)),
                 activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
-            var heard = it.MarkDone(() => machine.Call("DesabledMachine"), Danny);
+            var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.brotherHeard), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
-                Answer(Texts.GoodNightDanny, heard, Register("A Voice in a Cylinder", "t2")).Word("DesabledMachine"));
+                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", "t2")).Word(BigBrainDeviceMain.brotherHeard));
             it.Add(machine);
         }),
 
@@ -87,12 +88,12 @@ public static class WaitingRoomScenes
         it.AddChild("Light", at: new(0, 1)).Add(new Lamp { Colour = new(0.35f, 1.1f, 0.95f), Radius = 4, Height = 1, Flicker = 0.1f });
     }
 
-    /// <param name="text">the text that says what the place is for; the next text describes it, and the one after that offers to fit the part</param>
-    static BigBrainDevicePart Part(SceneObject machine, string kind, Vector2 at, int text, string wanted)
+    /// <summary>Adds a place for one of the two missing parts.</summary>
+    static BigBrainDevicePart Part(SceneObject machine, string kind, Vector2 at, int title, int description, int fitIt, string wanted)
     {
         var it = machine.AddChild(kind, at);
         BeDevice(it, kind + "_stand", new(0.5f, 0.4f));
-        var ask = Ask(text, "frame", text + 1, text + 2, wanted);
+        var ask = Ask(title, "frame", description, fitIt, wanted);
         ask.data.roomItemIco = Picture(kind + "_stand");
         BigBrainDevicePart part = new() { activated = Picture(kind + "_stand_on"), startEvent = ask };
         it.Add(new QuestStatusHelper { questKey = Danny + kind, OnActivate = part.Fit });

@@ -25,7 +25,7 @@ public static class AchievementProgress
                 from it in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
                 where register.GetMindPercent(it) > 0
                 select register.bossesNameOfType[(int)it]),
-            KILL_ALL_BOSSES => ListMissing(Enumerable.Range(0, doors.Length).Where(i => !Rules.IsBossKilled(all.gameAchievements, i)).Select(i => doors[i])),
+            KILL_ALL_BOSSES => ListMissing(godsByPortal.Where((_, portal) => !Rules.IsBossKilled(all.gameAchievements, portal))),
             COMPLETE_75_MINIQUEST => MissingChapters(it => it.is75Complete),
             COMPLETE_ALL_MINIQUEST => MissingChapters(it => it.is100Complete),
             _ => "",
@@ -42,8 +42,8 @@ public static class AchievementProgress
             select zone.idLocName);
     }
 
-    /// <summary>The names of the sleeping gods, in the order of their portals.</summary>
-    static readonly int[] doors = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
+    /// <summary>The names of the sleeping gods, in the order of the portals that lead to them.</summary>
+    static readonly int[] godsByPortal = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
 
     static string ListMissing(IEnumerable<int> names)
     {

@@ -1,6 +1,8 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A request for items, and the events that follow.</summary>
+/// <summary>
+/// A request for items. A screen shows one slot for each. If the hero hands in the right ones, the successful events run, otherwise the failed ones.
+/// </summary>
 public sealed class QuestInventoryData
 {
     public int roomItemName;
@@ -15,7 +17,7 @@ public sealed class QuestInventoryData
     public int GetAmountSlots() => items.Length;
 }
 
-/// <summary>The request that is open, or was last, and the object that made it.</summary>
+/// <summary>The request that is open, or was last, and the object that made it: this is told how it ended (<see cref="ISuccessfulQuestEvent"/>).</summary>
 public static class QuestInventory
 {
     public static QuestInventoryData? questData { get; set; }

@@ -4,7 +4,7 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
     public float leastMindLeft; // how much mind a loss of mind always leaves; 0 if the hero may lose all of it
-    public bool isDestroyPlayerInvulnerable;
+    public bool isDestroyPlayerInvulnerable; // first ends whatever keeps the hero from harm
     public AudioClip? sound;
     public int bubbleTextID;
     public EffectContainer[] effects = [];
@@ -25,7 +25,10 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         {
             if (it.effectFactory.GetEffect() is not { } effect) continue;
             if (leastMindLeft > 0 && effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss)
-                loss.value = Math.Max(loss.value, Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value));
+            {
+                float largestLoss = Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value); // below 0, as all losses
+                loss.value = Math.Max(loss.value, largestLoss);
+            }
             if (effect is Damage) player.SetEffect(effect, place);
             else player.effectsManager.SetEffect(effect); // also while the hero cannot be hurt, since this may be the price of a bargain
         }

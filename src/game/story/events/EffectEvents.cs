@@ -28,7 +28,9 @@ public sealed class PlayerDieEvent : GamePlayEvent
     }
 }
 
-/// <summary>Takes money, findings and items from the hero. If he has too little money, none is taken, and the same with findings.</summary>
+/// <summary>
+/// Takes money, findings (the second currency) and items from the hero. If he has too little of a currency, none of it is taken.
+/// </summary>
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();

@@ -1,14 +1,16 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Drops money and things.</summary>
+/// <summary>Drops money, findings (the second currency) and all items of a list, or one of them.</summary>
 public sealed class ItemsDropEvent : GamePlayEvent
 {
     public int money, intelligence;
     public ItemData?[] items = [];
 
-    /// <summary>Whether only locked items are dropped; but with <see cref="isRandomOneItem"/>, only unlocked ones.</summary>
+    /// <summary>
+    /// Whether only items are dropped that the player has yet to unlock. With <see cref="isRandomOneItem"/> it is the opposite: only unlocked ones are.
+    /// </summary>
     public bool isDropLockedItem;
-    public bool isRandomOneItem;
+    public bool isRandomOneItem; // drops one item of the list, chosen by chance
 
     public override bool IsLasting => true;
 

@@ -25,8 +25,8 @@ public sealed class RoomEffectEvent : GamePlayEvent
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player);
     }
 
-    /// <summary>Tells whether a unit's bits are all among the wanted ones; 1 stands for any.</summary>
-    static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
+    /// <summary>Tells whether a unit has only types, or only races, that are wanted. Both enums are flags, and in both 1 stands for any.</summary>
+    static bool IsAmong(int flags, int wanted) => wanted == 1 || (flags & ~wanted) == 0;
 
     /// <summary>The effects start at the hero's place, so that they push units away from him.</summary>
     void Apply(Unit unit) => unit.SetEffects(effects, unit, PlayerManager.instancePlayer?.Position);

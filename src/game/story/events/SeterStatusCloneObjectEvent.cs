@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Switches all copies of things on or off, by their templates or by their keys.</summary>
+/// <summary>Switches things in all rooms of the zone on or off: those that are made from certain templates, and those with certain keys.</summary>
 public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
 {
     public sealed record StatusIdObject(string id);

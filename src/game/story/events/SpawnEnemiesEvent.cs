@@ -7,14 +7,14 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
     readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
 
-    /// <summary>So many enemies come in addition to those of the places, each chosen by chance from the list.</summary>
+    /// <summary>How many of the common enemies come too. Each is chosen by chance, and appears at one of the places of <see cref="enemies"/>.</summary>
     public int amountCommonSpawnEnemies;
     public List<Template> commonEnemies = [];
 
-    /// <summary>Seconds between two enemies; 0 if all come at once.</summary>
+    /// <summary>Seconds between two enemies; 0 if all come within a few frames.</summary>
     public float delaySpawnTime;
 
-    /// <summary>Places seen from the sender, with their enemies. Common enemies may appear at each place.</summary>
+    /// <summary>Places seen from the sender, each with the enemy that comes there, if any.</summary>
     public List<EnemySpawnPoint> enemies = [];
 
     Stack<SpawnEnemyProps> stackSpawnEnemy = [];
@@ -27,7 +27,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
         stackSpawnEnemy = [];
         foreach (var (position, enemy) in enemies)
             if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
-        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}");
+        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}"); // they have no place
         else if (commonEnemies.Count > 0)
             for (int i = 0; i < amountCommonSpawnEnemies; i++)
             {

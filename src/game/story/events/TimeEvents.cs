@@ -11,6 +11,7 @@ public sealed class EventTimeDelay : GamePlayEvent
         get;
         set
         {
+            // the player may quit before the time is up, and what should have been saved would be lost
             if (Array.Find(value, it => it.IsLasting) is { } lasting)
                 throw new ArgumentException($"{lasting.GetType().Name} cannot wait: do it at once, and say so later");
             field = value;

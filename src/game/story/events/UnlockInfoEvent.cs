@@ -29,7 +29,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
             return;
         }
         item.isFound = true;
-        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1); // a dialog in the hub will tell that there is news
         GamePlayStateManager.SaveSoon();
         if (delay > 0) Tale.Later(delay, Tale.Do(OpenWindow)).Run();
         else OpenWindow();

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a night: the fight against a sleeping god in a zone of one room. Without input the hero cannot be hurt there.</summary>
+/// <summary>
+/// Marks a zone as a night: it has one room, with the fight against a sleeping god. As long as a scene there has the player's input, the hero cannot be hurt.
+/// </summary>
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }
@@ -10,5 +12,5 @@ public sealed class BossCatSceneHelper : Component
     protected override void Frame() => Protect(GamePlayStateManager.Inst is { getInputState: InputCharacterState.Disable });
     protected override void SwitchedOff() => Protect(false);
 
-    static void Protect(bool isWatching) => PlayerManager.instancePlayer?.SetImunForDamge(isWatching);
+    static void Protect(bool isOn) => PlayerManager.instancePlayer?.SetImunForDamge(isOn);
 }

@@ -9,9 +9,9 @@ public sealed class CheckUnlockHero : Component, ISavedThing
     public Action OnUnlock = () => { }, OnLock = () => { };
 
     bool isLocked;
-    Vector2? born;
+    Vector2? born; // where the object stood first, seen from its parent; null before it woke
 
-    /// <summary>The first place of the character who has this component: he may have walked away.</summary>
+    /// <summary>Where the character with this component stood first: he may have walked away.</summary>
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
     /// <summary>Saves that the hero was locked when the zone was built, so that the zone does not change once he is unlocked.</summary>

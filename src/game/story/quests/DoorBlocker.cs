@@ -5,7 +5,7 @@ public abstract class DoorBlocker : Component, IBlockerDoor, ISavedThing
 {
     public bool isBlocked { get; set; }
 
-    /// <summary>The thing that the hero has to use: this object if it has a picture, unless something else is set.</summary>
+    /// <summary>The thing that the hero has to use before the doors open. Unless one is set, it is this object, if that has a picture.</summary>
     public SceneObject? waitsFor { get => field ?? Get<SpriteRenderer>()?.Object; set; }
 
     public string[] savedState
@@ -20,6 +20,6 @@ public abstract class DoorBlocker : Component, IBlockerDoor, ISavedThing
     protected void Set(bool isBlocked)
     {
         this.isBlocked = isBlocked;
-        ZoneManager.instance?.actualRoom?.CheckComplete();
+        ZoneManager.instance?.actualRoom?.CheckComplete(); // locks or opens the doors
     }
 }

@@ -6,10 +6,10 @@ public class EnemySpot : Component
     public EnemyNPC[] enemies = [];
     public Action OnAttack = () => { };
 
-    /// <summary>Called when the fight is over. Only then is it saved that there was one: if the player leaves before that, it comes again.</summary>
+    /// <summary>Called when the fight is over. Scenes save it only then: a player who quits during the fight has to fight again.</summary>
     public Action OnFallen = () => { };
 
-    /// <summary>Whether the people attack at once, since the game was left in the middle of their fight.</summary>
+    /// <summary>Whether the people attack in the first frame, because the player quit in the middle of their fight.</summary>
     public bool isRoused;
 
     LastToFall? last;
@@ -36,7 +36,7 @@ public class EnemySpot : Component
     }
 }
 
-/// <summary>A group of all people below the same parent.</summary>
+/// <summary>A group that finds its people by itself: all below the same parent.</summary>
 public sealed class HetterHelper : EnemySpot
 {
     /// <summary>Whether the people have attacked already.</summary>

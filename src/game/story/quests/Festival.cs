@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A fire of a feast, its guest, or both. All rooms have one switch: on, the fire burns; off, there are ashes, and the guest lies asleep.</summary>
+/// <summary>
+/// A fire at a feast, a guest beside it, or both. All those of the zone are switched together: during the feast the fires burn; after it there are ashes, and
+/// the guests lie asleep.
+/// </summary>
 public sealed class FestivalFireController : Component, ICloneSceneObject
 {
     public const string Feast = "Feast";
@@ -134,5 +137,6 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public void Activate() { }
     public void Deactivate() => firstOpened = true;
 
+    /// <summary>Asks for nothing if the feast was over before the hero came.</summary>
     protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: true);
 }

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>The small quest of a room: done when the thing of the same object is used. The zone counts it.</summary>
+/// <summary>Makes a thing the small quest of its room: the quest is done when the thing on the same object is. The zone counts these quests.</summary>
 public sealed class MiniQuestHelper : Component, ISavedThing
 {
     public string templateName = "";
     public Action OnOpen = () => { };
 
-    bool isActivate; // whether the end of the quest was already noticed here
+    bool isActivate; // whether this component knows that the quest is done, and has saved it
 
-    /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
+    /// <summary>Whether the quest is done. The thing is asked first: this component notices it only in a frame, and rooms without the hero have none.</summary>
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
     /// <summary>Whether the quest is done is saved with its room; older saves have it here.</summary>

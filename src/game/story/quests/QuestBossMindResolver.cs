@@ -14,10 +14,12 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
 
     public static QuestBossMindResolver? Inst { get => field.Living(); private set; }
 
-    /// <summary>Whether the first defeat of this fight is still to come: it has a screen of its own.</summary>
+    /// <summary>Whether the next death of the hero is his defeat by the god, which has a screen of its own: until the first defeat, or the victory.</summary>
     public static bool playerIsAlive { get; set; }
 
-    /// <summary>Seconds without input that a closing screen may take. If it takes longer, a scene is shown, and the interval starts anew.</summary>
+    /// <summary>
+    /// A screen that closes keeps the hero without input for so many seconds at most. If it lasts longer, a scene is shown, and the interval starts anew.
+    /// </summary>
     const float LongestInterruption = 0.25f;
 
     float timer, interruption; // seconds

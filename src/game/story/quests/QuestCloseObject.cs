@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Stays closed until its dialog or its request is answered rightly.</summary>
+/// <summary>A thing that asks when it is used: by a dialog, or by a request for items. After the right answer it is open, and no longer used.</summary>
 public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestEvent, IAnswerCallback
 {
-    /// <summary>The event that asks: a dialog or a hand-in.</summary>
+    /// <summary>Asks.</summary>
     public GamePlayEvent closeEvent = null!;
     public bool isOpen;
     public Action OnOpen = () => { };
-    public GamePlayEvent?[] events = [];
+    public GamePlayEvent?[] events = []; // run when it opens
     public AudioClip? openSound;
 
     public bool isActivate => isOpen;

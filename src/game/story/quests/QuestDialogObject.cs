@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A character or thing to talk to. Each word of an answer calls its own action.</summary>
+/// <summary>A character or thing to talk to. An answer of the dialog has a word, which calls the action with the same word here.</summary>
 public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 {
     public sealed record DialogEvent(string trigger, Action events);
 
     public GamePlayEvent dialogue = null!;
     public DialogEvent[] events = [];
-    public bool isOpen;
+    public bool isOpen; // whether there is nothing left to say
 
     public bool isActivate => isOpen;
 
@@ -18,7 +18,7 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 
     public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
 
-    /// <summary>Ends the talk, since there is nothing left to say.</summary>
+    /// <summary>Ends the talk for good.</summary>
     public void Disabled()
     {
         isOpen = true;

@@ -8,7 +8,7 @@ public sealed class QuestInputHeroControl : Component
     /// <summary>Whether the input is taken once more: a screen that is closing gives it back a little later.</summary>
     public bool isDuplicateDisableInput;
 
-    int amountFrameToDisableEvent = -1;
+    int amountFrameToDisableEvent; // frames until the input is taken once more
     bool isTaken;
 
     public void DisableInput()
@@ -25,7 +25,7 @@ public sealed class QuestInputHeroControl : Component
     public void EnableInput()
     {
         isTaken = false;
-        StopCounting();
+        GlobalTime.onUpdate -= Count;
         GamePlayStateManager.Inst?.EnableInput();
     }
 
@@ -38,13 +38,7 @@ public sealed class QuestInputHeroControl : Component
     {
         amountFrameToDisableEvent--;
         if (amountFrameToDisableEvent >= 0) return;
-        StopCounting();
-        GamePlayStateManager.Inst?.DisableInput();
-    }
-
-    void StopCounting()
-    {
-        amountFrameToDisableEvent = -1;
         GlobalTime.onUpdate -= Count;
+        GamePlayStateManager.Inst?.DisableInput();
     }
 }

@@ -19,12 +19,12 @@ public sealed class QuestGameplayEventHelper : Component, IAnswerCallback
     public void Open() => OnOpen();
 }
 
-/// <summary>A thing whose copies in the zone are switched together.</summary>
+/// <summary>Is switched on and off by a key, together with all things of the zone that have the same key.</summary>
 public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
 {
     public Action OnActivate = () => { }, OnDisable = () => { };
-    public bool isBaseStatus;
-    public string sourceTemplateHash = "";
+    public bool isBaseStatus; // whether it is on before an event switches it
+    public string sourceTemplateHash = ""; // the key
 
     public string getTemplateHash => sourceTemplateHash;
     public void Activate() => OnActivate();

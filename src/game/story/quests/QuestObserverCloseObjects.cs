@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Does something when all its things are done.</summary>
+/// <summary>Runs events when all its things are used up, and some seconds have passed since.</summary>
 public sealed class QuestObserverCloseObjects : Component
 {
     public float waitActivateEventSeconds;
@@ -9,8 +9,8 @@ public sealed class QuestObserverCloseObjects : Component
     public SceneObject[] items = [];
     public bool isActivate;
 
-    readonly List<IInteractiveItem> interactiveCloseItems = [];
-    float waited;
+    readonly List<IInteractiveItem> interactiveCloseItems = []; // those that are not used up yet
+    float waited; // seconds
 
     protected override void Wake() => interactiveCloseItems.AddRange(items.Select(it => it.Get<IInteractiveItem>()!));
 
@@ -23,7 +23,7 @@ public sealed class QuestObserverCloseObjects : Component
             if (done >= 0) interactiveCloseItems.RemoveAt(done);
             return;
         }
-        if (waited <= waitActivateEventSeconds) // no routine: the hero may leave meanwhile
+        if (waited <= waitActivateEventSeconds) // not with a routine: it would end when the hero leaves the room
         {
             waited += Time.Delta;
             return;

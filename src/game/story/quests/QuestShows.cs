@@ -54,7 +54,7 @@ public sealed class QuestSpawnEnemy : Component
     public UnitEnemy SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
 }
 
-/// <summary>Moves a picture down in an endless loop.</summary>
+/// <summary>Moves a picture down to a border below 0, then from 0 on again, without an end.</summary>
 public sealed class TileMoveLoop : Component
 {
     public float speed, YposBorder;

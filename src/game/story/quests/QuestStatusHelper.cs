@@ -1,26 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>Whether the quest object with this component is done, saved by the zone under a key. All with the same key are done together.</summary>
+/// <summary>Knows whether the thing with this component is done. The zone saves that under a key, which copies of the thing in other rooms share.</summary>
 public sealed class QuestStatusHelper : Component
 {
     public string questKey = "";
 
-    /// <summary>Called to make the thing look done. Its room may not have been entered yet.</summary>
+    /// <summary>Makes the thing look done, though it was done elsewhere or before the zone was saved. Its room may not have been entered yet.</summary>
     public Action OnActivate = () => { };
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Notes that the quest has just been done.</summary>
+    /// <summary>Notes that the thing has just been done, and looks so already.</summary>
     public void ActivateFlag() => isActivate = true;
 
-    /// <summary>Makes the quest done, as it was before the zone was saved.</summary>
+    /// <summary>Makes the thing done, and look so.</summary>
     public void ActivateQuest()
     {
         OnActivate();
         isActivate = true;
     }
 
-    /// <summary>Marks the quest as done, here and in all rooms where the same thing stands.</summary>
+    /// <summary>Notes that the thing has just been done, and makes its copies in all rooms done.</summary>
     public void FinishAll()
     {
         ActivateFlag();

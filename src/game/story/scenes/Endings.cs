@@ -15,7 +15,7 @@ public static class Endings
     {
         var doors = it.Add<QuestLockDoor>();
         var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // shows a photograph in the hub
-        (HeroType Hero, SceneObject Thing)[] ends =
+        (HeroType Hero, SceneObject Thing)[] endings =
         [
             (HeroType.Detective, End("ending_telephone", Texts.Telephone, Texts.MrsKettleItsMePutTheSecond, "Blessings of Dagon", telephoned.OnSet)),
             (HeroType.Professor, End("ending_page", Texts.TitlePage, Texts.TibbetAndTibbet, "Revelations of Cthulhu")),
@@ -30,12 +30,13 @@ public static class Endings
         quiet.gamePlayEvents = [Do(() =>
         {
             if (!doors.isLock) return;
-            var end = Array.Find(ends, one => one.Hero == PlayerManager.instancePlayer!.heroType).Thing;
-            end.Active = true;
-            end.Get<Glance>()!.Show();
-            doors.waitsFor = end;
+            var hero = PlayerManager.instancePlayer!.heroType;
+            var thing = Array.Find(endings, one => one.Hero == hero).Thing;
+            thing.Active = true;
+            thing.Get<Glance>()!.Show();
+            doors.waitsFor = thing;
             ZoneManager.instance!.AdjustNavMaps(); // the thing stands in the way now
-            Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
+            Sound(hero == HeroType.Detective ? "effects/telephone" : "effects/vanish").Run(thing.Get<QuestCloseObject>());
         })];
 
         void ShutIn()
@@ -45,7 +46,8 @@ public static class Endings
 
         // Makes the thing that asks the last question. The dialog goes: question, one of two answers, reply, the hero's last word.
         // After some seconds of silence the story is complete, the doors open, and the hero receives the book.
-        // text: the name of the thing; the next text is the question. answer: the first answer; the next text is the second one.
+        // text: the name of the thing; the text after it is the question
+        // answer: the first answer; the text after it is the second one, and the replies and last words have the same distance to both (see ReplyOffset)
         // onFirst: called at the end if the player chose the first answer
         SceneObject End(string picture, int text, int answer, string book, Action? onFirst = null)
         {

@@ -4,14 +4,16 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class CollisionInputKeyViewTrigger : Component
 {
     public DesciptionKey key = null!;
-    public bool isAlive = true;
+    public bool isAlive = true; // until the key was pressed
 
-    bool isTouched, isNear, isShown;
+    bool isTouched; // whether the hero was found in the area in this physics step
+    bool isNear; // whether he was in the last one
+    bool isShown;
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
     protected override void ContactStayed(Collider mine, Collider other) => isTouched |= other.Object.Tag == "Player";
 
-    /// <summary>Takes over what the last step found, since contacts are told after this.</summary>
+    /// <summary>Called at the beginning of a step, before its contacts.</summary>
     protected override void PhysicsStep()
     {
         isNear = isTouched;

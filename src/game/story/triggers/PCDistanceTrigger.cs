@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>Calls back when the hero walks up to it: once, or in each frame in which he moves near it.</summary>
 public sealed class PCDistanceTrigger : AnimationListener
 {
-    /// <summary>Tiles at which it calls back, and by which the middle of its circle is above its place.</summary>
-    public float targetDistance = 1, verticalBias = 0.6f;
-    public bool isOneCallEvent = true;
+    public float targetDistance = 1; // tiles
+    public float verticalBias = 0.6f; // tiles from its place up to the point from which the distance is measured
+    public bool isOneCallEvent = true; // calls back once, not in each frame
     public Action OnPCEnter = () => { };
     public Action OnAnimCallbackEvent = () => { }; // called at the end of its object's animation, if it has one
 

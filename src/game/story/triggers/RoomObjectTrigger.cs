@@ -5,7 +5,8 @@ public abstract class UsableTrigger : GamePlayEventTrigger, IQuestThing, IAnswer
 {
     public const string AnimOpen = "Open";
 
-    public bool isReusable, isUsed;
+    public bool isReusable;
+    public bool isUsed; // whether it can no longer be used
 
     public bool isActivate => isUsed;
 
@@ -63,6 +64,6 @@ public sealed class UseRoomObjectEventTrigger : UsableTrigger
         base.Open();
     }
 
-    /// <summary>Makes the thing used, as it was before the zone was saved.</summary>
+    /// <summary>Switches the thing off without its clip.</summary>
     public void Activate() => isUsed = true;
 }

@@ -1,9 +1,9 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Runs its events after a fight in the room.</summary>
+/// <summary>Runs its events once, when a fight in the room has been over for some seconds.</summary>
 public sealed class RoomQuietTrigger : GamePlayEventTrigger
 {
-    public float delay;
+    public float delay; // seconds
     public bool isUsed;
     public bool wasFight; // whether there was a fight here
 
@@ -13,6 +13,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // waits until the hero is alive again
+        // in a resumed zone the enemies may be dead already, and the events still to come
         bool wasFightBeforeSave = room is { wasQuietInSaveData: true, conf.IsEnemies: true };
         if (room.isLiveMonsters || !wasFight && wasFightBeforeSave)
         {

@@ -18,7 +18,7 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
 
     public event Action<Altar> OnActivation = _ => { };
 
-    Action? promise;
+    Action? pendingGift; // gives gift and price, when the beam is there
 
     public bool Activated { get; private set; }
     public bool disabled { get; private set; }
@@ -28,7 +28,7 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
     /// <summary>Saved as used up only once gift and price were given: a player who leaves the game before that can use it again.</summary>
     public string[] savedState
     {
-        get => isActivate && promise == null ? ["out"] : [];
+        get => isActivate && pendingGift == null ? ["out"] : [];
         set
         {
             if (value is ["out"]) Disable();
@@ -48,8 +48,8 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
         ShowOutline(false);
         Activated = true;
         var gift = SelectItem();
-        promise = () => Give(player, gift);
-        After(AltarUseDelay, KeepPromise);
+        pendingGift = () => Give(player, gift);
+        After(AltarUseDelay, GivePending);
         StartRoutine(Shine());
         SoundManager.PlayAt(activationSounds, Position);
         foreach (var other in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>(inactiveToo: true)) other.Disable();
@@ -69,11 +69,11 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
 
     ItemData? SelectItem() => gifts() is { Length: > 0 } choice ? choice[Rng.Int(0, choice.Length)] : null;
 
-    void KeepPromise()
+    void GivePending()
     {
-        var promised = promise;
-        promise = null;
-        promised?.Invoke();
+        var give = pendingGift;
+        pendingGift = null;
+        give?.Invoke();
     }
 
     void Give(UnitPlayer player, ItemData? gift)
@@ -108,7 +108,7 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
 
     protected override void SwitchedOff()
     {
-        KeepPromise(); // a hero who leaves the room while it still shines gets gift and price at once
+        GivePending(); // a hero who leaves the room while it still shines gets gift and price at once
         offer.Show(false);
         if (Activated) GoOut();
         lightBeam.Active = false;

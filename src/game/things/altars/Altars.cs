@@ -49,13 +49,17 @@ public static class Altars
     static bool IsHeroCursed => HeroHas(it => it.isCurse);
     static bool HeroHas(Predicate<GlobalEffectsContainer> what) => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(what);
 
-    /// <summary>The price of using an altar of the same god again: the new effect replaces the old one, with the bonus that came with it.</summary>
+    /// <summary>
+    /// Says what an altar takes from a hero who has used one of the same god before. The new effect replaces the old one: so he loses the bonus of that, if it
+    /// had any, and otherwise nothing.
+    /// </summary>
     static (Wording, Colour) PriceOfAnother(GlobalEffectName god) =>
         HeroHas(it => it.name == god && Array.Exists(it.effects, member => member.effectFactory.value > 0))
             ? (Texts.InPlaceOfTheEarlierGift, Tone.Danger) : (Texts.AsksForNothing, Tone.Second);
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
     {
+        // "land/name" is a picture of that land, any other name one of the usual altars
         var (sheet, name) = picture.Split('/') is [var land, var own] ? (land, own) : ("traps", "altar_" + picture);
         var pictures = Sheet.Load("world/" + sheet).Sprites;
         it.Layer = Layers.Item;
@@ -119,7 +123,7 @@ public static class Altars
         });
     }
 
-    /// <summary>Says what a curse takes, or a blessing gives. The texts have the order of the effects.</summary>
+    /// <summary>Says what a curse takes, or a blessing gives. These texts follow each other in the order of the enum, from the first curse on.</summary>
     static string EffectOf(GlobalEffectName god) => LocalizationManager.GetText(Texts.LittleOfYourMindEvery + god - GlobalEffectName.CthulhuCurse);
 
     static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);

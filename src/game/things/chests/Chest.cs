@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An item list of a chest, and how often one of its things is inside.</summary>
+/// <summary>A list of items of which one is in the chest, and the chance for it.</summary>
 public sealed class ChestItemSlot : ListPoint
 {
     public PickableItemListPosition[] itemList = [];
@@ -9,7 +9,7 @@ public sealed class ChestItemSlot : ListPoint
 /// <summary>A thing to be opened once, out of which items fall. Which ones was decided when the zone was built.</summary>
 public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWay
 {
-    /// <summary>One more thing from the list of a type of chest, and how often it is inside, in percent.</summary>
+    /// <summary>A place in the chest for an item from the zone's list for that type of chest, and the chance in percent that it is filled.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
 
     public static readonly Template
@@ -23,14 +23,14 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
     public PickableItemGroup[] itemGroups = [];
     public List<ItemData> additionalItems = [];
 
-    /// <summary>What may be inside, and what the dice have chosen of it.</summary>
-    public ChestSlot[] additionalSlotsSetting = [], currentSlotsSetting = [];
+    public ChestSlot[] additionalSlotsSetting = []; // the places that the chest may have
+    public ChestSlot[] currentSlotsSetting = []; // those of them that it has, chosen by chance
     public int moneyAmount, intelligenceAmount;
     public Sprite? openSprite;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");
     public GamePlayEvent[] openedEvents = [];
 
-    /// <summary>Whether the chest is open, also when it was opened before the zone was saved.</summary>
+    /// <summary>Whether the chest is open. It may be so without having opened in play, when a zone is resumed.</summary>
     public bool isOpenFake;
 
     public bool isActivate => isOpenFake;
@@ -42,12 +42,11 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         set
         {
             isOpenFake |= value is ["open"];
-            if (value is [var money, var findings, .. var items] && int.TryParse(money, out int coins) && int.TryParse(findings, out int found))
-            {
-                moneyAmount = coins;
-                intelligenceAmount = found;
-                additionalItems = [.. items.Select(DataBaseManager.GetSaved)];
-            }
+            if (value is not [var savedMoney, var savedFindings, .. var items]) return;
+            if (!int.TryParse(savedMoney, out int money) || !int.TryParse(savedFindings, out int findings)) return; // the file is damaged
+            moneyAmount = money;
+            intelligenceAmount = findings;
+            additionalItems = [.. items.Select(DataBaseManager.GetSaved)];
         }
     }
 
@@ -140,7 +139,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         return loot;
     }
 
-    /// <summary>How many pieces of an item the chest holds: of things to throw several, except in furniture and where the room says what is inside.</summary>
+    /// <summary>How many pieces of an item fall out: one, but several of a thing to throw, unless from furniture or a chest with fixed contents.</summary>
     int AmountOf(ItemData item) =>
         type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed. In a resumed zone it stays shut.</summary>
+/// <summary>A storage in a zone. The zone is saved when the storage is first closed. When it is resumed from there, the storage stays shut.</summary>
 public sealed class DisposableStorage : Component, ISavedThing
 {
     public Animator? anim;
 
-    /// <summary>Called in a resumed zone if it was used before, so that the trigger that opens it is switched off.</summary>
+    /// <summary>Called in a resumed zone if the storage was used: switches off what the hero opens it with.</summary>
     public Action markUsed = () => { };
-    public bool isActivate;
+    public bool isActivate; // whether it was used
 
     /// <summary>Whether the storage was used is saved with its room; older saves say it here.</summary>
     public string[] savedState
@@ -35,7 +35,7 @@ public sealed class DisposableStorage : Component, ISavedThing
         CheckHide();
     }
 
-    /// <summary>Makes the storage look used if it is.</summary>
+    /// <summary>Shuts the storage if it was used.</summary>
     public void CheckHide()
     {
         if (!isActivate) return;

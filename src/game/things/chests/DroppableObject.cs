@@ -5,51 +5,48 @@ public abstract class DroppableObject : Component
 {
     const float DropTime = 0.3f, BounceTime = 0.075f, Height = 0.5f, BounceHeight = 0.2f, StartScale = 0.5f;
 
-    Action? land;
-    Vector2 goal;
+    Vector2 goal, fullScale;
+    bool isFlying;
 
     /// <summary>Where the thing lies, or will in a moment.</summary>
-    public Vector2 Place => land == null ? Position : goal;
+    public Vector2 Place => isFlying ? goal : Position;
 
     /// <summary>Lets the thing fly from one place to another. It cannot be taken before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
-        startPos = PixelHelper.SnapToPixel(startPos);
-        endPos = PixelHelper.SnapToPixel(endPos);
-        bool isThere = startPos == endPos;
-        var full = Object.LocalScale;
-        land = Land;
-        goal = endPos;
+        goal = PixelHelper.SnapToPixel(endPos);
+        fullScale = Object.LocalScale;
+        isFlying = true;
         SetColliders(false);
-        if (Object.IsActiveInScene) StartRoutine(Fly());
+        if (Object.IsActiveInScene) StartRoutine(Fly(PixelHelper.SnapToPixel(startPos)));
         else Land();
+    }
 
-        IEnumerator<Wait> Fly()
-        {
-            yield return Wait.During(isThere ? BounceTime : DropTime, t =>
+    IEnumerator<Wait> Fly(Vector2 start)
+    {
+        if (start == goal) yield return Wait.During(BounceTime, t => Position = AnimHelper.BounceLerp(goal, BounceHeight, AnimHelper.EaseOutQuint(t)));
+        else
+            yield return Wait.During(DropTime, t =>
             {
-                if (isThere)
-                {
-                    Position = AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t));
-                    return;
-                }
-                Position = AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
-                Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
+                Position = AnimHelper.ParabolicLerp(start, goal, Height, AnimHelper.Spring(t));
+                Object.LocalScale = fullScale * (StartScale + (1 - StartScale) * t);
             });
-            Land();
-        }
+        Land();
+    }
 
-        void Land()
-        {
-            land = null;
-            Position = endPos;
-            Object.LocalScale = full;
-            SetColliders(true);
-        }
+    void Land()
+    {
+        isFlying = false;
+        Position = goal;
+        Object.LocalScale = fullScale;
+        SetColliders(true);
     }
 
     /// <summary>Lands the thing at once when the room is left while it flies.</summary>
-    protected override void SwitchedOff() => land?.Invoke();
+    protected override void SwitchedOff()
+    {
+        if (isFlying) Land();
+    }
 
     void SetColliders(bool isOn)
     {

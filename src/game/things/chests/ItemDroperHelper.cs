@@ -11,7 +11,7 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
-    /// <summary>Lays things on wider and wider rings. Places where the hero would use something else instead of taking them come last.</summary>
+    /// <summary>Lays things on rings around a place, the nearest first. What finds no good place there goes round again, and is content with less.</summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
     /// <param name="dropper">the name of what drops the things, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
@@ -21,6 +21,7 @@ public static class ItemDroperHelper
         List<Vector2> way = [];
         int next = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
+        // good places are in the hero's reach, in sight, and away from other things that he would use instead of taking these
         LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsRoomThingUsableAt(it) && !IsHiddenByBody(it));
         LayAround(IsInReach);
         LayAround(_ => true);

@@ -11,6 +11,7 @@ public sealed class RandomChest : Component, IMakesWay
     {
         Template[]? kinds = type switch { ChestType.CommonChest => common, ChestType.RareChest => rare, ChestType.EpicChest => epic, _ => null };
         if (kinds is { Length: > 0 }) return RandomItem.Replace(Object, kinds[Rng.Int(0, kinds.Length)]).Get<Chest>();
+        // these messages are fixed, "form" included
         if (kinds != null) Log.Error($"Chest list is empty {(type == ChestType.CommonChest ? "form" : "for")} {type} on RandomChest {Object.Name}");
         return null;
     }

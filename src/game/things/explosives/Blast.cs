@@ -18,7 +18,10 @@ public static class Blast
         it.Add(new DisableObject { timeToDisable = 1.5f });
     });
 
-    /// <summary>Finds each unit in reach once. The hero is hit if the blast reaches his feet, as a ring on the floor can show it.</summary>
+    /// <summary>
+    /// Finds each unit in reach once. An enemy is hit if any of its colliders is. Of the hero only the feet count, not the trigger above them: he has to be
+    /// safe beside the ring on the floor that may show the reach.
+    /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
         if (layers.Has(Layers.Item)) layers |= Layers.Gap; // things that shots pass over are hit as well

@@ -3,13 +3,14 @@ namespace LanternsBelow;
 /// <summary>Something that explodes and is gone: a barrel, a grenade, a mine.</summary>
 public class ExplosiveItem : ExplosionComponent
 {
-    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
+    const float explosionEffectorTTL = 0.25f; // seconds for which units are pushed away
+    const float explosionLightTTL = 0.5f; // seconds until the light is out
+    const float LeastBlaze = 1; // seconds that flames need to grow and be seen
     const int maxRemainsCount = 5;
-    const float LeastBlaze = 1; // seconds for which flames are seen afterwards, at least: they take a moment to grow
 
-    public Template[] resultItems = [];
+    public Template[] resultItems = []; // the debris, of which some pieces are left
     public Template? explosionSoot = Explosions.Soot;
-    public float ttlAfterExplosion = 0.25f;
+    public float ttlAfterExplosion = 0.25f; // seconds until the object is switched off; at least until its light is out
     public DamageMethod damageMethodOverride;
     public Colour lightColour = Explosions.Fire;
 

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that is thrown and explodes. Sideways it flies in an arc, up and down the screen in a straight line. It bounces off walls.</summary>
+/// <summary>
+/// A thing that is thrown and explodes. It flies from the hand to a place on the floor, half a tile lower on the screen: sideways in an arc, up and down in a
+/// straight line. At a wall it falls down. Thrown up the screen, it first rises before the wall's face, which is seen there, and then drops to its foot.
+/// </summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
     const float ThrowTime = 0.6f, BounceTime = 0.4f, TtlAfterExplosion = 3; // seconds
@@ -13,7 +16,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
-    static readonly Vector2 HalfHeight = new(0, -0.5f);
+    static readonly Vector2 HandToFloor = new(0, -0.5f);
 
     public float burnTime = 2;
     public AudioClip[] landSounds = AudioClip.LoadTakes("effects/clank");
@@ -21,10 +24,12 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     /// <summary>The picture, which turns in flight, and the burning fuse.</summary>
     public SceneObject sprite = null!, fuse = null!;
 
-    readonly List<Collider> ignoredColliders = [];
+    readonly List<Collider> ignoredColliders = []; // what it passes through
     readonly Collider[] touched = new Collider[20];
     readonly RayHit[] ahead = new RayHit[20];
-    Vector2 currentDirection, start, end, wallHitPoint;
+    Vector2 currentDirection;
+    Vector2 start, end; // of the flight, without its arc
+    Vector2 wallHitPoint;
     Direction4 side;
     Line? ring;
     float rotation, speed;
@@ -52,7 +57,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
         fuse.Active = true;
         start = Position;
-        end = Position + direction * distance + HalfHeight;
+        end = Position + direction * distance + HandToFloor;
         if (warnsInFlight) ShowRing();
         ignoredColliders.Clear();
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
@@ -71,25 +76,30 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         for (float part = 0; part < 1 && !IsDeepInWall(); part += Time.Delta / time)
         {
             Position = AnimHelper.ParabolicLerp(start, end, height, part);
-            if (!isWallHit && FindWallAhead()) HitWall(part, height);
+            if (!isWallHit && FindWallAhead() is { } wall) HitWall(wall, part, height);
             yield return Wait.Frame;
         }
         LightFuse();
         if (burnTime > 0.1f) SoundManager.PlayAt(landSounds, Position);
-        if (side == Direction4.Up && isWallHit) // falls back to the floor from the face of the wall
-        {
-            rotation *= -0.5f;
-            float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
-            start = Position;
-            end = new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight;
-            if (!IsFloor(end)) end.X -= 2 * aside; // there is a side wall, so it bounces to the other side
-            yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
-        }
+        if (side == Direction4.Up && isWallHit) yield return DropFromWall();
         start = end;
         end = FindFloor(start);
-        if (end != start) yield return Wait.During(Vector2.Distance(start, end) / SlideSpeed, part => Position = Vector2.Lerp(start, end, part));
+        if (end != start) yield return Move(Vector2.Distance(start, end) / SlideSpeed);
         rotation = 0;
         Position = end;
+    }
+
+    Wait Move(float seconds) => Wait.During(seconds, part => Position = Vector2.Lerp(start, end, part));
+
+    /// <summary>Drops from the face of a wall to its foot, a little to one side.</summary>
+    Wait DropFromWall()
+    {
+        rotation *= -0.5f;
+        float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
+        start = Position;
+        end = new Vector2(Position.X + aside, wallHitPoint.Y) + HandToFloor;
+        if (!IsFloor(end)) end.X -= 2 * aside; // to the other side, since there is a side wall
+        return Move(BounceTime);
     }
 
     /// <summary>Finds the floor below or above a place in a wall, whichever is nearer.</summary>
@@ -110,43 +120,44 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         int count = Physics.OverlapCircle(Position, 0, Solid, touched);
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
+        // the upper wall may have several parts: it flies along all of them, up to the side wall
         count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // flies along the wall, but not beyond its end
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall));
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
 
-    /// <summary>Tells whether a wall is ahead: then it is found also half a tile lower, since walls stand on the floor.</summary>
-    bool FindWallAhead()
+    /// <summary>Finds the point where the flight meets a wall: one that is ahead of the grenade, and also of the floor below it.</summary>
+    Vector2? FindWallAhead()
     {
-        if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;
-        wallHitPoint = side == Direction4.Down ? upper : lower;
-        return true;
+        if (FindWall(Position) is not { } atHand || FindWall(Position + HandToFloor) is not { } atFloor) return null;
+        return side == Direction4.Down ? atHand : atFloor;
     }
 
-    bool FindWall(Vector2 from, out Vector2 point)
+    Vector2? FindWall(Vector2 from)
     {
         int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, ahead);
         int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && !IsLow(it.Object));
-        point = i < 0 ? default : ahead[i].Point;
-        return i >= 0;
+        return i < 0 ? null : ahead[i].Point;
     }
 
     static bool IsLow(SceneObject it) => it.GetAbove<RoomItem>() is { isLower: true };
 
     /// <summary>Lets the flight end before the wall, or go on up its face.</summary>
-    void HitWall(float part, float height)
+    /// <param name="part">how much of the flight is over, from 0 to 1</param>
+    void HitWall(Vector2 wall, float part, float height)
     {
         isWallHit = true;
+        wallHitPoint = wall;
         if (side == Direction4.Up)
         {
-            start.X = end.X = Position.X; // flies on, straight up the face of the wall
+            start.X = end.X = Position.X; // straight up the face of the wall
             return;
         }
-        var arc = AnimHelper.ParabolicLerp(default, default, height, part);
-        var floorBelow = Position - arc + HalfHeight * (1 - part);
-        end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
-        start = (Position - arc - end * part) / (1 - part); // so that the new arc passes through the present place
+        var withoutArc = Position - AnimHelper.ParabolicLerp(default, default, height, part);
+        var floorBelow = withoutArc + HandToFloor * (1 - part); // the part of the way down that is left
+        end = (side == Direction4.Down ? wall : floorBelow) - currentDirection * StopBeforeWall;
+        start = (withoutArc - end * part) / (1 - part); // so that the new flight is at the present place now
         rotation *= -0.5f;
         if (side != Direction4.Down) LightFuse();
     }

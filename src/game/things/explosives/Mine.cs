@@ -8,7 +8,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     static readonly RayHit[] obstacle = new RayHit[1];
 
     public Layer blockLayer = Layers.Wall | Layers.Border | Layers.Item, activateLayer = Layers.Enemy;
-    public float sizeMine = 1; // tiles
+    public float sizeMine = 1; // a factor: larger mines lie further from an obstacle
     public float activationDelay = 0.5f; // seconds
 
     public AudioClip[] setSounds = AudioClip.LoadTakes("effects/mine_set");
@@ -21,7 +21,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     {
         var way = targetPos - groundHeroPos;
         bool isBlocked = Physics.RayCast(groundHeroPos, way, way.Length(), blockLayer, obstacle) > 0;
-        // `way` is half a tile long, so a blocked mine lies a quarter of a tile before the obstacle
+        // before an obstacle it leaves half of the way free, which is a quarter of a tile
         Position = PixelHelper.SnapToPixel(isBlocked ? obstacle[0].Point - way * sizeMine / 2 : targetPos);
         ttlAfterExplosion = TtlAfterExplosion;
         damageMethodOverride = DamageMethod.MinePlayer;

@@ -1,8 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that falls once, when its rope is cut or the hero uses it, and hurts the units below. Its shadow shows where it will land.</summary>
+/// <summary>
+/// A thing that falls once, when its rope is cut or the hero uses it, and hurts the units below. Its shadow shows where it will land.
+/// It falls in one of three ways: down from a <see cref="height"/>; forwards, down the screen, if it <see cref="becomes"/> another thing; or over to the right.
+/// </summary>
 public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
+    enum Stage { Up, Falling, Down }
+
     const float DropTime = 0.22f;
 
     /// <summary>The damage after which its rope breaks.</summary>
@@ -19,28 +24,28 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>The effects on the hero, if they differ.</summary>
     public EffectContainer[]? toHero;
 
-    /// <summary>What stands there afterwards, if it falls forwards, down the screen.</summary>
+    /// <summary>What lies there after a fall forwards.</summary>
     public Func<Template>? becomes;
 
     /// <summary>Whether the hero can also make the thing fall by using it.</summary>
     public bool isUsable;
 
-    /// <summary>The height from which the thing falls, its picture, and that of what held it. Without a height it topples over.</summary>
-    public float height;
-    public Sprite? remains, bare;
+    public float height; // tiles from which it falls; 0 if it stands on the floor
+    public Sprite? remains; // the picture of the falling thing
+    public Sprite? bare; // the picture of what held it, without it
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
     public Action OnFallen = () => { };
 
     SceneObject? load;
-    bool isLoose;
+    Stage stage;
 
-    public bool isFallen { get; private set; }
-    public bool isActivate => !isUsable || isLoose || isFallen;
+    public bool isFallen => stage == Stage.Down;
+    public bool isActivate => !isUsable || stage != Stage.Up;
 
     public string[] savedState
     {
-        get => isFallen || isLoose ? ["down"] : [];
+        get => stage == Stage.Up ? [] : ["down"];
         set
         {
             if (value is ["down"]) EndFall();
@@ -51,15 +56,15 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isLoose || isFallen) return;
+        if (stage != Stage.Up) return;
         rope -= damage.value;
         if (rope <= 0) Fall();
     }
 
     public void Fall()
     {
-        if (isLoose || isFallen) return;
-        isLoose = true;
+        if (stage != Stage.Up) return;
+        stage = Stage.Falling;
         this.Outline(false);
         SoundManager.PlayAt(cutSounds, Position);
         StartRoutine(ComeDown());
@@ -70,7 +75,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     /// <summary>If the hero leaves while the thing falls, it has fallen, and hurts no unit.</summary>
     protected override void SwitchedOff()
     {
-        if (isLoose) EndFall();
+        if (stage == Stage.Falling) EndFall();
     }
 
     IEnumerator<Wait> ComeDown()
@@ -131,8 +136,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 
     void EndFall()
     {
-        isLoose = false;
-        isFallen = true;
+        stage = Stage.Down;
         LetGo();
         load?.LocalPosition = default;
         if (height > 0) return;

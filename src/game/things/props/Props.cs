@@ -71,7 +71,7 @@ public static partial class Props
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
-    internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, 5, it =>
+    internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, order: 5, it =>
     {
         if (steps == FloorType.None) return;
         var look = it.Get<SpriteRenderer>()!.Sprite!.Bounds;
@@ -81,12 +81,12 @@ public static partial class Props
     });
 
     /// <summary>Makes something that hangs on a wall: the place is the middle of it, above the wall's foot.</summary>
-    internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, 5, it => it.Add<Furniture>());
+    internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, order: 5, it => it.Add<Furniture>());
 
     /// <summary>Makes something upright that is not solid.</summary>
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
-    /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
+    /// <param name="front">the part of its depth that is before its place, down the screen: little for a thing at a wall, half for one that stands free</param>
     internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f, float front = 0.1f) =>
         Make(sheet, sprite, Sorting.Player, 0, it =>
         {

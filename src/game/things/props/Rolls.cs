@@ -24,13 +24,13 @@ public sealed class Rolls : Component, ISavedThing
 
     readonly List<Unit> hurt = [];
     Vector2 way;
-    Vector2? start;
+    Vector2? start; // where the thing stood before it ever rolled, seen from its parent
     float distanceLeft, time;
-    bool isBack;
+    bool isBack; // rolls back from a door
 
     public bool isRolling => distanceLeft > 0;
 
-    /// <summary>Where the thing stood before it ever rolled.</summary>
+    /// <summary>The same place in the scene.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
     /// <summary>Saves how far the thing stands from its first place.</summary>
@@ -111,7 +111,7 @@ public sealed class Rolls : Component, ISavedThing
     void Stop()
     {
         distanceLeft = 0;
-        // leaves a door free by rolling back a little, but only once
+        // if it stands in a doorway, it rolls back until the hero can pass, but only once
         if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
             isBack = true;

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A breakable thing: it leaves remnants, perhaps loot, or explodes. It has no effects manager until it burns, only its health.</summary>
+/// <summary>
+/// A breakable thing: it leaves remnants, perhaps loot, or explodes. It counts its health itself until it catches fire. From then on an effects manager does,
+/// since only that knows damage that goes on.
+/// </summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {
     const float MaxSoundDelay = 0.2f;
@@ -25,7 +28,8 @@ public sealed class RoomProperty : Unit, IHitPosition
 
     EffectsManager? effectsManager;
     UnitStatsManager? unitStatsManager;
-    float health, soundDelay = -1;
+    float health;
+    float soundDelay = -1; // seconds until the sound of a hit; below 0 if none is due
     bool isDestroyed;
 
     public Vector2 HitPosition { get; private set; }

@@ -20,7 +20,7 @@ public sealed class Sheer : Component
         fullOpacity = picture.Colour.A;
         halfWidth = picture.Sprite!.Bounds.Size.X / 2;
         float height = picture.Sprite.Bounds.Max.Y;
-        depth = Math.Min(height, Math.Max(2, height - HeadHeight));
+        depth = Math.Min(height, Math.Max(2, height - HeadHeight)); // further back, the head of the unit is seen above the thing
     }
 
     protected override void Frame()

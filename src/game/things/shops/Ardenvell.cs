@@ -14,11 +14,11 @@ public static class Ardenvell
         var shop = Common("Ardenvell", "ardenvell", Texts.Ardenvell, greeting: Texts.HaveALook);
         shop.keySlot = Only("Night-light"); // always on sale: the secret way in the hub asks for a night-light
         if (Chapter > 0) return shop;
+
+        // in the prologue he sells less
         shop.megicSlot = Only("Chocolate");
-        shop.specialSlot = Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot;
-        shop.allArtefactSlot = new();
-        shop.anyArtefactSlot = new();
-        shop.lockedArtefactSlot = new(); // in the prologue he sells less
+        if (Hero == HeroType.Detective) shop.specialSlot = Only("Grenade");
+        shop.allArtefactSlot = shop.anyArtefactSlot = shop.lockedArtefactSlot = new();
         return shop;
     }
 }

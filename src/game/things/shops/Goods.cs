@@ -5,9 +5,18 @@ static class Goods
 {
     public static readonly float[] SellRatios = [1, 1, 1.2f, 1.5f, 1.8f];
 
-    /// <summary>The chapter that the stock is chosen for; in the hub, the one that comes next.</summary>
-    public static int Chapter => ZoneManager.instance!.zoneConfig is { isSaveZone: false } zone ? zone.chapter
-        : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1); // there the prologue is -1
+    /// <summary>The chapter that the stock is chosen for, from 0, the prologue; in the hub, the one that comes next.</summary>
+    public static int Chapter
+    {
+        get
+        {
+            if (ZoneManager.instance!.zoneConfig is { isSaveZone: false } zone) return zone.chapter;
+            const int Prologue = -1; // a story counts its chapters from there
+            int done = (StoryController.currentStory?.caseData.zoneList.currentChapter ?? Prologue) - Prologue;
+            return Math.Clamp(done + 1, 1, SellRatios.Length - 1);
+        }
+    }
+
     public static HeroType Hero => ZoneManager.instance!.Hero;
 
     /// <summary>The rarity of weapons on sale in this chapter. Sellers also have better ones of their own.</summary>

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The open shop: its stock, its prices, and what it sells and buys.</summary>
+/// <summary>The open shop: its stock, its prices, and its trade. "Sell" and "buy" are said of the shop, not of the hero.</summary>
 public static class Shop
 {
-    const float LowestPrice = 0.05f, HighestPrice = 1 << 30;
+    const float HighestPrice = 1 << 30;
 
     /// <summary>What all shops of this zone have offered, so that none offers the same as another.</summary>
     internal static List<ItemData> useItemsEnyStore = [];
@@ -47,7 +47,7 @@ public static class Shop
         if (currentProperty is not { } shop) return 1;
         float price = shop.sellRatio * item.GetSellValue(currency);
         price -= price * DiscountPart(it => currency == ShopCurrency.Money ? it.moneyDiscountAmount : it.intelligenceDiscountAmount);
-        return (int)Math.Clamp(price, LowestPrice, HighestPrice);
+        return (int)Math.Clamp(price, 0, HighestPrice);
     }
 
     /// <summary>What the shop pays for an item. The hero gets whole coins, without the fraction.</summary>

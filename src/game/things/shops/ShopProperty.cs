@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One place in a shop: always the same thing, or one of several that suit the hero.</summary>
+/// <summary>One of the goods of a shop: always the same item, or one chosen from several that suit the hero.</summary>
 public sealed class ShopSlotProperty
 {
     public ItemData? conreteItem;
@@ -15,8 +15,14 @@ public sealed class ShopProperty
     /// <summary>Factors on the value of an item, for what the hero pays and for what he gets.</summary>
     public float sellRatio = 1, buyRatio = 1;
 
-    public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(),
-        allArtefactSlot = new(), anyArtefactSlot = new(), lockedArtefactSlot = new();
+    public ShopSlotProperty medicSlot = new(); // against wounds
+    public ShopSlotProperty megicSlot = new(); // another thing to use up
+    public ShopSlotProperty keySlot = new(); // against madness, or what a quest needs
+    public ShopSlotProperty specialSlot = new(); // something to throw or to lay
+    public ShopSlotProperty artefactForPlayerSlot = new(); // a weapon
+    public ShopSlotProperty allArtefactSlot = new(); // clothes
+    public ShopSlotProperty anyArtefactSlot = new(); // an amulet
+    public ShopSlotProperty lockedArtefactSlot = new(); // a rarer weapon or garment, or a book
     public Sprite? portret, background;
 
     /// <summary>The numbers of the texts with the seller's name and his greeting.</summary>

@@ -23,11 +23,7 @@ public sealed class StallSeller : Seller
         get => store.hasLeft ? [Gone] : base.savedState;
         set
         {
-            if (value is [Gone])
-            {
-                store.hasLeft = true;
-                Object.Active = false;
-            }
+            if (value is [Gone]) store.Leave();
             else base.savedState = value;
         }
     }

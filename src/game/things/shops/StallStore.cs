@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>A stall, whose goods are laid out at the first use. If it is hit before that, it leaves with its owner; later hits do nothing.</summary>
 public sealed class StallStore : Unit
 {
+    /// <summary>While the stall is opening, the player has no input.</summary>
+    enum Stage { Shut, Opening, Open, Gone }
+
     const float OpeningTime = 0.6f, WaitTime = 1, LeavingTime = 0.35f;
     const int ShownGoods = 3;
     const string Goods = "Goods";
@@ -13,17 +16,26 @@ public sealed class StallStore : Unit
     public float height;
 
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
-    public bool isUsed; // whether the stall has opened, or is about to
-    public bool isOpen, hasLeft;
 
-    bool holdsInput;
+    Stage stage;
+
+    public bool isUsed => stage is Stage.Opening or Stage.Open;
+    public bool isOpen => stage == Stage.Open;
+    public bool hasLeft => stage == Stage.Gone;
 
     protected override void Wake() => type = UnitType.NPC;
 
     public void OpenStore(Action callback)
     {
-        if (isOpen) callback();
-        else if (!isUsed) StartRoutine(Open(callback));
+        if (stage == Stage.Open) callback();
+        else if (stage == Stage.Shut) StartRoutine(Open(callback));
+    }
+
+    /// <summary>Removes the stall and its owner at once, as in a resumed zone that they had left.</summary>
+    public void Leave()
+    {
+        stage = Stage.Gone;
+        Object.Parent!.Active = false;
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -33,8 +45,7 @@ public sealed class StallStore : Unit
 
     IEnumerator<Wait> Open(Action callback)
     {
-        isUsed = true;
-        holdsInput = true;
+        stage = Stage.Opening;
         GamePlayStateManager.Inst!.DisableInput();
         Play(openSounds);
         Get<SpriteRenderer>()!.Sprite = openPicture;
@@ -46,8 +57,7 @@ public sealed class StallStore : Unit
             LayOut(goods[i], place: i - (goods.Length - 1) / 2f);
         }
         yield return Wait.Seconds(WaitTime);
-        isOpen = true;
-        holdsInput = false;
+        stage = Stage.Open;
         callback(); // the shop gives the hero back to the player when it closes
     }
 
@@ -57,36 +67,33 @@ public sealed class StallStore : Unit
         shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
     }
 
-    /// <summary>Removes the stall and its owner. If it was opening, the hero can move again.</summary>
     void Teleportation()
     {
         if (hasLeft) return;
-        hasLeft = true;
-        StopRoutines();
-        GiveInputBack();
+        StopOpening();
+        stage = Stage.Gone;
         Play(teleportSounds);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.9f));
         Room.UseUp(Object.Parent!);
-        After(LeavingTime, Leave);
-    }
-
-    void Leave()
-    {
-        Object.Parent!.Active = false;
-        ZoneManager.instance?.AdjustNavMaps();
+        After(LeavingTime, () =>
+        {
+            Leave();
+            ZoneManager.instance?.AdjustNavMaps();
+        });
     }
 
     protected override void SwitchedOff()
     {
-        GiveInputBack(); // the hero may leave while it opens
-        if (hasLeft) Object.Parent!.Active = false;
-        else if (!isOpen) isUsed = false;
+        StopOpening(); // the hero may leave the room meanwhile
+        if (hasLeft) Leave();
     }
 
-    void GiveInputBack()
+    void StopOpening()
     {
-        if (holdsInput) GamePlayStateManager.Inst?.EnableInput();
-        holdsInput = false;
+        if (stage != Stage.Opening) return;
+        StopRoutines();
+        stage = Stage.Shut;
+        GamePlayStateManager.Inst?.EnableInput();
     }
 
     void Play(AudioClip[] sounds) => SoundManager.PlayAt(sounds, Position);

@@ -9,9 +9,8 @@ public class Drift : Component, ICloneSceneObject
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
 
-    /// <summary>The speed at which the current moves units, in tiles a second, and a factor on their own speed.</summary>
-    public Vector2 flow;
-    public float pace = 1;
+    public Vector2 flow; // tiles a second by which units are moved
+    public float pace = 1; // a factor on the speed at which they walk
 
     /// <summary>How many tiles shots fly that begin in it: at most so many against it, and at least so many along with it.</summary>
     public (float Against, float Along)? shots;
@@ -19,8 +18,9 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>How many tiles less are seen in it.</summary>
     public float sight;
 
-    /// <summary>Seconds from one flow to the next, how long each lasts, and when the first comes. Without them the flow never ends.</summary>
-    public float every, lasts, first;
+    public float every; // seconds from the beginning of one flow to that of the next; 0 if it never ends
+    public float lasts; // seconds of each flow
+    public float first; // seconds until the first
 
     /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
     public Layer shelter;
@@ -34,10 +34,11 @@ public class Drift : Component, ICloneSceneObject
     readonly List<Unit> carried = [];
     EffectContainer? dimness;
     double switchedOnAt, nextDimmingAt;
-    bool isActive = true, isAnnounced;
+    bool isActive = true; // until an event switches the current off
+    bool isAnnounced; // whether its particles and its sound have begun
 
     public string getTemplateHash => sourceTemplateHash;
-    public bool isBlowing { get; private set; }
+    public bool isBlowing { get; private set; } // whether it moves units now
 
     public virtual void Activate() => isActive = true;
 

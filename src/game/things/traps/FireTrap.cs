@@ -8,20 +8,20 @@ public sealed class FireTrap : Trap
     public SceneObject fire = null!;
     public Sprite cold = null!, hot = null!;
 
-    double lastStepAt;
+    double burnsUntil;
     bool isShowing;
 
     /// <summary>Also burns under a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
-        lastStepAt = Time.Now;
+        burnsUntil = Time.Now + SecondsToExtinguish;
         if (!isShowing) Burn();
         base.Run();
     }
 
     protected override void Frame()
     {
-        if (isShowing && Time.Now > lastStepAt + SecondsToExtinguish) Extinguish();
+        if (isShowing && Time.Now > burnsUntil) Extinguish();
     }
 
     protected override void SwitchedOff() => ShowFire(false);
@@ -41,8 +41,8 @@ public sealed class FireTrap : Trap
 
     protected override void PlayAnimation()
     {
-        if (!isLed) return;
-        lastStepAt = Time.Now + TurnSeconds;
+        if (!isLed) return; // then a unit stands on the trap, and Run has lit the fire
+        burnsUntil = Time.Now + TurnSeconds + SecondsToExtinguish;
         Burn();
     }
 

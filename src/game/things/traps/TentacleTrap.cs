@@ -16,9 +16,11 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public TentacleTrapTentacle[] tentacles = [];
 
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
-    double timerAlive, heldUntil;
-    UnitEnemy? held;
-    bool isOff, isHeroNear, isHeroNoticed;
+    double timerAlive; // when the arms can strike again after their health was gone
+    UnitEnemy? held; // the enemy that the arms hold
+    double heldUntil;
+    bool isOff; // switched off by an event
+    bool isHeroNear, isHeroNoticed;
 
     public string getTemplateHash => sourceTemplateHash;
 

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>When a trap is ready again: SingleUse at the end of its clip, the others after <see cref="Trap.activationPeriod"/>.</summary>
+/// <summary>When a trap can strike again: SingleUse as soon as its clip is over, Cyclic and Passive after <see cref="Trap.activationPeriod"/>.</summary>
 public enum TrapType { SingleUse, Cyclic, Passive }
 
 /// <summary>When a trap hurts: at the step, or when its clip strikes.</summary>
 public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 
-/// <summary>Tells a trap what its clip is doing.</summary>
+/// <summary>Tells a trap when its clip begins, strikes and ends.</summary>
 public sealed class TrapAnimHelper : Component
 {
     public int strikeFrame; // the picture of the clip at which the trap strikes

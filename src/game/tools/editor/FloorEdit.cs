@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Changes the outline of a floor as the room file has it: a second model would have to be kept equal. Null for an invalid floor.</summary>
+/// <summary>Changes the outline of a floor, given by its corners. Each method returns the new corners, or null if they would make no valid floor.</summary>
 public static class FloorEdit
 {
     /// <summary>Moves a corner together with both its walls.</summary>
@@ -25,16 +25,25 @@ public static class FloorEdit
         return Check(moved);
     }
 
-    /// <summary>Adds a niche in a wall, as wide as a door and two tiles deep.</summary>
+    /// <summary>
+    /// Adds a niche in a wall, as wide as a door and two tiles deep. From above, with the floor below the wall:
+    /// <code>
+    ///      nearBack ┌───┐ farBack
+    /// from ─── near ┘   └ far ─── to
+    /// </code>
+    /// </summary>
     public static Vector2[]? AddNotch(Vector2[] floor, int wall, Vector2 at)
     {
         const int Width = 3, Depth = 2;
         var (from, to) = (floor[wall], floor[(wall + 1) % floor.Length]);
         var along = (to - from).Normalized();
-        float start = MathF.Floor(Math.Clamp(Vector2.Dot(at - from, along) - Width / 2f, 1, Math.Max(1, (to - from).Length() - Width - 1)));
-        Vector2 near = from + along * start, far = near + along * Width, middle = (near + far) / 2, aside = new(along.Y, -along.X);
-        var outwards = LineHelper.PolyContainsPoint(floor, middle + aside / 2) ? -aside : aside;
-        return Check([.. floor[..(wall + 1)], near, near + outwards * Depth, far + outwards * Depth, far, .. floor[(wall + 1)..]]);
+        float last = Math.Max(1, (to - from).Length() - Width - 1); // at least a tile of the wall is left on both sides
+        float start = MathF.Floor(Math.Clamp(Vector2.Dot(at - from, along) - Width / 2f, 1, last));
+        Vector2 near = from + along * start, far = near + along * Width;
+        Vector2 outwards = new(along.Y, -along.X);
+        if (LineHelper.PolyContainsPoint(floor, (near + far) / 2 + outwards / 2)) outwards = -outwards;
+        Vector2 nearBack = near + outwards * Depth, farBack = far + outwards * Depth;
+        return Check([.. floor[..(wall + 1)], near, nearBack, farBack, far, .. floor[(wall + 1)..]]);
     }
 
     static Vector2[]? Check(Vector2[] corners)

@@ -3,30 +3,35 @@ namespace LanternsBelow;
 /// <summary>What mouse and keys do in the editor.</summary>
 public sealed partial class RoomEditor
 {
-    const float GripDistance = 0.35f;
+    const float GripDistance = 0.35f; // tiles from a corner or wall within which the mouse takes hold of it
 
     readonly Dictionary<string, Template?> templates = [];
     readonly List<PlacedThing> chosen = [];
     int? chosenDoor;
 
-    Vector2? view;
-    int nearness;
+    Vector2? view; // the place in the middle of the picture; null until all of the room has been shown
+    int nearness; // how much larger pixels are than in play
     Vector2 pointed; // where the mouse is in the room
     string? inHand; // the name of the thing that was taken from the list and is not placed yet
-
-    /// <summary>What the present drag does: in each frame it changes the text from before the drag, for the place where the pointer is now.</summary>
-    Action<RoomText, Vector2>? drag;
-    string dragText = "";
-    Vector2 dragFrom, dragLast, dragView;
-    Vector2? framed;
-    bool isLaying;
+    DragInRoom? drag; // what the mouse drags now
+    Vector2? framed; // the corner at which the mouse has begun to draw a frame
+    bool isFrameForTiles; // whether the tiles in it get another picture; otherwise the things in it are chosen
     double lastClickAt;
 
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
-    Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min; // the lower left corner of the floor since the drag began, which may have moved it
-    Vector2[] dragFloor = [new()];
+    /// <summary>
+    /// A drag that goes on. Each frame changes the text from before the drag anew, for the place where the pointer is now. That place is counted as in the old
+    /// text: the lower left corner of the floor is always (0, 0), so while the drag moves this corner, all places in the room change.
+    /// </summary>
+    /// <param name="Change">makes the change in a text, for a place of the pointer</param>
+    /// <param name="Text">of the room, as it was before</param>
+    sealed record DragInRoom(Action<RoomText, Vector2> Change, string Text, Vector2 From, Vector2 View)
+    {
+        public Vector2 Corner { get; set; } // where the lower left corner of the floor is now
+        public Vector2 Last { get; set; } = From; // the place of the last frame
+    }
 
     void ReadHands()
     {
@@ -34,14 +39,15 @@ public sealed partial class RoomEditor
         bool isFree = Pointer.Find<Graphic>() == null;
         if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
         camera.Size = HalfHeight(nearness);
-        var before = pointed;
         camera.Position = view!.Value;
         camera.Offset = default;
+        if (Input.IsHeld(Key.MouseMiddle) && !Input.IsPressed(Key.MouseMiddle))
+        {
+            view += pointed - camera.ToWorld(Input.Pointer); // what was under the pointer is pulled along
+            camera.Position = view.Value;
+        }
         pointed = camera.ToWorld(Input.Pointer);
-        if (Input.IsHeld(Key.MouseMiddle) && !Input.IsPressed(Key.MouseMiddle)) view += before - pointed;
-        camera.Position = view.Value;
-        pointed = camera.ToWorld(Input.Pointer);
-        if (drag != null) GoOnDragging();
+        if (drag != null) GoOnDragging(drag);
         else if (framed != null) GoOnFraming();
         else if (isFree && Input.IsPressed(Key.MouseLeft)) Press();
         else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape))
@@ -56,8 +62,9 @@ public sealed partial class RoomEditor
     /// <summary>Half the height of the view, with pixels as large as in play, or half as large in a small window.</summary>
     static float HalfHeight(int nearness)
     {
-        float screen = Display.Size.Y / Config.pixelsPerUnit;
-        return screen / 2 / Math.Max(0.5f, MathF.Round(screen / CameraManager.Instance!.desiredUnitHeight) + nearness);
+        float height = Display.Size.Y / Config.pixelsPerUnit; // if each pixel of the world took one of the screen
+        float pixel = Math.Max(0.5f, MathF.Round(height / CameraManager.Instance!.desiredUnitHeight) + nearness);
+        return height / 2 / pixel;
     }
 
     /// <summary>What each key does, alone and with Control.</summary>
@@ -122,8 +129,8 @@ public sealed partial class RoomEditor
             if (!IsShift) inHand = null;
             return;
         }
-        isLaying = Input.IsHeld(Key.T);
-        if (isLaying)
+        isFrameForTiles = Input.IsHeld(Key.T);
+        if (isFrameForTiles)
         {
             framed = pointed;
             return;
@@ -179,41 +186,40 @@ public sealed partial class RoomEditor
     /// <summary>Rounds a place to small steps. Near an upper wall, things are placed against it.</summary>
     Vector2 Snap(Vector2 place)
     {
-        const float Leaning = 0.5f, Near = 0.25f;
-        float step = IsShift ? 2 : 10;
-        place = new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+        const float Leaning = 0.5f; // tiles below an upper wall where things lean against it
+        const float Near = 0.25f; // tiles from there within which a thing is put there
+        float steps = IsShift ? 2 : 10; // in a tile
+        place = new(MathF.Round(place.X * steps) / steps, MathF.Round(place.Y * steps) / steps);
         int wall = (int)MathF.Floor(place.Y + Leaning + Near);
         bool isWall = config.area.IsFloor((int)MathF.Floor(place.X), wall - 1) && !config.area.IsFloor((int)MathF.Floor(place.X), wall);
         return isWall && MathF.Abs(place.Y - wall + Leaning) < Near ? place with { Y = wall - Leaning } : place;
     }
 
-    void Drag(Action<RoomText, Vector2> step)
-    {
-        drag = step;
-        dragText = text.Text;
-        dragFrom = pointed;
-        dragLast = pointed;
-        dragView = view!.Value;
-        dragFloor = config.floorVerts;
-    }
+    void Drag(Action<RoomText, Vector2> change) => drag = new(change, text.Text, pointed, view!.Value);
 
-    void GoOnDragging()
+    void GoOnDragging(DragInRoom drag)
     {
-        var place = pointed + DragCorner;
+        const float Least = 0.08f; // tiles: a click that trembles is no drag
         if (!Input.IsHeld(Key.MouseLeft))
         {
-            drag = null;
-            if (text.Text == dragText) return;
-            undo.Push(dragText);
-            redo.Clear();
-            Build();
+            EndDrag(drag);
+            return;
         }
-        else if (place != dragLast && Vector2.Distance(place, dragFrom) > 0.08f)
-        {
-            dragLast = place;
-            Change(it => drag!(it, place), dragText, isStep: false);
-            view = dragView - DragCorner;
-        }
+        var place = pointed + drag.Corner;
+        if (place == drag.Last || Vector2.Distance(place, drag.From) <= Least) return;
+        drag.Last = place;
+        Change(it => drag.Change(it, place), drag.Text, isStep: false);
+        view = drag.View - drag.Corner; // so that the room does not jump on the screen
+    }
+
+    /// <summary>Makes the whole drag one step, which can be undone.</summary>
+    void EndDrag(DragInRoom ended)
+    {
+        drag = null;
+        if (text.Text == ended.Text) return;
+        undo.Push(ended.Text);
+        redo.Clear();
+        Build();
     }
 
     void GoOnFraming()
@@ -221,13 +227,13 @@ public sealed partial class RoomEditor
         if (Input.IsHeld(Key.MouseLeft)) return;
         Bounds frame = new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
         framed = null;
-        if (isLaying)
+        if (isFrameForTiles)
         {
             var (from, to) = (Floor(frame.Min), Floor(frame.Max));
             Change(it => it.Lay(config.area.IsFloor((int)from.X, (int)from.Y) ? "floorTiles" : "wallTiles", tile.Text.Trim(), from, to));
             return;
         }
-        Choose([.. text.Things.Where(it => frame.Overlaps(new(it.Place, it.Place)))]);
+        Choose([.. text.Things.Where(it => frame.Contains(it.Place))]);
     }
 
     void Choose(params PlacedThing[] things)
@@ -282,14 +288,16 @@ public sealed partial class RoomEditor
     /// <summary>Finds the thing at a place: the smallest one, so that a thing on top of another can be chosen.</summary>
     PlacedThing? FindThing(Vector2 place)
     {
-        var found = text.Things.Where(it => AreaOf(it).Overlaps(new(place, place))).ToArray();
+        var found = text.Things.Where(it => AreaOf(it).Contains(place)).ToArray();
         return found.Length == 0 ? null : found.MinBy(it => AreaOf(it).Size.X * AreaOf(it).Size.Y);
     }
 
     Bounds AreaOf(PlacedThing it)
     {
         var picture = TemplateOf(it.Name)?.Prototype.AllBelow<SpriteRenderer>(inactiveToo: true).Find(picture => picture.Sprite != null);
-        var area = picture?.Sprite?.Bounds ?? (IsEnemy(it.Name) || it.Name == "player" ? new(new(-0.5f, 0), new(0.5f, 1.8f)) : new(new(-0.5f), new(0.5f)));
+        bool isFigure = IsEnemy(it.Name) || it.Name == "player";
+        Bounds usual = isFigure ? new(new(-0.5f, 0), new(0.5f, 1.8f)) : new(new(-0.5f), new(0.5f));
+        var area = picture?.Sprite?.Bounds ?? usual;
         if (it.IsMirrored) area = new(new(-area.Max.X, area.Min.Y), new(-area.Min.X, area.Max.Y));
         if (it.Turn % 180 != 0) area = new(new(area.Min.Y, area.Min.X), new(area.Max.Y, area.Max.X));
         return new(it.Place + area.Min * it.Scale, it.Place + area.Max * it.Scale);

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed partial class RoomEditor
 {
     const int MostShown = 36;
+    const int RowHeight = 92; // of a property: its name, and the field for its value below it
     const string Keys = """
         Left button: choose and move · Shift: coarsely, or one more · Alt: a copy
         M mirror · R turn · Ctrl and wheel: size · Delete
@@ -22,7 +23,7 @@ public sealed partial class RoomEditor
     TextField search = null!, line = null!, tile = null!;
     SceneObject list = null!;
     Label title = null!, notice = null!;
-    string[] usual = [];
+    string[] usual = []; // the names of all things in the rooms of this land, the most frequent first
     string shownFolder = "";
 
     void BuildPanels(SceneObject it)
@@ -34,14 +35,13 @@ public sealed partial class RoomEditor
         list = scroll.Content!.Object.AddElement("Things", Rect.Across());
         list.Add(new Grid { Cell = new(112), Spacing = new(8), Columns = 2 });
 
-        var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 236 + 92 * Properties.Length)));
+        var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 236 + RowHeight * Properties.Length)));
         title = paper.AddWords("", Rect.At(new(0, 1), new(24, -28), new(372, Font.Text.Capitals)), Tone.Stamp);
         title.ShrinksToFit = true;
         for (int i = 0; i < Properties.Length; i++)
         {
             string name = Properties[i];
-            paper.AddWords(name, Rect.At(new(0, 1), new(24, -76 - 92 * i), new(372, Font.Text.Capitals)), Tone.Note);
-            var field = AddField(paper, Rect.At(new(0.5f, 1), new(0, -108 - 92 * i), new(380, 52)));
+            var field = AddRow(paper, name, i);
             field.Ended += isEntered =>
             {
                 if (isEntered) Change(file => file[name] = name == "strewn" ? $"{{ {field.Text} }}" : field.Text);
@@ -49,8 +49,7 @@ public sealed partial class RoomEditor
             };
             fields.Add(field);
         }
-        paper.AddWords("tile, laid with T", Rect.At(new(0, 1), new(24, -76 - 92 * Properties.Length), new(372, Font.Text.Capitals)), Tone.Note);
-        tile = AddField(paper, Rect.At(new(0.5f, 1), new(0, -108 - 92 * Properties.Length), new(380, 52)));
+        tile = AddRow(paper, "tile, laid with T", Properties.Length);
         paper.AddWords("F1: what keys do", Rect.At(default, new(24, 24), new(372, Font.Text.Capitals)), Tone.Stamp);
         line = AddField(it, Rect.At(new(0.5f, 0), new(0, 16), new(1888, 60)));
         line.Ended += isEntered =>
@@ -66,6 +65,12 @@ public sealed partial class RoomEditor
         pane.Add(new Column { Padding = new(24, 16, 24, 16) });
         pane.Get<Image>()!.TakesPointer = false;
         notice = pane.AddParagraph("");
+    }
+
+    static TextField AddRow(SceneObject paper, string name, int row)
+    {
+        paper.AddWords(name, Rect.At(new(0, 1), new(24, -76 - RowHeight * row), new(372, Font.Text.Capitals)), Tone.Note);
+        return AddField(paper, Rect.At(new(0.5f, 1), new(0, -108 - RowHeight * row), new(380, 52)));
     }
 
     static TextField AddField(SceneObject it, Rect at)

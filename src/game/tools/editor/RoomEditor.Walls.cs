@@ -9,60 +9,62 @@ public sealed partial class RoomEditor
         return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
     }
 
-    /// <summary>Adds a niche to a wall at a double click.</summary>
+    /// <summary>Adds a niche to a wall, if this click is the second of a double click.</summary>
     bool TryNotch(int wall)
     {
-        bool isSecond = Time.RealNow - lastClickAt < 0.35;
+        const double DoubleClick = 0.35; // seconds
+        bool isSecond = Time.RealNow - lastClickAt < DoubleClick;
         lastClickAt = Time.RealNow;
-        if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
-        view -= LineHelper.GetMinRect(notched).Min;
-        return true;
+        if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched) return false;
+        bool isAdded = Change(it => it.SetFloor(notched));
+        if (isAdded) view -= LineHelper.GetMinRect(notched).Min; // a niche to the left or below moves all places of the room
+        return isAdded;
     }
 
     bool IsOnWall(Vector2 from, Vector2 to)
     {
         Bounds wall = new(Vector2.Min(from, to) - new Vector2(GripDistance / 2), Vector2.Max(from, to) + new Vector2(GripDistance / 2));
-        return wall.Overlaps(new(pointed, pointed));
+        return wall.Contains(pointed);
     }
 
-    /// <summary>Begins to drag a stretch for a door. Along the wall, one end moves, or all of it; across, the wall itself moves.</summary>
+    /// <summary>Begins to drag the stretch for a door that is under the pointer: along its wall, or together with the wall. False if there is none.</summary>
     bool PressDoor()
     {
-        for (int i = 0; i < config.doorAreas.Length; i++)
+        var (floor, doors, start) = (config.floorVerts, config.doorAreas, pointed); // as they are before the drag
+        int door = Array.FindIndex(doors, it => IsOnWall(it.points[0].ToVector2(), it.points[1].ToVector2()));
+        if (door < 0) return false;
+        Choose();
+        int wall = FindWall();
+        if (TryNotch(wall)) return true;
+        chosenDoor = door;
+        RefreshPanels();
+        bool isLevel = doors[door].lineDir == LineDir.Horizontal;
+        Drag((it, place) =>
         {
-            var area = config.doorAreas[i];
-            Vector2 from = area.points[0].ToVector2(), to = area.points[1].ToVector2();
-            if (!IsOnWall(from, to)) continue;
-            Choose();
-            int door = i, wall = FindWall();
-            if (TryNotch(wall)) return true;
-            var floor = config.floorVerts;
-            var areas = config.doorAreas;
-            bool isLevel = area.lineDir == LineDir.Horizontal;
-            float Along(Vector2 place) => isLevel ? place.X : place.Y;
-            var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
-            bool isLow = Along(pointed) - low < 0.6f, isHigh = high - Along(pointed) < 0.6f;
-            chosenDoor = door;
-            RefreshPanels();
-            Drag((it, place) =>
-            {
-                var drawn = place - start;
-                int steps = (int)MathF.Round(Along(drawn));
-                if (MathF.Abs(isLevel ? drawn.Y : drawn.X) > MathF.Abs(Along(drawn)))
-                {
-                    MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
-                    return;
-                }
-                dragFloor = floor;
-                if (steps == 0) return;
-                var (first, last) = (isHigh ? low : low + steps, isLow ? high : high + steps);
-                if (IsTaken(areas, area, first, last)) throw new FormatException("two doors of one wall stand a tile apart");
-                WriteDoors(it);
-                it.SetLine("doors", door, (DoorLine.Read(it.LinesOf("doors").ElementAt(door)) with { From = first, To = last }).ToString());
-            });
-            return true;
-        }
-        return false;
+            var way = place - start;
+            var (along, across) = isLevel ? (way.X, way.Y) : (way.Y, way.X);
+            if (MathF.Abs(across) > MathF.Abs(along)) MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
+            else MoveDoor(it, doors, door, isLevel ? start.X : start.Y, (int)MathF.Round(along));
+        });
+        return true;
+    }
+
+    /// <summary>Moves one end of a stretch for a door, if the drag began there, or else all of it.</summary>
+    /// <param name="start">where along the wall the drag began</param>
+    void MoveDoor(RoomText it, DoorArea[] doors, int door, float start, int steps)
+    {
+        const float EndLength = 0.6f; // tiles from each end
+        drag!.Corner = default; // the floor is as it was before the drag
+        if (steps == 0) return;
+        var (first, last) = (Along(doors[door].points[0]), Along(doors[door].points[1]));
+        bool isAtFirst = start - first < EndLength, isAtLast = last - start < EndLength;
+        if (!isAtLast) first += steps;
+        if (!isAtFirst) last += steps;
+        if (IsTaken(doors, doors[door], first, last)) throw new FormatException("two doors of one wall stand a tile apart");
+        WriteDoors(it);
+        it.SetLine("doors", door, (DoorLine.Read(it.LinesOf("doors").ElementAt(door)) with { From = first, To = last }).ToString());
+
+        int Along(RoomCoord point) => doors[door].lineDir == LineDir.Horizontal ? point.x : point.y;
     }
 
     /// <summary>Tells whether another door is too near: two doors of one wall stand a tile apart.</summary>
@@ -80,11 +82,12 @@ public sealed partial class RoomEditor
     /// <summary>Adds a stretch for a door, as long as it needs, around the pointer.</summary>
     void AddDoor(Vector2 from, Vector2 to)
     {
+        const int Length = 3;
         bool isLevel = from.Y == to.Y;
-        var inside = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0));
-        bool isNear = LineHelper.PolyContainsPoint(config.floorVerts, inside);
-        int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - 1.5f);
-        var side = (isLevel, isNear) switch
+        var beyond = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0)); // above the wall, or to the right of it
+        bool isFloorBeyond = LineHelper.PolyContainsPoint(config.floorVerts, beyond);
+        int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - Length / 2f);
+        var side = (isLevel, isFloorBeyond) switch
         {
             (true, true) => DoorOrientation.Bottom,
             (true, false) => DoorOrientation.Top,
@@ -93,10 +96,10 @@ public sealed partial class RoomEditor
         };
         Change(it =>
         {
-            if (IsTaken(config.doorAreas, new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }, first, first + 3))
+            if (IsTaken(config.doorAreas, new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }, first, first + Length))
                 throw new FormatException("there may be a door already; draw at its ends to make room for another");
             WriteDoors(it);
-            it.AddLine("doors", $"{side.ToString().ToLowerInvariant()} {first}-{first + 3}");
+            it.AddLine("doors", $"{side.ToString().ToLowerInvariant()} {first}-{first + Length}");
         });
     }
 
@@ -107,15 +110,17 @@ public sealed partial class RoomEditor
         foreach (var area in config.doorAreas) it.AddLine("doors", area.name);
     }
 
+    /// <summary>Gives the floor other corners in the middle of a drag.</summary>
     void MoveFloor(RoomText it, Vector2[]? floor)
     {
-        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the corner stays at the last valid place
-        TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
+        if (floor == null) throw new FormatException("no floor comes of that");
+        drag!.Corner = LineHelper.GetMinRect(floor).Min;
+        MoveThings(it, RoomFile.Floor(it["floor"]), floor);
         it.SetFloor(floor);
     }
 
     /// <summary>Moves things that stand at a wall, or hang there, together with it.</summary>
-    static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
+    static void MoveThings(RoomText it, Vector2[] before, Vector2[] after)
     {
         if (before.Length != after.Length) return;
         foreach (var thing in it.Things.ToArray())
@@ -124,12 +129,22 @@ public sealed partial class RoomEditor
             for (int i = 0; i < before.Length; i++)
             {
                 Vector2 from = before[i], to = before[(i + 1) % before.Length], moved = after[i] - from;
-                bool isLevel = from.Y == to.Y, isUpper = isLevel && LineHelper.PolyContainsPoint(before, (from + to) / 2 - new Vector2(0, 0.5f));
-                Vector2 margin = isLevel ? new(0, isUpper ? 1 : 0.9f) : new(0.9f, 0), above = new(0, isUpper ? 3 : 0);
-                if (!new Bounds(Vector2.Min(from, to) - margin, Vector2.Max(from, to) + margin + above).Overlaps(new(thing.Place, thing.Place))) continue;
-                way = isLevel ? way with { Y = moved.Y } : way with { X = moved.X };
+                if (!AreaAtWall(before, from, to).Contains(thing.Place)) continue;
+                if (from.Y == to.Y) way.Y = moved.Y;
+                else way.X = moved.X;
             }
             if (way != default) it.Move(thing, thing.Place + way);
         }
+    }
+
+    /// <summary>Where the things of a wall are: up to a tile away from it. On an upper wall, which is seen from the front, they also hang.</summary>
+    static Bounds AreaAtWall(Vector2[] floor, Vector2 from, Vector2 to)
+    {
+        const float Beside = 0.9f, BelowUpper = 1, AboveUpper = 4; // tiles
+        Vector2 min = Vector2.Min(from, to), max = Vector2.Max(from, to);
+        if (from.Y != to.Y) return new(min - new Vector2(Beside, 0), max + new Vector2(Beside, 0));
+        bool isUpper = LineHelper.PolyContainsPoint(floor, (from + to) / 2 - new Vector2(0, 0.5f));
+        if (isUpper) return new(min - new Vector2(0, BelowUpper), max + new Vector2(0, AboveUpper));
+        return new(min - new Vector2(0, Beside), max + new Vector2(0, Beside));
     }
 }

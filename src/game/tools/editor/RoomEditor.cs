@@ -116,7 +116,7 @@ public sealed partial class RoomEditor : Component
         var whole = Zone.actualRoom!.Whole;
         view = whole.Centre;
         nearness = 1;
-        while (nearness > -3 && HalfHeight(nearness) * 2.4f < whole.Size.Y) nearness--; // a sixth of the room may be out of view
+        while (nearness > -3 && 2 * HalfHeight(nearness) * 1.2f < whole.Size.Y) nearness--; // a sixth of the room may be out of view
     }
 
     /// <summary>Takes over changes that were made in the file with another tool.</summary>
@@ -129,6 +129,8 @@ public sealed partial class RoomEditor : Component
     }
 
     /// <summary>Changes the text of the room. False, without any change, if the result is no valid room.</summary>
+    /// <param name="from">the text that is changed; by default the present one</param>
+    /// <param name="isStep">whether this is a step of its own, which can be undone: not in the middle of a drag</param>
     bool Change(Action<RoomText> edit, string? from = null, bool isStep = true)
     {
         string before = text.Text;

@@ -15,6 +15,7 @@ public sealed class RoomText
     /// <summary>A value with its quotes or brackets, and the inside of each text in it.</summary>
     sealed record Property(string Name, int From, int To, List<(int From, int To)> Texts);
 
+    /// <summary>A place in the text, such as "8,7.2", and the thing that stands there.</summary>
     sealed record Word(PlacedThing Thing, int Line, int From, int To);
 
     readonly List<Property> properties = [];
@@ -89,9 +90,9 @@ public sealed class RoomText
             this[thing.List] = Write(thing.Place);
             return;
         }
-        var last = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last())
-            .FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
-        if (last != null) Replace(last.To, last.To, " " + Write(thing.Place));
+        var lastOfLines = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last());
+        var like = lastOfLines.FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
+        if (like != null) Replace(like.To, like.To, " " + Write(thing.Place));
         else
         {
             string turn = thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "", scale = thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "";
@@ -158,9 +159,12 @@ public sealed class RoomText
         foreach (var thing in Things.ToArray()) Shift(thing, -corner);
         foreach (string tiles in (string[])["floorTiles", "wallTiles"])
             for (int i = 0; i < LinesOf(tiles).Count(); i++)
-                SetLine(tiles, i, string.Join(' ',
-                    LinesOf(tiles).ElementAt(i).Split(' ')
-                        .Select((it, word) => word == 0 ? it : string.Join('-', it.Split('-').Select(end => Write(ReadPlace(end)!.Value - corner))))));
+            {
+                string[] line = LinesOf(tiles).ElementAt(i).Split(' '); // a picture and its stretches, such as "jungle/floor_boards 2,3-5,3"
+                for (int word = 1; word < line.Length; word++)
+                    line[word] = string.Join('-', line[word].Split('-').Select(end => Write(ReadPlace(end)!.Value - corner)));
+                SetLine(tiles, i, string.Join(' ', line));
+            }
         for (int i = 0; i < LinesOf("doors").Count(); i++)
             if (DoorLine.Read(LinesOf("doors").ElementAt(i)) is { From: not null } door)
                 SetLine("doors", i, door.Moved(-(int)(door.IsLevel ? corner.X : corner.Y)).ToString());
@@ -237,6 +241,10 @@ public sealed class RoomText
         int At(long at) => Encoding.UTF8.GetCharCount(bytes, 0, (int)at);
     }
 
+    /// <summary>
+    /// Finds the places in a line such as "Chair 2,3 turn 90 4,3 5,3": a chair, and two more that are turned. What is said about a thing holds for all places
+    /// that follow; only a new scale ends "mirrored", and "mirrored" once more ends it too.
+    /// </summary>
     void ReadLine(string list, int line)
     {
         var (from, to) = Find(list)!.Texts[line];

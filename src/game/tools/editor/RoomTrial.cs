@@ -14,7 +14,7 @@ public sealed class RoomTrial : Component
     string room = "";
     DateTime saved;
     int frame;
-    Vector2? hero;
+    Vector2? hero; // where in the old room he stood, until he is put there again
 
     /// <summary>Ends what is being played, and enters that room.</summary>
     public static void Begin(string room)

@@ -6,8 +6,8 @@ public sealed class AbilityHints : Component
     const float BelowFeet = 0.25f, Padding = 16;
 
     Rect plate = null!;
-    List<SpellState>? untried;
-    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; some take several presses
+    List<SpellState>? untried; // abilities that the hero has not used yet; null until the player has read the first page of the help
+    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; some take several presses, each with a name (NextName)
     (SpellState? Ability, int? NextName, SceneObject? Line) shown; // the ability, the text for its next press, and the object with both
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
@@ -32,9 +32,18 @@ public sealed class AbilityHints : Component
         if (PlayerManager.instancePlayer is not { } hero) return;
         if (untried == null)
         {
-            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // the help opens by itself first
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return;
             untried = FindUntried(hero);
         }
+        RememberTried(hero, untried);
+        Show(IsTimeToTry(hero) ? FindRelief(hero) ?? FindToTry(untried) : null);
+        plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
+        if (UIGameMessages.CoversArea(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
+    }
+
+    /// <summary>Removes the abilities that the hero has used, with all of their presses, and remembers that he knows them.</summary>
+    void RememberTried(UnitPlayer hero, List<SpellState> untried)
+    {
         if (hero.lastAbility is { } used) begun.Add(used);
         foreach (var it in begun)
         {
@@ -43,11 +52,10 @@ public sealed class AbilityHints : Component
             TutorialController.Remember(NumberOf(it));
             TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
         }
-        // an ability that uses up an item is named during fights, where the item is not wasted
-        Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.usesUpItem == IsFight) : null);
-        plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
-        if (UIGameMessages.CoversArea(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
+
+    /// <summary>The next ability to try now. One that uses up an item is named during fights, where the item is not wasted; the others outside them.</summary>
+    static SpellState? FindToTry(List<SpellState> untried) => untried.Find(it => it.isAvailable && it.usesUpItem == IsFight);
 
     /// <summary>The ability that removes a parasite; null unless the hero has one.</summary>
     static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.removesParasites) : null;

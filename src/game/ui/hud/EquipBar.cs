@@ -55,7 +55,7 @@ public abstract class EquipBar : Component
 /// <summary>One slot of an <see cref="EquipBar"/>, with the picture and the number of its items.</summary>
 public abstract class EquipSlotView : Component
 {
-    const float BeatSeconds = 0.55f;
+    const float LitSeconds = 0.55f;
 
     public SlotFace face = null!;
     public ItemSlot? itemSlot;
@@ -64,7 +64,8 @@ public abstract class EquipSlotView : Component
     double litUntil;
     bool isLit;
 
-    public void LightUp() => litUntil = Time.Now + BeatSeconds;
+    /// <summary>Lights the slot for a moment, to remind the player of its item.</summary>
+    public void LightUp() => litUntil = Time.Now + LitSeconds;
 
     protected override void Frame()
     {

@@ -6,10 +6,12 @@ static class FreeScreen
     /// <summary>The least distance between words and the edges of the screen.</summary>
     public const float Margin = 24;
 
-    const float Height = 240, Portrait = 376, Map = 344, SavedHeight = 44;
+    const float Height = 240; // of both corners
+    const float Portrait = 376, Map = 344; // widths of the left and the right corner
+    const float SavedHeight = 44; // how much higher the right corner is for the sign "saved", below the map
 
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
-    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // the sign "saved" is below the map
+    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max);
 
     /// <summary>The smallest and the largest x for the middle of words with this width and upper edge, clear of what the HUD shows at the top.</summary>
     public static (float Left, float Right) Sides(float width, float top)

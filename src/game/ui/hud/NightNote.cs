@@ -13,15 +13,15 @@ public sealed class NightNote : SpeechPlate
 
     const float Left = 24; // distance from the left edge of the screen
     const float BesideBelt = 152; // distance from the left edge on touch screens, where the belt is in between
-    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f); // half the width and the height of heroes and enemies, in tiles
+    static readonly Vector2 halfWidth = new(0.6f, 0), height = new(0, 1.8f); // of heroes and enemies, in tiles
 
     static NightNote? shown;
 
     Rect[] vials = [];
     Label mind = null!;
     List<BossUnit> targets = []; // things that the hero has to strike in this night, and that the note must not cover
-    float shownFor;
-    bool wasRead;
+    float shownFor; // seconds; after SecondsToRead the note is hidden, though this goes on
+    bool wasRead; // whether this text was shown long enough before
     int framesToUpdate;
 
     /// <summary>Returns the number of the text to show, or 0. <see cref="SleepersNight"/> sets it.</summary>
@@ -48,17 +48,18 @@ public sealed class NightNote : SpeechPlate
     {
         framesToUpdate--;
         if (framesToUpdate < 0) UpdateNote();
-        if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0;
+        if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0; // shows it again
         if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
-        float opacity = 1;
-        if (shownFor > SecondsToRead)
-        {
-            opacity = 0;
-            wasRead = true;
-        }
-        else if (wasRead && CoversFight()) opacity = LeastOpacity;
+        if (shownFor > SecondsToRead) wasRead = true;
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp(opacity - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
+        else group.Alpha += Math.Clamp(FindOpacity() - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
+    }
+
+    /// <summary>How opaque the note should be. A text that was read before is faint while it covers the fight.</summary>
+    float FindOpacity()
+    {
+        if (shownFor > SecondsToRead) return 0;
+        return wasRead && CoversFight() ? LeastOpacity : 1;
     }
 
     bool CoversFight()
@@ -71,7 +72,7 @@ public sealed class NightNote : SpeechPlate
         return false;
     }
 
-    bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
+    bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - halfWidth), Canvas.FromWorld(who.Position + halfWidth + height)));
 
     /// <summary>Updates the text and the place of the note. PERF: only four times a second.</summary>
     void UpdateNote()

@@ -54,10 +54,11 @@ public sealed class RegularAmmoCounter : Component
         if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
         else
         {
+            // with 25 of 100 cartridges, 2.5 pictures are full: three are shown, the leftmost one at half its height
             float full = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
             int shown = Math.Clamp((int)MathF.Ceiling(full), 1, MaxAmmoImageCount);
             SetAmmoImagesOther(shown);
-            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, full - shown + 1); // the leftmost one shrinks with the cartridges that it stands for
+            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, full - shown + 1);
         }
         shownCount = gun.currentAmmoCount;
         shownSize = gun.magazineSize;
@@ -70,6 +71,7 @@ public sealed class RegularAmmoCounter : Component
         for (int i = 0; i < MaxAmmoImageCount; i++) ammoImages[i].Enabled = i < activeAmmoImages && i >= activeAmmoImages - newViewAmmoCount;
     }
 
+    /// <summary>Does the same for a large magazine, and gives all pictures their full height back.</summary>
     public void SetAmmoImagesOther(int newViewAmmoCount)
     {
         SetAmmoImages(newViewAmmoCount);

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    const float MaxSizeMultiplier = 28; // how much higher the vial is for every three points of the limit
-    const int LeastHeight = 24; // pixels
+    const float MaxSizeMultiplier = 28; // height of the vial for every three points of the limit
+    const int LeastHeight = 24; // pixels of the interface, each as large as Canvas.Pixel
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
     const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid
 
@@ -21,7 +21,7 @@ public sealed class StatFlaskManager : Component
     public float currentValue { get; private set; }
     public float targetFillValue { get; private set; }
 
-    /// <summary>The part of the glass that is full now.</summary>
+    /// <summary>The part of the glass that is full at this moment, on the way to <see cref="targetFillValue"/>.</summary>
     public float Level { get; private set; }
 
     float startFillValue;
@@ -51,6 +51,7 @@ public sealed class StatFlaskManager : Component
         if (newValue != currentValue) HardChangeCurentAmount(newValue);
     }
 
+    /// <summary>Starts to move the liquid from its present level to that of a value.</summary>
     public void HardChangeCurentAmount(float newValue)
     {
         currentValue = newValue;

@@ -7,11 +7,14 @@ public sealed class TextBubble : SpeechPlate
     const float iniScale = 0.75f; // how large it is at first
     const int AtOneGlance = 30; // a text with this many letters is shown for one second; each further letter adds some time
     const int AFewWords = 16; // number of letters up to which there is no plate
-    const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
+    const float textSpeed = 0.02f; // seconds from one letter to the next
+    const float ReadingSpeed = 0.04f; // seconds for which each further letter is shown
+    const float Width = 900, Gap = 8;
 
-    Colour labelColour; // colour of all words while they fade
+    Colour labelColour; // the label's first colour, which words of any colour take on when they begin to fade
     Vector2 worldPosition;
-    double shownAt, typedAt, fadeAt;
+    double shownAt, typedAt;
+    double fadeAt; // infinite until all letters are seen
 
     public static TextBubble Build(SceneObject above)
     {
@@ -34,6 +37,7 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>How many tiles the words have to rise, so that the key hint of a thing does not cover them.</summary>
     public float NeededRise => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
 
+    /// <summary>The height of a tile of the world on the screen.</summary>
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
 
     float Age => (float)(Time.Now - shownAt);
@@ -41,6 +45,7 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>Where the words have risen to by now, on the screen.</summary>
     Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
 
+    /// <summary>How far the words have risen on the screen by now.</summary>
     float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor, int stack)

@@ -8,7 +8,8 @@ public sealed class UIAutoSaveEffect : Component
 
     public Image ico = null!;
     public Label saved = null!, refused = null!;
-    public float effectTime = 3, length = 1;
+    public float effectTime = 3; // seconds in which the lamp blinks
+    public float length = 1; // seconds in which it lights up, and then goes out again
 
     double currentTime, nextHornAt;
 

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The name and the health bar of a boss. The bar swings in when the fight begins, and out after his death.</summary>
+/// <summary>
+/// The name and the health bar of a boss: a tube of liquid, with the boss's eyes at its left end. The bar swings in when the fight begins, and out after his
+/// death.
+/// </summary>
 public sealed class UIBossHealth : Component
 {
     public sealed class BossHealthProperty
@@ -37,6 +40,8 @@ public sealed class UIBossHealth : Component
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
     public UnitEnemy? enemy;
+
+    /// <summary>Whether there is a fight that needs the bar. The bar is seen only while the battle screen is shown too.</summary>
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
 
@@ -106,8 +111,17 @@ public sealed class UIBossHealth : Component
         StartRoutine(FadeName());
     }
 
-    public void ShowHealth() => SetActive(true);
-    public void HideHealth() => SetActive(false);
+    public void ShowHealth()
+    {
+        isActiveHealth = true;
+        ActiveScreen();
+    }
+
+    public void HideHealth()
+    {
+        isActiveHealth = false;
+        ActiveScreen();
+    }
 
     public void UpdateBossHP(float currentHp)
     {
@@ -127,11 +141,13 @@ public sealed class UIBossHealth : Component
         swing = StartRoutine(SwingAway());
     }
 
-    /// <summary>Shows the bar again, or hides it, with the battle screen.</summary>
-    public void ActiveScreen() => Show(isActiveHealth);
-    public void DisableScreen() => Show(false);
+    /// <summary>Called when the battle screen is shown.</summary>
+    public void ActiveScreen() => SetSeen(isActiveHealth);
 
-    void Show(bool isShown)
+    /// <summary>Called when another screen replaces the battle screen.</summary>
+    public void DisableScreen() => SetSeen(false);
+
+    void SetSeen(bool isShown)
     {
         viewHealth.Alpha = isShown ? 1 : 0;
         viewName.Object.Active = isShown;
@@ -155,16 +171,10 @@ public sealed class UIBossHealth : Component
 
     void UpdateColor()
     {
-        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1); // eyes fade while he loses the first half of his health
+        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1); // the eyes fade while the boss loses the first half of his health
         eyes.Sprite = Panels.Piece((fillImage.Fill > 0.75f ? "eyes_open_" : "eyes_half_") + liquid);
         eyes.Colour = Colour.White with { A = alpha };
         halo.Colour = colorProgressBar with { A = alpha };
-    }
-
-    void SetActive(bool value)
-    {
-        isActiveHealth = value;
-        ActiveScreen();
     }
 
     void Turn(float degrees) => transformPanel.Rotation = angle = degrees;

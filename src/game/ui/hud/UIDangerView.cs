@@ -14,7 +14,7 @@ public sealed class UIDangerView : Component
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
-    float last = float.MaxValue, lastLimit;
+    float last, lastLimit; // health and its limit in the last frame
     float blow; // how red the edges still are from the last wound, from 1 down to 0
     double nextBeatAt, frightUntil;
 

@@ -8,8 +8,11 @@ public sealed class UIEffectItem : Component
     public Image back = null!, filledIco = null!;
 
     public ISpecialEffect? effect;
+
+    /// <summary>Whether the sign belongs to an effect at present, though an effect that is over in a moment may not be shown.</summary>
     public bool isActive;
 
+    /// <summary>Whether the sign shows how much time is left.</summary>
     public bool isDuration { get; private set; }
 
     float durationEffectTime, remainingDurationTime;
@@ -123,6 +126,7 @@ public sealed class UIEffectsPanel : Component
         foreach (var effect in effects.GetAllEffects()) EffectAdd(effect);
     }
 
+    /// <summary>Shows an effect. A second effect of the same kind takes over the sign of the first one.</summary>
     public void EffectAdd(ISpecialEffect? effect)
     {
         if (effect == null) return;
@@ -134,12 +138,13 @@ public sealed class UIEffectsPanel : Component
         if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
         if (effect.GetEffectVisualType() == EffectVisualType.Fire && lasting.durationTime > 1) ExplainFire();
         var item = effectItems.Find(it => it.isActive && it.effect!.GetEffectVisualType() == effect.GetEffectVisualType());
-        if (item == null) Show(getFreeItem, picture, effect);
-        else
+        if (item == null)
         {
-            item.Init(picture, effect);
-            item.Object.Active = item.isDuration; // an effect of a second or less needs no sign
+            Show(getFreeItem, picture, effect);
+            return;
         }
+        item.Init(picture, effect);
+        item.Object.Active = item.isDuration; // an effect of a second or less needs no sign
     }
 
     /// <summary>Lets the hero say how to put out a fire, the first time that he burns and is not saying something else.</summary>

@@ -3,9 +3,14 @@ namespace LanternsBelow;
 /// <summary>A message to the player, which rises while it fades in and out. The more messages there are, the faster they rise.</summary>
 public sealed class BubbleScreen : SpeechPlate
 {
-    const float cofSpeed = 30, Width = 1000, LeastWidth = 400;
+    const float Width = 1000, LeastWidth = 400;
 
-    public float speedMove = 14, fadeOut = 0.08f, fadeIn = 0.8f;
+    // how fast a message rises, in a second: at least, and so much faster for each message that is shown
+    public float speedMove = 14;
+    const float cofSpeed = 30;
+
+    // the parts of its way after which the message is opaque, and after which it begins to vanish
+    public float fadeOut = 0.08f, fadeIn = 0.8f;
 
     public Bounds Area => plate.Area;
 
@@ -14,6 +19,8 @@ public sealed class BubbleScreen : SpeechPlate
 
     public static BubbleScreen Build(SceneObject above) => Build<BubbleScreen>(above, Rect.At(new(0.5f, 1), default, default));
 
+    /// <param name="startPos">where it appears, counted from the middle of the upper edge of the screen</param>
+    /// <param name="diablePosition">where it vanishes, counted in the same way</param>
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
         float top = Canvas.Screen.Max.Y + diablePosition.Y, middle = Canvas.Screen.Size.X / 2;
@@ -30,11 +37,13 @@ public sealed class BubbleScreen : SpeechPlate
     IEnumerator<Wait> ShowFadeAndUnfade(Vector2 end)
     {
         float distance = end.Y - plate.Offset.Y;
-        for (float part = 0; part < 1; part = 1 - (end.Y - plate.Offset.Y) / distance)
+        float part = 0; // of the way
+        while (part < 1)
         {
             group.Alpha = Math.Clamp(Math.Min(part / fadeOut, (1 - part) / (1 - fadeIn)), 0, 1);
             MoveToTarget(end);
             yield return Wait.Frame;
+            part = 1 - (end.Y - plate.Offset.Y) / distance;
         }
         Object.Active = false;
     }
@@ -84,7 +93,7 @@ public sealed class UIGameMessages : Component
         if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var start = startPositionBubbleScreen;
-        if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
+        if (lastbubbleScreen is { Object.Active: true, Line: var last }) start.Y = Math.Min(start.Y, last.Top - last.Height - Canvas.Pixel); // below it
         var line = bubblesScreen.FindOrAdd(it => !it.Object.Active, () => BubbleScreen.Build(Object));
         line.Object.Active = true;
         if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);

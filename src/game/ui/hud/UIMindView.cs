@@ -3,9 +3,10 @@ namespace LanternsBelow;
 /// <summary>The gauge of the hero's mind: a photograph that fades in seven pictures. The screen around it has to call OnShow and OnHide.</summary>
 public sealed class UIMindView : Component
 {
+    /// <summary>The level of a lost mind. There is a picture for each level from 0 on.</summary>
     public const int TotalMindLevels = 6;
 
-    const float levelStep = 0.16666667f;
+    const float levelStep = 0.16666667f; // the part of the mind that is lost from one level to the next
     const int FadeSteps = 4; // number of steps in which one picture fades into the next
 
     public static readonly Vector2 Size = new(176, 200);
@@ -13,7 +14,10 @@ public sealed class UIMindView : Component
     public AudioClip[] lossSounds = AudioClip.LoadTakes("effects/mind_slips");
     public float playIdleTime = 60, animationTime = 1;
 
+    /// <summary>The level that is shown.</summary>
     public int curMadnessLevel { get; private set; }
+
+    /// <summary>Whether one picture is fading into another.</summary>
     public bool isUpdating { get; private set; }
     public bool isInit { get; private set; }
 
@@ -53,7 +57,7 @@ public sealed class UIMindView : Component
         StopRoutines();
     }
 
-    /// <summary>How much of the mind is lost, from 0 to 6.</summary>
+    /// <summary>The level of the hero's mind at present.</summary>
     public static int GetCurMadnessLevel()
     {
         var stats = Player!.playerStatsManager;
@@ -73,6 +77,7 @@ public sealed class UIMindView : Component
         StartRoutine(AnimationTimer());
     }
 
+    /// <summary>Fades to a higher level, with a sound, and lights up the items that help.</summary>
     public void IncrAnimation(int toLevel)
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
@@ -83,6 +88,7 @@ public sealed class UIMindView : Component
 
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
+    /// <summary>Called now and then: lets the next picture shine through for a moment.</summary>
     public void PlayIdle()
     {
         if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());

@@ -6,7 +6,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
     enum Stand { Above, Right, Left, Edge, Below }
 
-    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below]; // the best first
+    static readonly Stand[] bestFirst = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below];
+
     const float Width = 720; // of the longest line before it breaks
     const float Lowest = 180; // above the belt
     const float OverHead = 0.35f; // tiles between the speaker's head and the line
@@ -28,9 +29,12 @@ public sealed class UIUnitMessage : SpeechPlate
     Rect tail = null!;
     Vector2 shift; // from the top of the speaker's head to the line
     Stand stand;
-    double shownAt, chosenAt, movedAt;
+    double shownAt;
+    double chosenAt; // when the line last looked for the best place
+    double movedAt; // when it last jumped to another place, where it fades in
     float aboveFeet; // tiles from the speaker's feet to the line
-    bool isLastWord, isWaiting;
+    bool isLastWord; // whether the speaker was dead already when the line came
+    bool isWaiting; // whether the line is hidden, since there is no room for it
 
     public static UIUnitMessage Build(SceneObject above)
     {
@@ -78,7 +82,7 @@ public sealed class UIUnitMessage : SpeechPlate
         group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // hidden while a cut-scene shows another place
         if (!isNear) return;
         var face = FaceAt(anchor.Position);
-        if (Choose(head, face, taken, threats) is not { } goal) // shown as soon as there is room
+        if (FindPlace(head, face, taken, threats) is not { } goal)
         {
             isWaiting = true;
             group.Alpha = 0;
@@ -87,7 +91,7 @@ public sealed class UIUnitMessage : SpeechPlate
         // glides by real time, since the camera may move during a pause
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
         bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
-        if (isWaiting || IsNew || coversSomething) // placed at once instead of gliding
+        if (isWaiting || IsNew || coversSomething) // jumps to its place instead of gliding
         {
             if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
             {
@@ -118,8 +122,9 @@ public sealed class UIUnitMessage : SpeechPlate
     }
 
     /// <summary>Finds the best free place, or null if there is none.</summary>
-    Vector2? Choose(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
+    Vector2? FindPlace(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
+        const int Up = 1, Down = -1, Stay = 0;
         var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
@@ -127,7 +132,7 @@ public sealed class UIUnitMessage : SpeechPlate
         // keeps its place for a moment, or it would jump to and fro
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && PlaceAt(stand) is { } same) return same;
         chosenAt = Time.Now;
-        foreach (var where in usual)
+        foreach (var where in bestFirst)
             if (PlaceAt(where) is { } free)
             {
                 stand = where;
@@ -137,21 +142,22 @@ public sealed class UIUnitMessage : SpeechPlate
 
         Vector2? PlaceAt(Stand where)
         {
-            if (where == Stand.Above) return FindFree(above, 1, threats);
-            if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats);
-            if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats);
-            if (where == Stand.Below) return FindFree(above, -1, threats) is { } below && below.Y + size.Y >= head.Y - Reach ? below : null;
+            if (where == Stand.Above) return FindFree(above, Up, threats);
+            if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), Stay, threats);
+            if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), Stay, threats);
+            if (where == Stand.Below) return FindFree(above, Down, threats) is { } below && below.Y + size.Y >= head.Y - Reach ? below : null;
+            // at the upper edge of the screen, but not below the speaker's head
             var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
-            return FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), -1, []) is { } edge && edge.Y >= head.Y ? edge : null;
+            return FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), Down, []) is { } edge && edge.Y >= head.Y ? edge : null;
         }
 
-        // moves the place up (1) or down (-1) until nothing covers it; 0 only tests it
+        // moves the place up or down until the line covers nothing there; null if it then leaves the screen
         Vector2? FindFree(Vector2 place, int direction, List<Bounds> others)
         {
             for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
             {
-                if (direction == 0) return null;
-                place.Y = direction > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
+                if (direction == Stay) return null;
+                place.Y = direction == Up ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             }
             bool isOnScreen = place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right;
             return isOnScreen ? place : null;
@@ -164,6 +170,7 @@ public sealed class UIUnitMessage : SpeechPlate
         return new(corner, corner + plate.Size);
     }
 
+    /// <summary>The first area that a line would cover at a place; null if it covers none.</summary>
     static Bounds? Covered(in Bounds area, List<Bounds> taken, List<Bounds> threats, in Bounds face)
     {
         foreach (var all in (ReadOnlySpan<List<Bounds>>)[taken, threats])

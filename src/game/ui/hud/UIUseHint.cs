@@ -22,7 +22,8 @@ public sealed class UIUseHint : Component
 
     Rect cap = null!;
     IInteractiveItem? shown;
-    float height, lift;
+    float height; // from the place of the item to the key, in tiles
+    float lift; // how much higher the key stands at present, not to cover the hero's face
 
     public static void Build(SceneObject it)
     {
@@ -59,10 +60,7 @@ public sealed class UIUseHint : Component
             shown = item;
             height = HeightOf(item);
         }
-        var place = item.position + new Vector2(0, height);
-        // if the item has several pictures, the key stands above the outlined one
-        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object)
-            place = new(one.Position.X, one.Bounds.Max.Y + Gap);
+        var place = PlaceAbove(item);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         bool coversFace = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace;
@@ -70,6 +68,14 @@ public sealed class UIUseHint : Component
         float step = LiftSpeed * Time.Step;
         lift = isNew ? overHat : Math.Clamp(overHat, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));
+    }
+
+    /// <summary>The place above an item. If the item has several pictures, that is above the outlined one.</summary>
+    Vector2 PlaceAbove(IInteractiveItem item)
+    {
+        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object)
+            return new(one.Position.X, one.Bounds.Max.Y + Gap);
+        return item.position + new Vector2(0, height);
     }
 
     static float HeightOf(IInteractiveItem item)

@@ -3,9 +3,13 @@ namespace LanternsBelow;
 /// <summary>Shows one inventory on a screen, and follows its events, since other screens may show and change the same inventory.</summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
-    /// <summary>The slots for worn items, which the screen has placed. The slots of the bag are made here, in the grid.</summary>
+    /// <summary>The slots for worn items, which the screen has placed. They are the first slots of the inventory.</summary>
     public UIInventoryItemSlot[] equipmentSlots = [];
+
+    /// <summary>Holds the slots of the bag, which <see cref="Initialize"/> makes.</summary>
     public SceneObject gridCommonSlot = null!;
+
+    /// <summary>The label with the texts about the selected item.</summary>
     public UIItemInfoWindow infoWindow = null!;
     public Canvas paranetCanvas = null!;
 
@@ -123,7 +127,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         target.Click();
     }
 
-    // Keys, which act on the selected slot
+    // Keys, which act on the selected slot. Equip puts a carried item on, and takes a worn one off
 
     public virtual void DropSelectItem() => PlayRefusalUnless(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);

@@ -8,7 +8,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
     public ItemSlot slot = null!;
 
     SlotFace face = null!;
-    bool isChosen;
+    bool isChosen; // whether the inventory says that this slot is selected
 
     public event Action<UIInventoryItem?> OnChangeItemInSlot = _ => { };
 
@@ -48,6 +48,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         Object.Active = slot.isOpen;
     }
 
+    /// <summary>Called by the view of the inventory when the inventory has selected this slot or another one.</summary>
     public void SetSelectSlot(bool isActive)
     {
         isChosen = isActive;
@@ -58,7 +59,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public override void Click() => inventory.CallSelectItem(id);
 
-    /// <summary>Tells the inventory when the slot is selected, since all views of it show the same selection.</summary>
+    /// <summary>Tells the inventory when the player selects the slot. The inventory tells all its views, so that they show the same selection.</summary>
     public override void Selected(bool isSelected)
     {
         base.Selected(isSelected);

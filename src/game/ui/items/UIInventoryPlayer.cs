@@ -106,6 +106,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     /// <summary>Makes the slots for worn items: those of the belt in a row with their keys, the others beside the hero's figure.</summary>
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
     {
+        // the places that are still free: one that is taken becomes None
         var freeLeft = left.ToList();
         var freeRight = right.ToList();
         foreach (var slot in worn)
@@ -120,7 +121,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             bool isLeft = freeLeft.Contains(slot.slotType);
             var free = isLeft ? freeLeft : freeRight;
             int row = free.IndexOf(slot.slotType);
-            if (row >= 0) free[row] = InventorySlotType.None; // taken
+            if (row >= 0) free[row] = InventorySlotType.None;
             Vector2 beside = new(isLeft ? 56 : 416, -160 - 128 * Math.Max(0, row));
             yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), beside, default), slot.slotType.ToString().ToLowerInvariant());
         }
@@ -133,7 +134,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     public WornNow wornNow = null!;
 
     readonly ItemAction use, drop;
-    readonly ItemAction[] takeOff, equip;
+    readonly ItemAction[] takeOff, equip; // each for the first key and for the second one
 
     public UIGamePlayItemInfoWindow()
     {
@@ -148,13 +149,14 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     /// <summary>The label ends above the photograph and the effects.</summary>
     protected override float Lowest => 704;
 
+    /// <summary>The first key and the second one.</summary>
     static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
         bool isUsed = pockets.IsCanUseItem(slot);
-        int key = isUsed ? 1 : 0; // an item that can be used takes the first key for that
+        int key = isUsed ? 1 : 0; // if the item can be used, the first key does that
         if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
         if (isUsed) yield return use;
         if (pockets.IsCanEquipItem(slot)) yield return equip[key];

@@ -8,7 +8,7 @@ public abstract class UIItemInfoWindow : Component
     const float SignWidth = 72;
 
     const float BottomMargin = 20; // between the label and the lower edge of its panel
-    const float Gap = 28; // how far a long label may move up; otherwise it gets a shorter text
+    const float MostRise = 28; // how far a long label may move up; otherwise it gets a shorter text
 
     /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
@@ -26,7 +26,7 @@ public abstract class UIItemInfoWindow : Component
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
-    float top;
+    float top; // usual place of the upper edge, below 0, since it is counted upwards from the upper edge of the panel
 
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
@@ -89,7 +89,7 @@ public abstract class UIItemInfoWindow : Component
         foreach (string text in ItemWords.AllOf(itemSlot))
         {
             Write(name, price + text);
-            if (Get<Rect>()!.Offset.Y <= top + Gap) break; // fits; otherwise a shorter text is tried
+            if (Get<Rect>()!.Offset.Y <= top + MostRise) break; // fits; otherwise a shorter text is tried
         }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
@@ -98,7 +98,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The price of an item, as a sentence before its text.</summary>
     protected virtual string GetPrice(ItemData data) => "";
 
-    /// <summary>The lowest place of the label's lower edge, counted from the upper edge of the panel.</summary>
+    /// <summary>The lowest place of the label's lower edge, counted downwards from the upper edge of the panel.</summary>
     protected virtual float Lowest => Object.Parent!.Get<Rect>()!.Height - BottomMargin;
 
     /// <summary>Lets a derived label show more about an item.</summary>
@@ -109,7 +109,8 @@ public abstract class UIItemInfoWindow : Component
         nameItem.Text = name;
         description.Text = text;
         var label = Get<Rect>()!;
-        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Lowest) };
+        float lowerEdge = label.Height - top; // counted like Lowest, if the label stays in its usual place
+        label.Offset = label.Offset with { Y = top + Math.Max(0, lowerEdge - Lowest) };
     }
 
     protected void ShowKind(ItemData? data)

@@ -107,7 +107,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         base.Disable();
     }
 
-    /// <summary>Hands over the items in the slots.</summary>
+    /// <summary>Called by the button: hands over the items in the slots, if they are what is asked for.</summary>
     public void Activate()
     {
         if (missing.Count > 0)
@@ -134,7 +134,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public override void UseItem(int slot) => DropSelectItem();
 
-    /// <summary>Puts items back into the hero's inventory, as far as there is room.</summary>
+    /// <summary>Called when items are dropped from the slots: puts them back into the hero's inventory, as far as there is room.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         while (itemCount > 0 && Pockets.TryAddItem(new() { data = testItem.data })) itemCount--;
@@ -149,7 +149,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         bool isFull = inventory.allItems.TrueForAll(it => it.item?.data != null);
         RemoveAllItems(isDrop: true);
         (senderData as IFailedQuestEvent)?.OnFailedQuestEvent();
-        CloseScreen(isDropItems: true);
+        UIQuestInventoryScreen.Close();
         GameUIMessages.DisplayText(isFull ? Texts.ThatIsNotWhatIsAskedFor : Texts.SomethingIsStillMissing, Colour.White);
         UISoundsManager.Instance?.PlayRefusal();
         RunEvents(data.failedEvents);
@@ -172,7 +172,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
     public UIQuestInventoryWindow request = null!;
 
-    /// <summary>Hands over one of the selected items, and selects another one that is still missing, or the button.</summary>
+    /// <summary>Puts one of the selected items into the slots of the quest, and selects another one that is still missing, or the button.</summary>
     public override void DropSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { } item || !request.inventory.TryAddItem(new() { data = item })) return;

@@ -17,7 +17,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         UIItemPrice.Build(allItemSlots[toSlot]);
     }
 
-    /// <summary>Adds empty slots if there are few goods.</summary>
+    /// <summary>Adds empty slots if there are few goods. The player can drop his own items on them, to sell these.</summary>
     public void FillUp()
     {
         foreach (var place in empty) place.Object.Destroy();
@@ -60,7 +60,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target && target.inventory == inventory) inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
-        else if (toObject.elementType == UIElementTypes.ItemSlot)
+        else if (toObject.elementType == UIElementTypes.ItemSlot) // a place among the goods, also an empty one
         {
             item.slot.Select();
             SellFullItemInSelectSlot();
@@ -77,6 +77,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
         Shop.BuyItem(currentSelectSlot.slotInfo, Currency);
     }
 
+    /// <summary>Sells the shop all of the selected items.</summary>
     public void SellFullItemInSelectSlot()
     {
         for (int unsold = currentSelectSlot?.item?.count ?? 0; unsold > 0; unsold--) SellSelectItem();

@@ -100,10 +100,11 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         }
     }
 
-    /// <summary>Puts one item into the hero's inventory.</summary>
+    /// <summary>Puts one item into the hero's inventory, in place of the floor.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
+    /// <summary>Called for a double click: the hero takes the items along. What is dropped here goes to <see cref="DropInventoryItems"/>.</summary>
     public override void UseItem(int slot) => PlayRefusalUnless(inventory.DropItem(slot));
 
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
@@ -141,7 +142,7 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
         SetActiveInfoWindow(false);
     }
 
-    /// <summary>Puts one item into the storage.</summary>
+    /// <summary>Puts one item into the storage, in place of the floor.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 }
@@ -159,7 +160,7 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
-        var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero; // all of his slots say which hero he is
+        var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero; // the same in each slot of a hero
         if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero)) yield return equip;
         yield return drop;
     }

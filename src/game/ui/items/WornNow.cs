@@ -13,22 +13,27 @@ public sealed class WornNow : Component
 
     public void Show(ItemData? data)
     {
-        if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
-        {
-            var others = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
-            text.Text = LocalizationManager.GetText(Texts.OnlyFor)
-                .Fill(LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
-            return;
-        }
-        if (data is not { isEquipable: true } || FindWorn(data) is not { } worn)
-        {
-            text.Text = "";
-            return;
-        }
-        string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
+        if (data is ({ isEquipable: true } or { isUsable: true }) && !Suits(data, HeroPropertyManager.GetCurrenStorytHero())) ShowHeroes(data);
+        else if (data is { isEquipable: true } && FindWorn(data) is { } worn) ShowWorn(worn);
+        else text.Text = "";
+    }
+
+    /// <summary>Says which heroes can use an item.</summary>
+    void ShowHeroes(ItemData data)
+    {
+        var heroes = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
+        string names = LocalizationManager.List(heroes.Select(it => LocalizationManager.GetText(it.specialization)));
+        text.Text = LocalizationManager.GetText(Texts.OnlyFor).Fill(names);
+    }
+
+    /// <summary>Says what lies in a slot, and what it does. If there is no room for all numbers, only its effects are named.</summary>
+    void ShowWorn(ItemSlot slot)
+    {
+        string name = LocalizationManager.GetText(slot.item?.data!.nameId ?? slot.nameId); // an empty slot is named after the hero's own weapon
         string heading = ColorHelper.ColorText("#e3d5b0", LocalizationManager.GetText(Texts.AtPresent).Fill(name) + LocalizationManager.FullStop);
-        text.Text = $"{heading} {ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' ')}"; // in one paragraph, since there is little room
-        if (text.InkHeight > text.Rect.Size.Y && worn.item?.data is { } thing) text.Text = $"{heading} {ItemWords.EffectsOf(thing)}";
+        string facts = ItemWords.FactsOf(slot).Replace("。\n", "。").Replace('\n', ' '); // in one paragraph; Chinese has no spaces between sentences
+        text.Text = $"{heading} {facts}";
+        if (text.InkHeight > text.Rect.Size.Y && slot.item?.data is { } thing) text.Text = $"{heading} {ItemWords.EffectsOf(thing)}";
     }
 
     /// <summary>Finds the slot with what the hero wears in place of an item; null if there is nothing, or he wears the item itself.</summary>
@@ -36,9 +41,11 @@ public sealed class WornNow : Component
     {
         var slots = PlayerManager.instancePlayer?.inventory.equipmentSlots;
         if (slots == null || slots.Exists(it => it.item?.data == data)) return null;
-        return slots.Find(it => Inventory.isEqualSlotType(data.slotType, it.slotType)
-            && (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownWeapon: not null }));
+        return slots.Find(it => Inventory.isEqualSlotType(data.slotType, it.slotType) && HasWorn(it));
     }
+
+    /// <summary>Whether there are clothes or a weapon in a slot. While the first weapon slot is empty, the hero uses his own weapon.</summary>
+    static bool HasWorn(ItemSlot slot) => slot.isOccupied ? slot.item!.data is ClothesData or WeaponData : slot.ownWeapon != null;
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
 }

@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>Adds buttons, lists and tabs to screens.</summary>
 public static class Buttons
 {
-    public const float RowHeight = 60, ButtonHeight = 68, RoomForKey = 176;
+    public const float RowHeight = 60, ButtonHeight = 68;
+
+    /// <summary>The space at the left of a button's words, without a key beside them and with one.</summary>
+    public const float Padding = 40, RoomForKey = 176;
 
     /// <summary>Adds a button that is as wide as its words need, but at least as wide as <paramref name="at"/>.</summary>
     /// <param name="key">stands on the button and clicks it: Use, Apply, Space or Back</param>
@@ -13,20 +16,8 @@ public static class Buttons
         at.FitsWidth = true;
         var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
         back.Border = 5;
-        var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
-        back.Object.Add(new Row { Padding = new(hint == null ? 40 : RoomForKey, 0, 40, 0), Align = new(0.5f) });
-        var cap = hint == null ? null : UIDescriptionInputKey.BuildCap(back.Object);
-        if (cap != null)
-        {
-            cap.ButtonRow = back.Object.Get<Row>();
-            cap.SetDescription(hint!);
-            var place = cap.Get<Rect>()!;
-            place.IsFree = true;
-            place.AnchorMin = new(0, 0.5f);
-            place.AnchorMax = new(0, 0.5f);
-            place.Pivot = new(0, 0.5f);
-            place.Offset = new(16, 0);
-        }
+        back.Object.Add(new Row { Padding = new(key == null ? Padding : RoomForKey, 0, Padding, 0), Align = new(0.5f) });
+        var cap = key is { } action ? AddKey(back.Object, new(action, words.Id)) : null;
         var label = back.Object.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
         var button = back.Object.Add<Button>();
         button.Look = appearance =>
@@ -39,8 +30,22 @@ public static class Buttons
         };
         button.Clicked += clicked;
         button.AddSounds();
-        if (hint != null) back.Object.Add(new UIDescriptionInputButton { description = hint });
+        if (cap != null) back.Object.Add(new UIDescriptionInputButton { description = cap.descriptionKey! });
         return button;
+    }
+
+    /// <summary>Adds the cap of the key that clicks a button, at the left of the button's words.</summary>
+    static UIDescriptionInputKey AddKey(SceneObject button, DesciptionKey hint)
+    {
+        var cap = UIDescriptionInputKey.BuildCap(button);
+        cap.buttonLayout = button.Get<Row>();
+        cap.SetDescription(hint);
+        var place = cap.Get<Rect>()!;
+        place.IsFree = true;
+        place.SetAnchors(new(0, 0.5f));
+        place.Pivot = new(0, 0.5f);
+        place.Offset = new(16, 0);
+        return cap;
     }
 
     /// <summary>Changes the words on a button that <see cref="AddButton"/> has made.</summary>

@@ -126,20 +126,20 @@ public static class Controls
         {
             float seen = scroll.Get<Rect>()!.Height;
             float all = seen + scroll.Overflow.Y;
-            float part = all > 0 ? seen / all : 1;
-            track.Enabled = handle.Enabled = part < 1;
-            float top = part + (1 - part) * scroll.Progress.Y;
-            handle.Rect.AnchorMin = new(0, top - part);
-            handle.Rect.AnchorMax = new(1, top);
+            float size = all > 0 ? seen / all : 1; // of the handle, as a part of the track
+            track.Enabled = handle.Enabled = size < 1;
+            float bottom = (1 - size) * scroll.Progress.Y; // the progress is 1 at the top
+            handle.Rect.AnchorMin = new(0, bottom);
+            handle.Rect.AnchorMax = new(1, bottom + size);
         }
 
         /// <summary>Scrolls until the middle of the handle is at this height on the screen, as far as there is content.</summary>
         void Follow(Vector2 place)
         {
-            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y; // as a part of the track, like the middle
+            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y;
             if (size >= 1) return;
-            float middle = track.Rect.ToLocal(place).Y / track.Rect.Height;
-            scroll.Progress = scroll.Progress with { Y = Math.Clamp((middle - size / 2) / (1 - size), 0, 1) };
+            float bottom = track.Rect.ToLocal(place).Y / track.Rect.Height - size / 2;
+            scroll.Progress = scroll.Progress with { Y = Math.Clamp(bottom / (1 - size), 0, 1) };
         }
     }
 }

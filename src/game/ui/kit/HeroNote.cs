@@ -36,7 +36,7 @@ public sealed class HeroNote : Component
         return paper.Add(note);
     }
 
-    /// <summary>Shows chapter, name, place, purpose and findings.</summary>
+    /// <summary>Shows the chapter, the hero's name, the zone, what he has to do there, and what was found in it so far.</summary>
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
@@ -55,7 +55,8 @@ public sealed class HeroNote : Component
         commonHeroMessageView.Rect.Offset = new(64, -BelowLine - purpose.PreferredHeight - 28);
     }
 
-    public void WriteLastWord()
+    /// <summary>Types advice for the fight in which the hero has died. If there is none, types one of his remarks.</summary>
+    public void TypeAdvice()
     {
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
@@ -71,14 +72,14 @@ public sealed class HeroNote : Component
         commonHeroMessageView.Text = "";
         killers?.Destroy();
         killers = Object.AddElement("Assailants", Rect.At(new(1, 0), new(-64, 56), Corner));
-        float left = Corner.X;
+        float taken = 0; // width, from the right edge of the corner
         foreach (var picture in assailants)
         {
             var size = Canvas.SizeOf(picture);
             size *= Math.Min(1, Corner.Y / size.Y);
-            if (size.X > left) continue;
-            killers.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
-            left -= size.X;
+            if (taken + size.X > Corner.X) continue;
+            killers.AddImage("Assailant", picture, Rect.At(new(1, 0), new(-taken, 0), size));
+            taken += size.X;
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class MicroMap : Component
     const float Border = 8;
 
     SceneObject viewport = null!;
-    bool isUp;
+    bool isUp; // false while the large map is open or another screen is shown
 
     public static MicroMap? Instance => Scene.Find<MicroMap>();
 
@@ -27,7 +27,7 @@ public sealed class MicroMap : Component
         return canvas.Add(new MicroMap { viewport = inside });
     }
 
-    /// <summary>Called when the map is drawn for the first time.</summary>
+    /// <summary>Called when the map is drawn for the first time. From then on, the small map appears again after each fight.</summary>
     public void Init() => ZoneManager.instance!.RoomComplete += Show;
 
     /// <summary>Takes the drawing back from the large map.</summary>
@@ -41,7 +41,7 @@ public sealed class MicroMap : Component
     {
         if (Map.IsShowing) return;
         isUp = true;
-        Map.OnPlayerChangeRoomEnd();
+        Map.OnPlayerChangeRoomEnd(); // shows where the hero is by now
     }
 
     public void Hide() => isUp = false;

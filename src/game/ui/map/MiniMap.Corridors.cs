@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The corridors on the map. One that leads to an unknown room is only a short piece with a question mark.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>How much of a corridor is drawn: a stub has a secret door and is not seen, a partial one is a short piece.</summary>
+    /// <summary>How much of a corridor is drawn: of a partial one, only a short piece; of a stub nothing, since it would give a secret door away.</summary>
     public enum MappedCorridorType { NotBuilt, Stub, Partial, Full }
 
     public sealed class MappedCorridor(CorridorDisposition corridorDisp, SceneObject container)

@@ -107,6 +107,7 @@ public sealed partial class MiniMap
         bool IsSameRow(int a, int b) => Enumerable.Range(0, area.width).All(x => area.IsFloor(x, a) == area.IsFloor(x, b));
     }
 
+    /// <summary>Draws the lines around a room, just inside its edge.</summary>
     void DrawOutline(MappedRoom mapped)
     {
         var corners = mapped.room.conf.floorVerts;
@@ -115,24 +116,17 @@ public sealed partial class MiniMap
         // 1 if the corners go round the room counterclockwise, -1 if clockwise
         float turn = MathF.Sign(Enumerable.Range(0, count).Sum(i => Cross(corners[i], corners[(i + 1) % count])));
         Vector2 Way(int i) => (corners[(i + 1) % count] - corners[i % count]).Normalized(); // from this corner to the next
-        bool IsOutward(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
+        bool SticksOut(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
         for (int i = 0; i < count; i++)
         {
             Vector2 from = at + corners[i];
             Vector2 to = at + corners[(i + 1) % count];
             Vector2 way = Way(i);
             Vector2 inwards = new Vector2(-way.Y, way.X) * turn;
-            Vector2 before = Way(i - 1 + count);
-            bool isCutAtStart = IsOutward(i), isCutAtEnd = IsOutward((i + 1) % count);
+            bool isCutAtStart = SticksOut(i), isCutAtEnd = SticksOut((i + 1) % count);
             mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
                 Span(Place(from) + way * GapAt(isCutAtStart), Place(to) - way * GapAt(isCutAtEnd) + inwards * Line)));
-            if (!isCutAtStart) continue;
-            // a dark square hides the corner of the floor, and two short lines go round it
-            AddPart(mapped.container, Tone.Ink, () => IsMicro ? default : Span(Place(from), Place(from) + (way - before) * Notch));
-            mapped.walls.Add(AddPart(mapped.container, Colour.White,
-                () => IsMicro ? default : Span(Place(from) + way * Notch, Place(from) + way * (Notch + Line) - before * (Notch + Line))));
-            mapped.walls.Add(AddPart(mapped.container, Colour.White,
-                () => IsMicro ? default : Span(Place(from) - before * Notch, Place(from) - before * (Notch + Line) + way * (Notch + Line))));
+            if (isCutAtStart) CutCorner(mapped, from, way, -Way(i - 1 + count));
         }
 
         // how far from its corner a line begins; at an inner corner, the two lines overlap
@@ -141,6 +135,27 @@ public sealed partial class MiniMap
             if (!isCut) return -Line;
             return IsMicro ? 0 : Notch;
         }
+    }
+
+    /// <summary>
+    /// Cuts a corner that sticks out, except on the small map: a dark square (..) hides the floor there, and two short lines (==) join the long ones (##).
+    /// <code>
+    /// ....==########
+    /// ....==
+    /// ======
+    /// ##
+    /// ##
+    /// </code>
+    /// </summary>
+    /// <param name="a">the direction of one line, away from the corner; <paramref name="b"/> is that of the other</param>
+    void CutCorner(MappedRoom mapped, Vector2 corner, Vector2 a, Vector2 b)
+    {
+        AddPart(mapped.container, Tone.Ink, () => IsMicro ? default : Span(Place(corner), Place(corner) + (a + b) * Notch));
+        AddShortLine(a, b);
+        AddShortLine(b, a);
+
+        void AddShortLine(Vector2 aside, Vector2 along) => mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
+            IsMicro ? default : Span(Place(corner) + aside * Notch, Place(corner) + (aside + along) * (Notch + Line))));
     }
 
     static Bounds Span(Vector2 a, Vector2 b) => new(Vector2.Min(a, b), Vector2.Max(a, b));
@@ -184,12 +199,14 @@ public sealed partial class MiniMap
             where it.Get<MapPiece>() is { isSign: true }
             let area = it.Get<Rect>()!
             select new Bounds(area.Offset, area.Offset + area.Size)];
-        var corners = earlier.SelectMany(CornersBeside).Prepend(corner).Select(it => KeepInside(room, it, size));
-        return corners.MinBy(it => (earlier.Sum(other => Covered(other, it)), Vector2.Distance(it, corner)));
+        var places = earlier.SelectMany(CornersBeside).Prepend(corner).Select(it => KeepInside(room, it, size));
+        return places.MinBy(it => (earlier.Sum(other => Covered(other, it)), Vector2.Distance(it, corner))); // the distance decides between equally good ones
 
+        // the sign's lower left corner if it stands left of another sign, right of it, below it, or above it
         Vector2[] CornersBeside(Bounds other) =>
             [new(other.Min.X - size.X, corner.Y), new(other.Max.X, corner.Y), new(corner.X, other.Min.Y - size.Y), new(corner.X, other.Max.Y)];
 
+        // how much of another sign this one would cover
         float Covered(in Bounds other, Vector2 at)
         {
             var both = Vector2.Max(default, Vector2.Min(other.Max, at + size) - Vector2.Max(other.Min, at));

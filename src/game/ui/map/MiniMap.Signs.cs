@@ -24,6 +24,7 @@ public sealed partial class MiniMap
     public bool IsMarked(SceneObject it) => rooms.Values.Any(room => room.ContainsObj(it));
     public bool ShowsEnemies(Room room) => rooms.GetValueOrDefault(room)?.enemy != null;
 
+    /// <summary>Adds the sign of a thing that has appeared since the map was drawn.</summary>
     void AddLater(MapObjType type, SceneObject it)
     {
         if (isBuilt && it.GetAbove<Room>() is { } room) AddObj(type, room, it);
@@ -32,8 +33,8 @@ public sealed partial class MiniMap
     void AddObj(MapObjType type, Room room, SceneObject it)
     {
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
-        var tile = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone ? room.center
-            : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
+        bool fillsRoom = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone; // in the hub, sellers stand side by side
+        var tile = fillsRoom ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
         mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
     }
 
@@ -49,19 +50,25 @@ public sealed partial class MiniMap
         _ => "altar",
     };
 
+    /// <summary>Adds the signs of all things that are in a room when the map is drawn.</summary>
     void MapObjects(Room room)
     {
         foreach (var it in ThingsIn(room))
-            if (it.Get<RoomItem>() is { isComplex: true } whole)
-            {
-                foreach (var part in it.AllBelow<RoomItem>(inactiveToo: true))
-                    if (part != whole && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
-            }
+        {
+            if (it.Get<RoomItem>() is { isComplex: true } whole) MapParts(room, whole);
             else if (TypeOf(it) is { } type) AddObj(type, room, it);
+        }
         if (Zone.zoneConfig.isSaveZone) MapHome(room);
         foreach (var chest in room.GetAllChests())
             if (IsToBeFound(chest) && IsShownIn(room, chest.Object)) AddObj(MapObjType.Chest, room, chest.Object);
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
+    }
+
+    /// <summary>Adds a sign for each part of a thing that belongs to a quest.</summary>
+    void MapParts(Room room, RoomItem whole)
+    {
+        foreach (var part in whole.Object.AllBelow<RoomItem>(inactiveToo: true))
+            if (part != whole && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
     }
 
     /// <summary>The kind of sign for a thing; null if it is used up, or has none.</summary>

@@ -27,7 +27,7 @@ public sealed partial class MiniMap
         mapTitle.Text = LocalizationManager.GetText(Texts.WhereTo);
         ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;
-        SelectRoom((IsPad ? null : GetHoveredRoom()) ?? Zone.actualRoom!);
+        MoveSelection((IsPad ? null : GetHoveredRoom()) ?? Zone.actualRoom!);
     }
 
     internal void SelectRoomHide()
@@ -53,7 +53,7 @@ public sealed partial class MiniMap
     {
         if (isDraged || Pointer.Place == lastPointer) return;
         lastPointer = Pointer.Place;
-        if (GetHoveredRoom() is { } room && room != joystSelectedRoom?.room) SelectRoom(room);
+        if (GetHoveredRoom() is { } room && room != joystSelectedRoom?.room) MoveSelection(room);
     }
 
     void SelectRoomWithJoystick()
@@ -62,12 +62,12 @@ public sealed partial class MiniMap
         if (Time.RealNow < nextMoveAt || stick.Length() < 0.3f) return;
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMoveAt = Time.RealNow + SelectRoomWithJoystickTime;
-        SelectRoom(next);
+        MoveSelection(next);
         CenterOnRoom(next);
         UpdateColors();
     }
 
-    void SelectRoom(Room room)
+    void MoveSelection(Room room)
     {
         joystSelectedRoom = rooms[room];
         joystSelectedRoom.GetConnections(plan);

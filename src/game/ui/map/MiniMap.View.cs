@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Where tiles lie on the map, and how the map is zoomed, moved and dragged.</summary>
+/// <summary>
+/// Where tiles lie on the map, and how the map is zoomed, moved and dragged. Places are counted in tiles of the zone, on the map at full size from its middle
+/// (<see cref="Tile2Map"/>), or on the map at the present scale from its lower left corner (<see cref="Place"/>).
+/// </summary>
 public sealed partial class MiniMap
 {
     const float wallSize = 28; // size of a tile on the map at full size
@@ -12,7 +15,8 @@ public sealed partial class MiniMap
     Vector2 contentSize;
     int zoomStep;
     Vector2 dragStart;
-    bool isDraged, afterDragJumpBlock;
+    bool isDraged;
+    bool afterDragJumpBlock; // true for a moment after dragging, so that letting go does not choose a room
     Routine? afterDragTimer;
 
     bool IsMicro => state == stateMicro;
@@ -20,7 +24,7 @@ public sealed partial class MiniMap
     Rect Contents => field ??= contents.Get<Rect>()!;
     Vector2 ViewportSize => contents.Parent!.Get<Rect>()!.Extent;
 
-    /// <summary>The place of a tile on the map at full size, counted from the middle of the map.</summary>
+    /// <summary>The place of a tile on the map at full size, counted from the middle of the map. <see cref="Map2Tile"/> is the way back.</summary>
     public Vector2 Tile2Map(Vector2 tile) => (tile - totalRect.Min + Margin) * wallSize - contentSize / 2;
     public Vector2 Map2Tile(Vector2 place) => (place + contentSize / 2) / wallSize - Margin + totalRect.Min;
 
@@ -132,7 +136,6 @@ public sealed partial class MiniMap
         afterDragTimer = StartRoutine(AfterDragBlockTimer());
     }
 
-    /// <summary>Ignores clicks for a moment after dragging, so that letting go does not choose a room.</summary>
     IEnumerator<Wait> AfterDragBlockTimer()
     {
         afterDragJumpBlock = true;

@@ -23,7 +23,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
     ZoneGenerationState plan = null!;
-    bool isBuilt, isChangingRoom, showLabels;
+    bool isBuilt; // false while the map is drawn, and while the zone is rebuilt
+    bool isChangingRoom, showLabels;
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
@@ -194,12 +195,14 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         if (!isBuilt) return;
         PositionPlayer();
-        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3)) RedrawAround();
+        bool isNearEdge = !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3);
+        if (state == stateMicro && isNearEdge) CenterAndRedraw();
         MapPortal(Zone.actualRoom);
         CheckEnemies(Zone.actualRoom);
     }
 
-    void RedrawAround()
+    /// <summary>Moves the present room to the middle of the map, or the player on the small one.</summary>
+    void CenterAndRedraw()
     {
         CenterOnRoom(null);
         UpdateColors();
@@ -217,7 +220,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         isChangingRoom = false;
         if (!isBuilt) return;
         PositionPlayer();
-        RedrawAround();
+        CenterAndRedraw();
         UpdateMap();
     }
 

@@ -6,13 +6,16 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>The action whose key is shown instead on a gamepad, or if the player has bound <see cref="key"/> to a key that screens use.</summary>
+    /// <summary>
+    /// The action whose button the hint shows on a gamepad. A keyboard shows its key too, if the player has bound <see cref="key"/> to a key that already does
+    /// something else on screens.
+    /// </summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked. If it is null, a click acts like the key.</summary>
     public Action? Clicked;
 
-    /// <summary>Whether touch screens need no button for this hint, since there the player touches what he chooses.</summary>
+    /// <summary>Whether the hint only names the key that chooses something. A touch screen needs no button for it: there the player touches it.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null

@@ -2,11 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>The names of keys and gamepad buttons, as key hints and the key settings show them.</summary>
+/// <summary>
+/// The names of keys and gamepad buttons. <see cref="GetKeyName(InputDeviceType, InputAction?)"/> gives the same name in all languages;
+/// <see cref="GetCap"/> makes of it what key hints and the key settings show.
+/// </summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
 
+    /// <summary>Keys and buttons with a name of their own here. All others are called as the enums call them.</summary>
     public static readonly KeyName[] keys =
     [
         new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
@@ -24,14 +28,16 @@ public static partial class InputActionKeyName
         GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
-    /// <summary>Keys whose names are translated. From FirstName on, the texts are their names in this order; from FirstShortName on, short ones.</summary>
+    /// <summary>Keys whose names are translated. The texts follow each other in this order.</summary>
     static readonly string[] translatedKeys =
     [
         "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home",
         "End", "Insert", "Delete", "Pause", "Print Screen", "Num Lock", "Scroll Lock", "Mouse Middle", "Mouse Back", "Mouse Forward",
     ];
 
-    const int FirstName = 800, FirstShortName = 830, KeypadName = 821;
+    const int FirstName = 800; // number of the text for the first of these keys
+    const int FirstShortName = 830; // the same for a name of at most five letters
+    const int KeypadName = 821; // text for all keys of the keypad; the sign on the key is filled in
     const string Keypad = "Keypad";
 
     /// <summary>The name on a key cap. Help on a gamepad needs two buttons, so both are named.</summary>

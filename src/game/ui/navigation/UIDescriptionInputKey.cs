@@ -9,14 +9,15 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
-    Image? ground; // background of the row, which can be clicked
-    Row? row;
+    // only with a text: the background of cap and text, which can be clicked, and their layout
+    Image? ground;
+    Row? layout;
 
-    /// <summary>The row of the button on which the key cap stands, if any: the padding of that row leaves room for the cap.</summary>
-    internal Row? ButtonRow;
+    /// <summary>The layout of the button on which the key cap stands, if any. Its padding leaves room for the cap.</summary>
+    internal Row? buttonLayout;
 
-    /// <summary>The object to switch on and off with the hint.</summary>
-    internal SceneObject Row => description == null ? Object : Object.Parent!;
+    /// <summary>The object with all of the hint: the cap, and the text if it has one.</summary>
+    internal SceneObject Whole => description == null ? Object : Object.Parent!;
 
     public ActionDescriptionInputType descritionKeyType { get; private set; }
     public DesciptionKey? descriptionKey { get; private set; }
@@ -31,7 +32,7 @@ public sealed class UIDescriptionInputKey : Component
         row.Add(new HintClick { key = key });
         key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         key.description.Shadow = Tone.Ink;
-        key.row = row.Get<Row>()!;
+        key.layout = row.Get<Row>()!;
         return key;
     }
 
@@ -68,10 +69,10 @@ public sealed class UIDescriptionInputKey : Component
         if (descriptionKey == null) return;
         bool isTouch = device == InputDeviceType.Touch;
         ico.Enabled = !isTouch;
-        if (row != null) MakeButton(isTouch);
+        if (layout != null) ShowAsButton(isTouch);
         if (isTouch)
         {
-            ButtonRow?.Padding = new(40, 0, 40, 0);
+            buttonLayout?.Padding = new(Buttons.Padding, 0, Buttons.Padding, 0); // no cap needs room
             return;
         }
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(descriptionKey.KeyOn(device)));
@@ -91,21 +92,21 @@ public sealed class UIDescriptionInputKey : Component
             ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
             nameKeyKeyboard.Text = isMouse ? "" : name;
         }
-        ButtonRow?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
+        buttonLayout?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, Buttons.Padding, 0);
     }
 
-    /// <summary>Turns the hint into a button for touch screens, or back. A hint that cannot be clicked is hidden there.</summary>
-    void MakeButton(bool isButton)
+    /// <summary>Shows the hint as a button for touch screens, where one that cannot be clicked is hidden, or again as a key with a text.</summary>
+    void ShowAsButton(bool isButton)
     {
         bool isHidden = isButton && descriptionKey is not { IsClickable: true, IsForKeysOnly: false };
         ico.Rect.IsFree = isButton;
-        row!.Padding = isButton ? new(48, 0, 48, 0) : default;
+        layout!.Padding = isButton ? new(48, 0, 48, 0) : default;
         ground!.Sprite = isButton ? Panels.Piece("button_normal") : null;
         ground.Border = isButton ? 5 : 0;
         ground.Colour = isButton ? Colour.White : Colour.Clear;
         ground.Enabled = description!.Enabled = !isHidden;
-        row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
-        row.Get<Rect>()!.IsFree = isHidden; // takes no room among the others
+        layout.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
+        layout.Get<Rect>()!.IsFree = isHidden; // takes no room among the others
     }
 
     protected override void SwitchedOn()

@@ -23,7 +23,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public bool IsEmpty => activeDescriptions.Count == 0;
 
-    UIDescriptionInputKey getDescriptionItem => pool.FindOrAdd(it => !it.Row.Active, () => UIDescriptionInputKey.Build(contentList));
+    UIDescriptionInputKey getDescriptionItem => pool.FindOrAdd(it => !it.Whole.Active, () => UIDescriptionInputKey.Build(contentList));
 
     public static void Build(SceneObject it)
     {
@@ -43,7 +43,7 @@ public sealed class UIDescriptionInputPanel : Component
         {
             if (hint == null || activeDescriptions.ContainsKey(hint)) continue;
             var row = getDescriptionItem;
-            row.Row.Active = true;
+            row.Whole.Active = true;
             row.SetDescription(hint);
             activeDescriptions[hint] = row;
         }
@@ -53,7 +53,7 @@ public sealed class UIDescriptionInputPanel : Component
     public void HideDescriptions(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
         foreach (var hint in descriptions)
-            if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Row.Active = false;
+            if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Whole.Active = false;
         CheckBackgoundImage();
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Keeps the selected row of a scroll view in sight.</summary>
 public sealed class UIInputScrollFocusHelper : Component
 {
-    const float fixOffsetPadding = 10;
+    const float fixOffsetPadding = 10; // space that is seen above or below the selected row, with the margin of the content
 
     public Scroll scrollRect = null!;
     public Image? indecatorSelectScrollRect;
@@ -23,18 +23,21 @@ public sealed class UIInputScrollFocusHelper : Component
         indecatorSelectScrollRect?.Enabled = isRow;
     }
 
+    /// <summary>Starts to scroll to a row, unless all of it is in view.</summary>
     public void MoveContent(SceneObject selected)
     {
         if (selected.Get<Rect>() is not { } row || scrollRect.Content is not { } content) return;
-        float view = scrollRect.Get<Rect>()!.Height, hidden = content.Height - view, y = content.Offset.Y;
+        // all places are counted downwards from the upper edge of the content
+        float view = scrollRect.Get<Rect>()!.Height, hidden = content.Height - view;
+        float seenTop = content.Offset.Y, seenBottom = seenTop + view;
         float top = content.Height - content.ToLocal(row.Area.Max).Y, bottom = top + row.Height;
-        float offset;
-        if (top < y) offset = top - paddingUp;
-        else if (bottom > y + view) offset = bottom - view + paddingDown;
+        float wantedTop;
+        if (top < seenTop) wantedTop = top - paddingUp;
+        else if (bottom > seenBottom) wantedTop = bottom - view + paddingDown;
         else return;
         if (hidden <= 0) return;
         isMove = true;
-        targetPos = Math.Clamp(1 - offset / hidden, 0, 1);
+        targetPos = Math.Clamp(1 - wantedTop / hidden, 0, 1); // the progress is 1 at the top
     }
 
     protected override void SwitchedOn()

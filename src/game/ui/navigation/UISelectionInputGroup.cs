@@ -8,10 +8,15 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>Which keys click the selected button; E is "Use". The hint shows the first of them. "Use" always clicks, also without a hint.</summary>
-    public bool isEnter, isSpace, isE;
+    // The key of "Use" clicks the selected button in every group. A group can add other keys, and choose the one that its hint names.
 
-    /// <summary>Whether the key of "Apply" clicks too, without being shown in the hint.</summary>
+    /// <summary>Whether the key of "Apply" or "Space" clicks too, and is named by the hint.</summary>
+    public bool isEnter, isSpace;
+
+    /// <summary>Whether the hint names the key of "Use", if it names none of those.</summary>
+    public bool isE;
+
+    /// <summary>Whether the key of "Apply" clicks too, but is not named.</summary>
     public bool isEnterToo;
 
     /// <summary>Further keys of the screen, which work while the group is enabled.</summary>
@@ -22,7 +27,7 @@ public sealed class UISelectionInputGroup : Component
 
     public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
 
-    /// <summary>If false, no group moves its selection, until any group is enabled again.</summary>
+    /// <summary>Whether keys move selections at all. Enabling any group sets this to true again.</summary>
     public static bool isWork = true;
 
     /// <summary>Raised after the selection was moved by keys.</summary>
@@ -32,7 +37,7 @@ public sealed class UISelectionInputGroup : Component
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
-    /// <summary>The hint for the key that clicks the selected button; null if only "Use" does.</summary>
+    /// <summary>The hint for the key that clicks the selected button; null if the group shows none.</summary>
     DesciptionKey? ClickHint
     {
         get
@@ -116,7 +121,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
 
-    /// <summary>Notes which control the pointer, or other code, has selected.</summary>
+    /// <summary>Called when the selection has changed: keys move on from the control that the pointer, or other code, has selected.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;

@@ -37,6 +37,7 @@ public static class TouchBattleScreenSettingItem
 
     static ButtonBattleScreenSetting At(float x, float y) => new() { position = new(x, y) };
 
-    /// <param name="side">0 for the left edge of the screen, 100 for the right one</param>
+    /// <summary>Describes a stick whose area reaches from a lower corner of the screen to (x, y). The stick rests in the middle of that area.</summary>
+    /// <param name="side">the x of that corner: 0 or 100</param>
     static ButtonBattleScreenSetting Stick(float x, float y, float side) => new() { position = new(x, y), stickPosition = new Vector2(x + side, y) / 2 };
 }

@@ -12,7 +12,7 @@ public sealed class TouchButtonSpelManager : Component
 
     TouchControl[] controls = []; // if several lie under a finger, the first one gets it
     readonly List<int> fingers = []; // that began on a control, even if it has vanished: they must not press a screen that opens under them
-    readonly List<int> fingersBefore = [];
+    readonly List<int> fingersBefore = []; // all that were down in the last frame
     SceneObject glass = null!; // holds all controls
     IPlayerSpells? hero;
 
@@ -100,25 +100,29 @@ public sealed class TouchButtonSpelManager : Component
         if (!IsSeen)
             foreach (var control in controls)
                 if (control.currentTouch != null) control.LetGo();
-        foreach (var touch in touches)
-        {
-            var place = touch.Place / Camera.Picture * Canvas.Screen.Size;
-            if (Array.Find(controls, it => it.currentTouch == touch.Finger) is { } holder) holder.Move(place);
-            else if (!fingersBefore.Contains(touch.Finger) && IsSeen && Find(place) is { } control)
-            {
-                control.Begin(touch.Finger, place);
-                fingers.Add(touch.Finger);
-            }
-        }
+        foreach (var touch in touches) Follow(touch.Finger, touch.Place / Camera.Picture * Canvas.Screen.Size);
         foreach (var control in controls)
-            if (control.currentTouch is { } finger && !Array.Exists(touches, it => it.Finger == finger)) control.End();
-        fingers.RemoveAll(it => !Array.Exists(touches, touch => touch.Finger == it));
+            if (control.currentTouch is { } finger && IsLifted(finger)) control.End();
+        fingers.RemoveAll(IsLifted);
         fingersBefore.Clear();
         foreach (var touch in touches) fingersBefore.Add(touch.Finger);
         var pad = hands.Pad;
         foreach (var control in controls) pad = control.Press(pad);
         if (fingers.Count == 0 && pad == hands.Pad) return hands;
         return hands with { Pad = pad with { IsTouch = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
+
+        bool IsLifted(int finger) => !Array.Exists(touches, it => it.Finger == finger);
+    }
+
+    /// <summary>Moves the control that a finger holds. A finger that has just come down takes hold of the control under it, if there is one.</summary>
+    void Follow(int finger, Vector2 place)
+    {
+        if (Array.Find(controls, it => it.currentTouch == finger) is { } holder) holder.Move(place);
+        else if (!fingersBefore.Contains(finger) && IsSeen && Find(place) is { } control)
+        {
+            control.Begin(finger, place);
+            fingers.Add(finger);
+        }
     }
 
     /// <summary>Finds the control at a place. Elements of the interface, such as the belt, lie above the areas of the sticks.</summary>

@@ -6,7 +6,10 @@ namespace LanternsBelow;
 /// </summary>
 public enum TouchSpellButtonType { Base, WaitUp, Stick, StickPlus }
 
-/// <summary>What the button of an ability looks like and does. The ability has the same number as in <see cref="UnitStateInput.spell"/>.</summary>
+/// <summary>What the button of an ability looks like and does.</summary>
+/// <param name="sprite">the end of the name of its picture</param>
+/// <param name="spell">the number of the key for the ability, from 0</param>
+/// <param name="isSpecial">whether the ability uses up the item in the special slot, which the button then shows</param>
 public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpellButtonType type = TouchSpellButtonType.Base, bool isSpecial = false)
 {
     /// <summary>The settings of a hero's abilities, in the order of <see cref="IPlayerSpells"/>.</summary>
@@ -31,8 +34,10 @@ public sealed class TouchSpellButtonController : TouchButton
     public Label text = null!;
     public Image itemIco = null!;
 
-    Vector2 rest, way;
-    bool isPresed, isSpecial;
+    Vector2 rest; // the button's place while it is not touched
+    bool isPresed; // whether a finger was lifted since the last frame, which uses the ability once
+    Vector2 way; // the direction in which the finger has aimed then; zero for none
+    bool isSpecial;
     LocalInventoryItem? shown;
     int shownCount;
 
@@ -74,7 +79,7 @@ public sealed class TouchSpellButtonController : TouchButton
 
     public override PadHands Press(PadHands pad)
     {
-        if (type == TouchSpellButtonType.Base) return base.Press(pad);
+        if (type == TouchSpellButtonType.Base) return base.Press(pad); // held as long as the finger is down
         if (!isPresed) return pad;
         isPresed = false;
         var keys = GlobalInputManager.playerActions;

@@ -19,11 +19,21 @@ public sealed class Typewriter(string typedText, float typeSpeed)
     {
         if (complete || Time.RealNow - lastLetterTime < typeSpeed) return false;
         lastLetterTime = Time.RealNow;
-        int last = textPointer;
-        if (typedText[last] == opening)
-            for (int i = 0; i < closings && last >= 0; i++) last = typedText.IndexOf(closing, last + 1);
-        textPointer = last < 0 ? typedText.Length : last + 1; // without a closing bracket, all of the rest
+        textPointer = typedText[textPointer] == opening ? FindEnd(closing, closings) : textPointer + 1;
         text = typedText[..textPointer];
         return true;
+    }
+
+    /// <summary>Finds the place behind the next closing bracket, or the second one. If there is none, that is the end of the text.</summary>
+    int FindEnd(char closing, int closings)
+    {
+        int end = textPointer;
+        for (int i = 0; i < closings; i++)
+        {
+            int bracket = typedText.IndexOf(closing, end);
+            if (bracket < 0) return typedText.Length;
+            end = bracket + 1;
+        }
+        return end;
     }
 }

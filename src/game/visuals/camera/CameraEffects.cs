@@ -21,7 +21,7 @@ sealed class ShakeEffect
         if (isShake && timeWorked >= timeWork) Stop();
         if (!isShake) return default;
         timeWorked += Time.Delta;
-        float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
+        float fade = Math.Clamp(4 * (1 - timeWorked / timeWork), 0, 1);
         return new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1)) * shakeMagnitude * fade;
     }
 }
@@ -52,17 +52,21 @@ sealed class SteadyHeroEffect
 {
     const float PartPerFrame = 0.1f;
 
-    Vector2 hero, camera, share;
+    Vector2 hero, camera;
+    Vector2 share; // the part of the hero's way that the camera follows on each axis, from 0 to 1
 
     public Vector2 Update(Vector2 heroNow, Vector2 cameraNow)
     {
-        share = new(Share(share.X, heroNow.X - hero.X, cameraNow.X - camera.X), Share(share.Y, heroNow.Y - hero.Y, cameraNow.Y - camera.Y));
+        var heroWay = heroNow - hero;
+        var cameraWay = cameraNow - camera;
+        share = new(Adjust(share.X, heroWay.X, cameraWay.X), Adjust(share.Y, heroWay.Y, cameraWay.Y));
         hero = heroNow;
         camera = cameraNow;
         return (PixelHelper.SnapToPixel(heroNow) - heroNow) * share;
     }
 
-    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * PartPerFrame;
+    static float Adjust(float share, float heroWay, float cameraWay) =>
+        heroWay == 0 ? share : share + (Math.Clamp(cameraWay / heroWay, 0, 1) - share) * PartPerFrame;
 }
 
 /// <summary>Zooms in over some time.</summary>
@@ -97,12 +101,12 @@ sealed class CameraZoomEffect
 /// <summary>Shifts the colours against each other again and again, while the hero has little mind left.</summary>
 sealed class MadnessAbberationsEffect
 {
-    float speed, maxValue;
+    float speed, maxValue; // of Camera.Aberration, which rises to the highest value and falls again
     bool active;
 
     public void Start(int level)
     {
-        speed = (level + 1) * 20 * 1.2f;
+        speed = (level + 1) * 24;
         maxValue = level * 5 + 10;
         active = true;
     }

@@ -111,17 +111,22 @@ public sealed class CameraManager : Component
         PlayerManager.instancePlayer is { } player
             ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
-    /// <summary>How far the camera is moved from the hero: half-way to his partner, as long as both fit on the screen.</summary>
+    /// <summary>
+    /// How far the camera is moved from the hero: half-way to his partner, as long as both fit on the screen. When the partner goes further away, the camera
+    /// comes back towards the hero bit by bit.
+    /// </summary>
     Vector2 LeanFrom(Vector2 hero)
     {
         if (!partner.Exists()) return default;
         var way = (partner.Position - hero) / 2;
         return new(Lean(way.X, mainCamera.Size * aspect, MostAside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? MostBelow : MostAside));
 
+        // way: half-way to the partner on this axis; half: half of the screen; most: the part of that by which the camera may be moved
         static float Lean(float way, float half, float most)
         {
-            float distance = MathF.Abs(way);
-            return MathF.CopySign(Math.Min(distance, Math.Max(LeastLean * half, most * half - ReturnSpeed * (distance - most * half))), way);
+            float distance = MathF.Abs(way), furthest = most * half;
+            float comesBack = ReturnSpeed * (distance - furthest);
+            return MathF.CopySign(Math.Min(distance, Math.Max(LeastLean * half, furthest - comesBack)), way);
         }
     }
 
@@ -138,8 +143,12 @@ public sealed class CameraManager : Component
         else if (OffsetPosition == default) y = Math.Clamp(y, bounds.bottom + half.Y, bounds.top - half.Y);
         float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;
         if (noAdjustmentForBackground || OffsetPosition != default || half.Y >= wallTop || y <= room.center.Y) return new(x, y);
-        float higher = y + (y - room.center.Y) / (room.roomRect.Size.Y / 2) * (wallTop - half.Y - charHeightAdj);
-        return new(x, higher - pos.Y > half.Y ? pos.Y + half.Y - charHeightAdj : higher);
+
+        // from the middle of the room (0) to the foot of its upper wall (1), the camera rises more and more, until it shows the top of the wall
+        float nearness = (y - room.center.Y) / (room.roomRect.Size.Y / 2);
+        float higher = y + nearness * (wallTop - half.Y - charHeightAdj);
+        bool isPlaceSeen = higher - pos.Y <= half.Y;
+        return new(x, isPlaceSeen ? higher : pos.Y + half.Y - charHeightAdj);
     }
 
     /// <summary>Looks beside the hero from now on; the way there takes a second for each unit.</summary>

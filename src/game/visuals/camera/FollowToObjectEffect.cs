@@ -8,7 +8,9 @@ sealed class FollowToObjectEffect
     SceneObject? target;
     Action? callback;
     float followSpeed;
-    bool isUnlimited, isFollow, isPlayerFollow;
+    bool isFollow; // whether the camera moves by itself at all
+    bool isPlayerFollow; // after the hero, not the target
+    bool isUnlimited; // goes on after the target was reached
 
     public void FollowPlayer(float speed, Action? callback)
     {
@@ -48,6 +50,7 @@ sealed class FollowToObjectEffect
         if (isPlayerFollow)
         {
             var goal = PixelHelper.SnapToPixel(camera.GetCenterOnPlayer(noAdjustmentForBackground));
+            // the camera moves at `followSpeed` times the distance: so it slows down on the way
             float distance = Math.Clamp(Vector2.Distance(camera.Position, goal), PixelHelper.pixelSizeOfUnit / 2, distTreshold);
             camera.Position = camera.Position.Towards(goal, distance * Time.Step * followSpeed);
             if (distance < NearlyThere) Finish();

@@ -116,7 +116,7 @@ public sealed partial class Room
         {
             if (enemy.isDead || enemy.currentState == null || !enemy.damageReciever.Enabled || !who(enemy)) continue;
             number++;
-            Distracted.Of(enemy).Call(place, apart is { } step ? place + number * step : null, seconds);
+            Distracted.Of(enemy).TurnTo(place, apart is { } step ? place + number * step : null, seconds);
         }
     }
 }

@@ -21,6 +21,8 @@ public sealed class Sleeper : EnemyNPC
     {
         if (!PlayerManager.IsHeroWithin(Position, wakesWithin)) return;
         var hero = PlayerManager.instancePlayer!;
-        if (wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > WakingPace || wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless) SpawnEnemy();
+        bool hearsStep = wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > WakingPace;
+        bool hearsBreath = wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless;
+        if (hearsStep || hearsBreath) SpawnEnemy();
     }
 }

@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea()
+        && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -18,7 +19,3 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
 
     protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection()); // turns again: the hero may have run past
 }
-
-/// <summary>One way of shooting among several.</summary>
-/// <param name="bulletTemplate">the enemy also uses it for later shots</param>
-public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Roars when the hero is near. The roar is harmless by itself, but its template may hurt or daze him.</summary>
+/// <summary>Roars when the hero is near. The template of the roar decides whether it dazes him.</summary>
 public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, AudioClip[] roarSounds, float roarChance, bool needShake)
     : EnemyAct(enemy, "Roar", "OnRoarEnd")
 {

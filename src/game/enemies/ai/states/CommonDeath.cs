@@ -68,7 +68,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Falls in one of several ways.</summary>
 public sealed class CommonDeathMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonDeath(enemy)
 {
-    public override bool isCanTransition => true;
+    public override bool isCanTransition => true; // a FatZombie may choose its death in place of a blow
 
     protected override void PlayClip() => enemy.anim.SetInt("Die", Rng.Int(0, animationsNumber));
 }

@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee") : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
+        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange()
+        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     /// <summary>Whether a blow that misses makes its sound too.</summary>

@@ -27,8 +27,9 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
             if (chaseTime > LongestTime) isMoving = false;
-            if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
-            if (isMoving && !IsWalkOver()) return;
+            bool isStuck = walk.IsStuck();
+            if (isStuck && GetsOutOfDeadEnd()) return;
+            if (isMoving && !isStuck && !IsWalkOver()) return;
             isMoving = false;
         }
         EndRun(); // if no state can follow yet, since other enemies strike just now, it waits standing
@@ -40,11 +41,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 
     /// <summary>Called when the enemy is stuck. Returns whether it walks on, to another place.</summary>
-    protected virtual bool GetsOutOfDeadEnd()
-    {
-        isMoving = false;
-        return false;
-    }
+    protected virtual bool GetsOutOfDeadEnd() => false;
 
     protected void GoToShootFrom(float distance)
     {

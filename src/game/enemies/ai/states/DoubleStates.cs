@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the doubles have in common: enemies that copy heroes.</summary>
+/// <summary>What all doubles have in common. A double is an enemy that copies a hero.</summary>
 public static class Doubles
 {
-    /// <summary>Returns the double of a hero. The Ghoul has none of his own, and meets the Detective's.</summary>
+    /// <summary>Returns the double of a hero. The Ghoul, also a hero, has none of his own, and meets the Detective's.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,7 +12,7 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>Makes a double do something when it is hurt.</summary>
+    /// <summary>Makes a double do something when it is hurt, for example dodge.</summary>
     /// <param name="coolDown">seconds until it can do so again</param>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {

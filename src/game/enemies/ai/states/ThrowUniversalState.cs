@@ -1,16 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
-public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
-{
-    protected override bool IsInterrupted()
-    {
-        if (enemy.IsPlayerInShootArea()) return true;
-        bool canThrow = throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
-        return canThrow || cast.isCanTransition || base.IsInterrupted();
-    }
-}
-
 /// <summary>Throws something that breaks or explodes to where the hero was when the enemy raised its arm.</summary>
 public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
 {
@@ -41,5 +30,16 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     protected override void Act()
     {
         if (props.grenades.Length > 0) enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
+    }
+}
+
+/// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
+public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
+{
+    protected override bool IsInterrupted()
+    {
+        if (enemy.IsPlayerInShootArea()) return true;
+        bool canThrow = throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
+        return canThrow || cast.isCanTransition || base.IsInterrupted();
     }
 }

@@ -17,13 +17,14 @@ public sealed class OperatingTable : Component
     });
 
     ZombieBossOctopus? patient;
-    Awaited? awaited;
+    Awaited? lying; // his state until he gets up
 
     protected override void FirstFrame()
     {
         patient = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ZombieBossOctopus>();
         if (patient is not { isDead: false }) return;
-        patient.ChangeState(awaited = new(patient, lyingClip: "Lie"));
+        lying = new(patient, lyingClip: "Lie");
+        patient.ChangeState(lying);
         patient.Position = Position + Top;
         patient.spriteOrder.sortingOrderTweak = OrderOnTable;
     }
@@ -31,7 +32,7 @@ public sealed class OperatingTable : Component
     IEnumerator<Wait> GetUp()
     {
         SoundManager.PlayAt("effects/touch_cloth", Position);
-        awaited?.Rise();
+        lying?.Rise();
         yield return Wait.Seconds(SitUpTime);
         yield return Wait.During(StepDownTime, t => patient!.Position = Position + Vector2.Lerp(Top, Floor, t));
         patient!.spriteOrder.sortingOrderTweak = 0;

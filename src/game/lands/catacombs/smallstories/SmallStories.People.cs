@@ -36,8 +36,8 @@ public static partial class SmallStories
                 Later(10, other.Says(Texts.ThereIsRoomForThree)));
 
             var sisters = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
-            var gone = it.MarkDone(() => other.Active = one.Active = false);
-            sisters.OnFallen = gone.Run;
+            var markGone = it.MarkDone(restore: () => other.Active = one.Active = false);
+            sisters.OnFallen = markGone.Run;
 
             one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
                 Answer(Texts.StandUnderIt, ChangeStats("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),

@@ -52,7 +52,7 @@ public static partial class SmallStories
             AnswerItem Put(int text, string shift)
             {
                 var change = ChangeEnemies(shift);
-                return Answer(text, it.MarkDone(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
+                return Answer(text, it.MarkDone(restore: change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
             }
         }),
 
@@ -61,6 +61,7 @@ public static partial class SmallStories
         {
             it.BeUsable("visitors_book", new(0.7f, 0.4f));
 
+            // the doors shut soon after the hero has come in, and open when he signs
             var doors = it.Add<QuestLockDoor>();
             var locking = it.Add(new QuestGameplayEventHelper
             {

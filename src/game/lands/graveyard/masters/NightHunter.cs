@@ -23,12 +23,12 @@ public sealed class NightHunter : TwistedMount
     NightHunterDisabled disabled = null!;
     NightHunterFlyAway flyAway = null!;
     NightHunterReturnToRoom returnToRoom = null!;
-    bool isCalled;
+    bool hasFightBegun; // from then on it comes back by itself
 
     public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
     /// <summary>Whether it stands still, or stays away, until a scene calls it.</summary>
-    public bool isWaiting => currentState == disabled || currentState == flyAway && !isCalled;
+    public bool isWaiting => currentState == disabled || currentState == flyAway && !hasFightBegun;
 
     static Template Make(string name, bool isWaiting) => new(name, it =>
     {
@@ -52,7 +52,7 @@ public sealed class NightHunter : TwistedMount
 
     public void ReturnToRoom()
     {
-        isCalled = true;
+        hasFightBegun = true;
         ChangeState(returnToRoom);
     }
 
@@ -78,7 +78,7 @@ public sealed class NightHunter : TwistedMount
 
     void LeaveForAWhile()
     {
-        isCalled = true; // it comes back without a scene
+        hasFightBegun = true;
         double returnsAt = Time.Now + AwayTime;
         flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -SideDistance : SideDistance);
         FlyAway(() => After(Math.Max(0, (float)(returnsAt - Time.Now)), ComeBack));
@@ -89,7 +89,7 @@ public sealed class NightHunter : TwistedMount
     {
         restState = isWaiting ? null : idle;
         base.SwitchedOff();
-        restState = idle; // GoOn needs it too
+        restState = idle; // to which GoOn returns after a daze
     }
 
     void ComeBack()

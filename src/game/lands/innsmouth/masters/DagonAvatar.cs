@@ -20,5 +20,5 @@ public class DagonAvatar : Avatar
     /// <summary>His dive. Arenas listen to its events, and may change where he comes up.</summary>
     public AvatarSpecialAttack dive = null!;
 
-    protected override UnitState MakeSecond() => dive = new(this);
+    protected override UnitState MakeSecondAttack() => dive = new(this);
 }

@@ -27,5 +27,5 @@ public class CthulhuAvatar : Avatar
 
     public override List<NewSpell> GetSpells() => spells;
 
-    protected override UnitState MakeSecond() => new CommonMageCast(this, chanceToCastSpell, glow);
+    protected override UnitState MakeSecondAttack() => new CommonMageCast(this, chanceToCastSpell, glow);
 }

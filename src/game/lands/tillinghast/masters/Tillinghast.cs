@@ -33,8 +33,9 @@ public sealed class Tillinghast : UnitEnemy
     public double lastCastTime;
 
     /// <summary>Tells whether Mr. Tillinghast casts a spell now. It throws dice, so two calls may differ.</summary>
-    public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
-        && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
+    public bool CanCast() =>
+        Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance)
+        && IsPlayerSeen() && isInPicture && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 
     protected override void InitStates()
     {
@@ -61,7 +62,11 @@ public sealed class Tillinghast : UnitEnemy
 /// <summary>Runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
-    protected override bool IsWalkOver() => base.IsWalkOver() || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsWalkOver()
+    {
+        if (base.IsWalkOver()) return true;
+        return !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
+    }
 }
 
 /// <summary>Casts all of his spells at once, with a flash for each.</summary>

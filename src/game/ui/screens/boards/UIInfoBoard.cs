@@ -33,6 +33,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         SetSelectSlot(false);
     }
 
+    /// <summary>Shows the entry as selected or not. The board then shows the texts about the selected one.</summary>
     public void SetSelectSlot(bool isActive)
     {
         string piece = isOpen ? "entry_found" : "entry";
@@ -116,7 +117,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     SceneObject page = null!;
 
-    UIInfoBoardItem? currentItem;
+    UIInfoBoardItem? currentItem; // the selected entry
 
     public static void Build(SceneObject it)
     {

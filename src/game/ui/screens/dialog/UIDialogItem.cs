@@ -31,19 +31,20 @@ public sealed class UIDialogItem : Component
         StopRoutines();
         SetColor(0);
         this.answer = answer;
-        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.inventroyCondition is { } price ? Tell(price) : "");
-        isClick = button.IsInteractable = false;
+        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.inventroyCondition is { } price ? Write(price) : "");
+        isClick = false;
+        button.IsInteractable = false;
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
 
-    /// <summary>Makes a text of the money and findings that an answer costs, and how much of it the hero has.</summary>
-    static string Tell(DialogInventoryData price)
+    /// <summary>Writes the money and the findings that an answer costs, each as what the hero has and what he needs, such as "$3/5".</summary>
+    static string Write(DialogInventoryData price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
-        return Tell(pockets.money, price.money, ShopCurrency.Money) + Tell(pockets.investigate, price.investigate, ShopCurrency.Investigate);
+        return Write(pockets.money, price.money, ShopCurrency.Money) + Write(pockets.investigate, price.investigate, ShopCurrency.Investigate);
     }
 
-    static string Tell(int own, int wanted, ShopCurrency currency) =>
+    static string Write(int own, int wanted, ShopCurrency currency) =>
         wanted == 0 ? "" : "  " + ColorHelper.ColorText(currency.Tint(), currency.Write($"{own}/{wanted}"));
 
     public void SetColor(float alpha) => fade.Alpha = alpha;

@@ -20,10 +20,10 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     ScreenKeys skip = null!;
     Routine? next;
     DialogProperty? dialogProps;
-    AnswerItem[] offered = [];
-    string[] messages = [];
-    int currentMessage;
-    int text; // number of the text with all pages
+    AnswerItem[] offered = []; // the answers that the hero can give
+    string[] messages = []; // the pages of the text
+    int currentMessage; // index of the page that is shown
+    int textId; // number of the text with all pages
     bool isHeard; // whether the player has seen the text before
 
     /// <summary>Takes a line for an answer that is not in use, or makes one. Each call gives another line.</summary>
@@ -127,10 +127,10 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (dialogProps is not { } dialog) return;
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         label.Text = LocalizationManager.GetText(dialog.labelId);
-        text = dialog.GetMessageId(hero.heroType);
-        isHeard = Heard.Has(text);
+        textId = dialog.GetMessageId(hero.heroType);
+        isHeard = Heard.Has(textId);
         offered = Array.FindAll(dialog.answers, it => it.IsOffered(hero.heroType, PlayerManager.instancePlayer!.inventory));
-        messages = LocalizationManager.GetText(text).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
+        messages = LocalizationManager.GetText(textId).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
         leftPortret.Sprite = hero.dialogPortret;
         backImage.Sprite = dialog.back;
@@ -157,7 +157,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (voice != "") Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         bool isLast = page >= messages.Length - 1;
-        skip.Enabled = isHeard && (offered.Length <= 1 || !isLast);
+        skip.Enabled = isHeard && (offered.Length <= 1 || !isLast); // a choice between answers cannot be skipped
         if (isLast) FillAnswer();
         else FillFakeAnswer();
     }
@@ -172,7 +172,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
     void FillAnswer()
     {
-        Heard.Add(text);
+        Heard.Add(textId);
         List<UIDialogItem> shown = [];
         foreach (var answer in offered)
         {
@@ -190,12 +190,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         for (int i = 0; i < items.Count; i++)
         {
             yield return Wait.Frame;
-            items[i].ShowText(i > 0 ? null : () =>
-            {
-                seletionGroup.InitSelectGroup(items.Select(it => it.button));
-                seletionGroup.EnableGroup();
-                touchHelper.StartShow(items.Select(it => it.button));
-            });
+            items[i].ShowText(i == 0 ? LetChoose : null);
+        }
+
+        void LetChoose()
+        {
+            seletionGroup.InitSelectGroup(items.Select(it => it.button));
+            seletionGroup.EnableGroup();
+            touchHelper.StartShow(items.Select(it => it.button));
         }
     }
 

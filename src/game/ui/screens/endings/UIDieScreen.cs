@@ -55,7 +55,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var hero = PlayerManager.instancePlayer!;
         note.ShowCause(hero.playerStatsManager.reasonDeath.reason, hero.assailants.Pictures);
         ShowUnused(hero);
-        note.WriteLastWord();
+        note.TypeAdvice();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the screen is still red from his death

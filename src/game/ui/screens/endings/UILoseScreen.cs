@@ -44,8 +44,9 @@ public sealed class UILoseScreen : Component
         StopRoutines();
         page.Hide();
         GamePlayStateManager.Inst!.SetPause(false);
-        if (PlayerManager.instancePlayer is not { isDead: false }) GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
-        else foreach (var it in dieEvents) it.Run();
+        bool isAlive = PlayerManager.instancePlayer is { isDead: false };
+        if (isAlive) foreach (var it in dieEvents) it.Run();
+        else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
         Object.Active = false;
     }
 }

@@ -60,8 +60,12 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
         bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
-        int fighting = isMelee ? Texts.WalkAimStrike : Texts.WalkAimFire;
-        if (hero == HeroType.Witch) fighting = Texts.WalkAimFillsByItself;
+        int fighting = hero switch
+        {
+            HeroType.Thief or HeroType.Ghoul => Texts.WalkAimStrike,
+            HeroType.Witch => Texts.WalkAimFillsByItself,
+            _ => Texts.WalkAimFire,
+        };
         // in the order of HelpPage
         var walking = tutor.AddPage(panel, row, Texts.MovingAndFighting, fighting);
         var abilities = tutor.AddPage(panel, row, Texts.Abilities, "");
@@ -170,6 +174,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 /// <summary>Makes the help for the hero of the story when it is first opened.</summary>
 public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
+    /// <summary>The help of each hero, with the clips for his three abilities.</summary>
     public static readonly Template[] Screens =
     [
         Pages(HeroType.Detective, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, "Drop", "SuperShot", "Idle"),

@@ -23,13 +23,15 @@ public sealed class UILoadingScreen : Component
     public Label chapterTextView = null!, chapterAhead = null!;
     public Image fade = null!, light = null!;
     public float fadeTime = 0.45f;
+
+    /// <summary>Whether the screen is fading in.</summary>
     public bool isComing;
     public UILoadingStatusPanel statusPanel = null!;
 
     /// <summary>The sound while a zone is loaded.</summary>
     public AudioSource fire = null!;
 
-    bool isLoading;
+    bool isLoading; // until the zone is built; as long, the fire is heard
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {
@@ -64,7 +66,7 @@ public sealed class UILoadingScreen : Component
     {
         var places = currentMission.chaptersAmount < 5 ? FourChapters : FiveChapters;
         ShowPins(currentMission, places);
-        int lit = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1);
+        int lit = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1); // the places of the chapters begin with the second
         light.Rect.Offset = UIPin.ToOffset(places[lit] + MiddleOfPhotograph - Felt - MiddleOfLight);
         zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
         zoneInfo.SetInfo(currentMission.currentZone);
@@ -108,7 +110,7 @@ public sealed class UILoadingScreen : Component
         isComing = isLoading = true;
         fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) };
         fire.Play();
-        StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
+        StartRoutine(ShowFade(fadeCallback, isClosing: false));
         statusPanel.ShowLoaingText();
     }
 
@@ -122,19 +124,19 @@ public sealed class UILoadingScreen : Component
 
     public void Disabled(Action? fadeCallback)
     {
-        StartRoutine(ShowFade(fadeCallback, isFadeIn: true));
+        StartRoutine(ShowFade(fadeCallback, isClosing: true));
         statusPanel.StopRoutines();
     }
 
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
-    /// <summary>Fades the black image over the screen in or out: out to show the screen, in to hide it. By real time, since the game may be paused.</summary>
-    IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
+    /// <summary>Fades the screen in from black, or to black when it closes. By real time, since the game may be paused.</summary>
+    IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isClosing)
     {
-        yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part });
+        yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isClosing ? part : 1 - part });
         isComing = false;
         FadeReleaseEvent?.Invoke();
-        if (isFadeIn) Object.Active = false;
+        if (isClosing) Object.Active = false;
     }
 
     IEnumerator<Wait> WaitUserInput(Action? callback)

@@ -4,9 +4,15 @@ namespace LanternsBelow;
 public sealed class UIPin : Component
 {
     const int FirstNote = 900; // number of the first text for a note; there is one for each zone
-    static readonly Vector2 Pin = new(36, 3); // place of the pin, in pixels from the upper left corner of the photograph
 
-    public Image photograph = null!, connectionIco = null!;
+    // in pixels from the upper left corner of the photograph: its pin, and the pin of the note if that hangs below or above the photograph
+    static readonly Vector2 Pin = new(36, 3), NoteBelow = new(30, 105), NoteAbove = new(30, -58);
+    const float LowerRow = 80; // photographs whose upper edge is further down belong to the lower row of the board
+
+    public Image photograph = null!;
+
+    /// <summary>The head of the pin in the photograph, where the thread is tied.</summary>
+    public Image connectionIco = null!;
 
     /// <summary>The note, a piece of paper.</summary>
     public SceneObject evidence = null!;
@@ -18,8 +24,8 @@ public sealed class UIPin : Component
     public bool HasEvidence => evidence.Active;
     public Vector2 ConnectionPoint => place + Pin;
 
-    /// <summary>The place of the note: below a photograph of the upper row, above one of the lower row.</summary>
-    public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
+    /// <summary>The place of the note's pin. There is room below a photograph of the upper row, and above one of the lower row.</summary>
+    public Vector2 EvidencePoint => place + (place.Y < LowerRow ? NoteBelow : NoteAbove);
 
     /// <param name="heads">holds the heads of the pins, which cover the thread</param>
     public static UIPin Build(SceneObject photographs, SceneObject papers, SceneObject heads)

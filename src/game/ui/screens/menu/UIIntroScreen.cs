@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The opening. Several routines move its pictures side by side, in real time. A key or a click ends it.</summary>
+/// <summary>The opening: texts in turn, some of which start a routine that moves the pictures, in real time. A key or a click ends it.</summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
@@ -99,11 +99,11 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 
-    /// <summary>Moves the ground up and the sky down until the heroes appear; then <see cref="ShowHeroes"/> moves them.</summary>
+    /// <summary>Moves the ground up and the sky down, more and more slowly.</summary>
     IEnumerator<Wait> ShowEarth()
     {
         Vector2 earthGoal = earth.Rect.Offset + targetEarthPos, skyGoal = sky.Rect.Offset - new Vector2(0, 400);
-        while (heroes.Alpha == 0)
+        while (heroes.Alpha == 0) // until ShowHeroes begins
         {
             earth.Rect.Offset += (earthGoal - earth.Rect.Offset) * earthSpeed * Time.Step;
             sky.Rect.Offset += (skyGoal - sky.Rect.Offset) * earthSpeed * Time.Step;
@@ -127,6 +127,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
+    /// <summary>Fades in the pictures of the five sleepers one after the other.</summary>
     IEnumerator<Wait> ShowBoss()
     {
         for (; currentBossIndex < bosses.Length; currentBossIndex++)
@@ -142,6 +143,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         yield return Wait.DuringReal(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part));
     }
 
+    /// <summary>Fades in the heroes while the ground and the sky rise behind them. A falling lantern and the game's name follow.</summary>
     IEnumerator<Wait> ShowHeroes()
     {
         var group = heroes.Get<Rect>()!;

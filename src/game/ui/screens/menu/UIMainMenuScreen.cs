@@ -17,7 +17,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     const float CloudSeconds = 2;
 
     static bool isInit; // whether the cloud was searched for a story since the program started
-    bool isPlaysound;
+    bool isPlaysound; // whether the music has begun; coming back from another screen must not begin it anew
 
     public static void Build(SceneObject it)
     {
@@ -53,14 +53,15 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public static void AddName(SceneObject it)
     {
         const string First = "Lanterns", Second = "Below";
-        const int LetterWidth = 15; // of the second word, in pixels
-        var above = it.AddWords(First, Panels.Pixels(28, 22, 200, 24), Colour.FromHex(0xfbf5dc), Font.Logo);
-        float right = 28 + above.PreferredWidth / Canvas.Pixel;
-        float left = right - 74; // where the second word begins, so that both end at the same place
+        const int Left = 28; // in pixels, like all sizes here
+        const int LetterWidth = 15, SecondWidth = 74; // of the second word
+        var above = it.AddWords(First, Panels.Pixels(Left, 22, 200, 24), Colour.FromHex(0xfbf5dc), Font.Logo);
+        float right = Left + above.PreferredWidth / Canvas.Pixel;
+        float secondLeft = right - SecondWidth; // so that both words end at the same place
         above.Shadow = Tone.Ink;
         for (int i = 0; i < Second.Length; i++)
-            it.AddWords(Second[i..(i + 1)], Panels.Pixels(left + LetterWidth * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
-        it.AddLine(Panels.Pixels(28, 61, left - 36, 1), Tone.DarkBrass);
+            it.AddWords(Second[i..(i + 1)], Panels.Pixels(secondLeft + LetterWidth * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
+        it.AddLine(Panels.Pixels(Left, 61, secondLeft - Left - 8, 1), Tone.DarkBrass); // fills the space before the second word
     }
 
     public void StartShow()

@@ -44,13 +44,13 @@ public sealed class UIPortretHero : Component
         return place.Add(portrait);
     }
 
-    /// <param name="slot">0 in the middle, 1 for the first place at its right; fractions while the hero moves</param>
-    public void SetPosition(float slot)
+    /// <param name="place">0 in the middle, 1 for the first place at its right; fractions while the hero moves</param>
+    public void SetPosition(float place)
     {
-        bool isNear = MathF.Abs(slot) < 0.5f;
+        bool isNear = MathF.Abs(place) < 0.5f;
         near.Enabled = isNear;
         far.Enabled = !isNear;
-        float x = Middle + slot * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
+        float x = Middle + place * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(place), 0, 1);
         Get<Rect>()!.Offset = new Vector2(MathF.Round(x), -MathF.Round(y)) * Canvas.Pixel;
     }
 }

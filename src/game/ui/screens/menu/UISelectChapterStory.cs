@@ -3,38 +3,41 @@ namespace LanternsBelow;
 /// <summary>Lets the player choose where a story begins: with the prologue, or with a chapter that was reached before. The menu and the hub use it.</summary>
 public sealed class UISelectChapterStory : Component, IScreenDisable
 {
+    /// <summary>The index of the prologue. The chapters are counted from 0.</summary>
+    public const int Prologue = -1;
+
     public UISelectionInputGroup seletionGroup = null!;
     public SceneObject parentChapters = null!;
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>Called outside the menu when the player has chosen: with the index of the chapter, or -1 for the prologue.</summary>
+    /// <summary>Called outside the menu with the index of the chapter that the player has chosen, or with <see cref="Prologue"/>.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
     UISelectHeroesScreen? parentScreen;
     ZonesDatabase zones = null!;
 
-    public int currentZone { get; private set; } = -1;
+    public int currentZone { get; private set; } = Prologue;
 
     /// <summary>Builds the list as a screen of its own, over the world.</summary>
     public static void Build(SceneObject it)
     {
         it.Add<ScreenFadeIn>();
         it.AddDark(0.88f);
-        Build(it.Add<UISelectChapterStory>());
+        it.Add<UISelectChapterStory>().BuildParts();
     }
 
-    public static void Build(UISelectChapterStory list)
+    /// <summary>Builds the list, the photograph and the texts on the object of this component.</summary>
+    public void BuildParts()
     {
-        var it = list.Object;
-        it.AddTitle(Texts.WhereDoesItBegin, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
-        list.parentChapters = it.AddList(Rect.At(new(0, 1), new(96, -296), new(760, 600)), pitch: 72);
-        list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
-        list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
-        list.descriptionZone.Align = new(0.5f, 1);
-        var keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
-        list.seletionGroup = it.Add(UISelectionInputGroup.ForUseAndApply(keys));
+        Object.AddTitle(Texts.WhereDoesItBegin, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
+        parentChapters = Object.AddList(Rect.At(new(0, 1), new(96, -296), new(760, 600)), pitch: 72);
+        zoneImage = Object.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
+        descriptionZone = Object.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
+        descriptionZone.Align = new(0.5f, 1);
+        var keys = Object.Add(new ScreenKeys(Texts.Back, CloseWindow));
+        seletionGroup = Object.Add(UISelectionInputGroup.ForUseAndApply(keys));
     }
 
     /// <param name="parentScreen">the screen of the menu that shows the list; if it is null, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
@@ -50,7 +53,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         {
             var entry = parentChapters.AddEntry(zone.idLocName, Play);
             entry.FirstTouchOnlySelects = true;
-            entry.IsInteractable = index == -1 || !ZonesDatabase.IsLockZone(zone);
+            entry.IsInteractable = index == Prologue || !ZonesDatabase.IsLockZone(zone);
             if (!entry.IsInteractable) return;
             entry.Look += appearance =>
             {
@@ -59,9 +62,9 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
             open.Add(entry);
         }
 
-        if (zones.prologResources is { } prologue) Add(prologue, -1);
+        if (zones.prologResources is { } prologue) Add(prologue, Prologue);
         for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // no story begins with the last zone, the last fight
-        SelectZone(-1);
+        SelectZone(Prologue);
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();
     }
@@ -69,7 +72,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public void SelectZone(int zone)
     {
         currentZone = zone;
-        if ((zone == -1 ? zones.prologResources : zones.zonesResources[zone]) is not { } entry) return;
+        if ((zone == Prologue ? zones.prologResources : zones.zonesResources[zone]) is not { } entry) return;
         zoneImage.Sprite = entry.ico;
         descriptionZone.SetWords(entry.idLocDescription);
     }

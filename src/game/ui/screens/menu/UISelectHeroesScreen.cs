@@ -19,7 +19,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     readonly List<UIPortretHero> portrets = [];
     readonly List<SceneObject> arrows = [];
     int current; // index of the hero in the middle
-    int steps; // by how many places the heroes are moving; 0 while they stand still
+    int steps; // by how many places the heroes are moving to the left, below 0 to the right; 0 while they stand still
     double startMoveTime;
     bool isShown;
 
@@ -49,7 +49,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.goButton = panel.AddButton(Texts.GoDown, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
         screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
-        UISelectChapterStory.Build(screen.chapterStories);
+        screen.chapterStories.BuildParts();
         screen.chapterStories.Object.Active = false;
         screen.anotherStory = Question.Build(it);
         screen.swipeController = it.Add(new UITouchSwipeSelectHero { OnLeft = () => screen.StartMoveScroll(1), OnRight = () => screen.StartMoveScroll(-1) });
@@ -75,6 +75,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         UpdatePosition(0);
     }
 
+    /// <summary>Shows the heroes: when the screen opens, and when the list of chapters or the question closes.</summary>
     public void StartShow()
     {
         if (portrets.Count == 0) Init();
@@ -106,7 +107,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     /// <summary>Goes back from the list of chapters to the heroes.</summary>
     public void HideStoryChapter() => StartShow();
 
-    /// <param name="firstIndexZone">-1 for the prologue, else a chapter</param>
+    /// <param name="firstIndexZone">the chapter, or <see cref="UISelectChapterStory.Prologue"/></param>
     public void StartGame(int firstIndexZone)
     {
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
@@ -166,13 +167,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     /// <summary>Moves a hero to the middle by the shorter way. If he is there already, selects the button.</summary>
     void MoveTo(UIPortretHero portrait)
     {
-        int places = SlotOf(portrets.IndexOf(portrait));
+        int places = PlaceOf(portrets.IndexOf(portrait));
         if (places != 0) StartMoveScroll(places);
         else goButton.Select();
     }
 
     /// <summary>Moves all heroes. While they move, further calls are ignored.</summary>
-    /// <param name="places">1 for the next hero, -1 for the one before</param>
+    /// <param name="places">by how many places to the left: 1 brings the next hero to the middle, -1 the one before</param>
     void StartMoveScroll(int places)
     {
         if (!isShown || isMove) return;
@@ -185,16 +186,16 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     }
 
     /// <summary>The place of a hero, counted from the middle: above 0 at the right, below 0 at the left.</summary>
-    int SlotOf(int hero)
+    int PlaceOf(int hero)
     {
-        int slot = (hero - current + portrets.Count) % portrets.Count;
-        return slot <= portrets.Count / 2 ? slot : slot - portrets.Count;
+        int place = (hero - current + portrets.Count) % portrets.Count;
+        return place <= portrets.Count / 2 ? place : place - portrets.Count; // the heroes stand in a circle
     }
 
-    /// <param name="shift">by how many places the heroes have moved to the left</param>
+    /// <param name="shift">by how many places the heroes have moved to the left so far</param>
     void UpdatePosition(float shift)
     {
-        for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(SlotOf(i) - shift);
+        for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(PlaceOf(i) - shift);
         foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
@@ -218,7 +219,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (!isShown || isMove || !isCanSelectHero) return;
         GameAchievemntsController.LoadData();
         var zones = ZonesManager.GetDatabaseOfHero(selectHero);
-        if (zones.prologResources is { } prologue && ZonesDatabase.IsLockZone(prologue)) StartGame(-1);
+        if (zones.prologResources is { } prologue && ZonesDatabase.IsLockZone(prologue)) StartGame(UISelectChapterStory.Prologue);
         else ShowStoryChapter(zones);
     }
 

@@ -18,14 +18,14 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         window.touchLine = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, isDisableOldObject: true)).Object;
         window.list.AddEntry(Texts.Brightness, () =>
         {
-            gammaScreen.grapicsWindow = null;
+            gammaScreen.grapicsWindow = null; // so the page for the brightness saves it by itself
             window.root.OpenOption(gammaScreen, isDisableOldObject: false);
         });
         window.cloudLine = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LoadFromCloud).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
         {
             if (isYes) ResetSave();
-            else window.CloseCurrentOption(); // closes the question; the page closes after the answer
+            else window.CloseCurrentOption(); // closes the question; the popup then closes the top page once more, which is this one
         }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;

@@ -13,8 +13,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
     readonly DesciptionKey cancelHint = new(ActionDescriptionInputType.Back, Texts.Back);
-    bool isNotSavechanges;
-    SceneObject? currentSelectSceneObject;
+    bool isNotSavechanges; // whether keys were changed since they were saved
+    SceneObject? currentSelectSceneObject; // the line that is selected again after a question or a notice
 
     static PlayerActionKey Actions => GlobalInputManager.playerActions;
 
@@ -180,7 +180,10 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>Gives each action without a key its saved key back. Another action that has this key by now loses it.</summary>
+    /// <summary>
+    /// Gives each action without a key its saved key back. If another action has taken that key, this one loses it, and gets its own saved key back in the next
+    /// round.
+    /// </summary>
     void RestoreLostKeys()
     {
         var before = new PlayerActionKey();

@@ -11,7 +11,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     public override void Show()
     {
         Object.Active = true;
-        var chosen = Selection.Current?.Object ?? EventSystemSelectController.currentObject;
+        var chosen = Selection.Current?.Object ?? EventSystemSelectController.currentObject; // Hide ends the selection
         Hide(isDisableOject: false);
         if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
         buttonsGroup.EnableGroup(chosen);

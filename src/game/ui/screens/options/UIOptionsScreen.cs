@@ -51,7 +51,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         screen.butonsGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
-        screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
+        screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.GoDown });
         for (int i = 0; i < screen.tabs.Buttons.Count; i++)
         {
             int index = i;
@@ -71,15 +71,14 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     public void Disable() => CloseAll();
 
-    /// <summary>
-    /// Opens a page from the row of names. The top page is closed first, if it can be left. If another page is still open below the closed one, the menu opens
-    /// the new page over it, while the pause only goes back to it.
-    /// </summary>
+    /// <summary>Opens a page whose name the player has chosen. The top page is closed first, if it can be left.</summary>
     public void OpenOption(UIOptionTemplate option)
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
         if (stackOptions.Count > 1) CloseCurrentOption();
-        if (stackOptions.Count <= (isOptionInGameplay ? 1 : 2) && stackOptions.Peek() != option) OpenOption(option, isDisableOldObject: true);
+        // the stack begins with this screen; if a page is still open on it, the menu opens the new page over that one, while the pause stays there
+        int mostBelow = isOptionInGameplay ? 1 : 2;
+        if (stackOptions.Count <= mostBelow && stackOptions.Peek() != option) OpenOption(option, isDisableOldObject: true);
         LightName();
     }
 
@@ -127,13 +126,13 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         Hide(isDisableOject: false);
         Preview(tabs.Current);
         butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
-        EventSystemSelectController.OnChangedSelect += Enter;
+        EventSystemSelectController.OnChangedSelect += OpenPointedPage;
     }
 
     public override void Hide(bool isDisableOject)
     {
         butonsGroup.DisableGroup();
-        EventSystemSelectController.OnChangedSelect -= Enter;
+        EventSystemSelectController.OnChangedSelect -= OpenPointedPage;
     }
 
     protected override void Destroyed() => Disable();
@@ -144,16 +143,16 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     }
 
     /// <summary>Goes down from the names to the page below them.</summary>
-    void Enter(Direction4 way)
+    void GoDown(Direction4 way)
     {
         if (way == Direction4.Down) OpenOption(options[tabs.Current]);
     }
 
     /// <summary>Opens the previewed page when the pointer selects something on it.</summary>
-    void Enter(SceneObject? selected)
+    void OpenPointedPage(SceneObject? selected)
     {
-        for (var it = selected; it != null; it = it.Parent)
-            if (it == options[tabs.Current].Object) OpenOption(options[tabs.Current]);
+        var page = options[tabs.Current];
+        if (selected?.IsWithin(page.Object) == true) OpenOption(page);
     }
 
     void ChangeButton(Selectable button)

@@ -44,7 +44,7 @@ public abstract class UISettingsPage : UIOptionLines
     /// <summary>Asks whether to save the changes. After either answer, the page can be left.</summary>
     public override void CantHideOption()
     {
-        isNotSaveChanges = false;
+        isNotSaveChanges = false; // otherwise the question could not open over this page either
         root.popup.Ask(Texts.KeepTheChanges, isYes =>
         {
             if (isYes) SaveCurrentSetting();

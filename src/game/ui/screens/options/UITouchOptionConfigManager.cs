@@ -3,11 +3,12 @@ namespace LanternsBelow;
 /// <summary>The page on which the player arranges the touch controls, and sets their sizes.</summary>
 public sealed class UITouchOptionConfigManager : UISettingsPage
 {
-    const float Smallest = 60, Largest = 160, SizeStep = 10;
+    const float Smallest = 60, Largest = 160, SizeStep = 10; // percent of the usual size
 
     public Slider size = null!;
 
     readonly List<UITouchSettingElement> elements = []; // two sticks, three abilities, "Use", four slots of the belt
+    const int FirstAbility = 2; // index among them
     TouchBattleScreenSetting layout = new();
     UITouchSettingElement chosen = null!;
 
@@ -43,7 +44,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
     public void SetPlayerSpellImage(HeroType hero)
     {
         var spells = TouchSpellButtonSetting.Of(hero);
-        for (int i = 0; i < spells.Length; i++) elements[2 + i].sign!.Sprite = Panels.Piece("glass_" + spells[i].sprite);
+        for (int i = 0; i < spells.Length; i++) elements[FirstAbility + i].sign!.Sprite = Panels.Piece("glass_" + spells[i].sprite);
     }
 
     internal void Choose(UITouchSettingElement element)
@@ -151,7 +152,7 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     {
         Place.Offset = isStick ? setting.StickPlace : setting.Place;
         Place.Scale = new(setting.size / 100);
-        ground?.Size = new Vector2(isLeft ? setting.position.X : 100 - setting.position.X, setting.position.Y) / 100 * Canvas.Screen.Size;
+        ground?.Size = FromOwnCorner(setting.position) / 100 * Canvas.Screen.Size;
     }
 
     internal void Light(bool isLit)
@@ -169,14 +170,17 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         return back.Object.Add(new UITouchSettingElement { back = back, page = page, piece = piece });
     }
 
+    /// <summary>Turns a place that is counted from the lower left corner of the screen into one that is counted from the stick's own corner, or back.</summary>
+    Vector2 FromOwnCorner(Vector2 percent) => isLeft ? percent : new(100 - percent.X, percent.Y);
+
     /// <param name="middle">in percent</param>
     void MoveTo(Vector2 middle)
     {
-        if (isStick) // it rests in the middle of its area, which begins in the corner of the screen
+        if (isStick) // it rests in the middle of its area, which begins in a lower corner of the screen
         {
-            var size = Vector2.Clamp(2 * (isLeft ? middle : new(100 - middle.X, middle.Y)), leastGround, mostGround);
-            setting.position = new(isLeft ? size.X : 100 - size.X, size.Y);
-            setting.stickPosition = new(isLeft ? size.X / 2 : 100 - size.X / 2, size.Y / 2);
+            var size = Vector2.Clamp(2 * FromOwnCorner(middle), leastGround, mostGround);
+            setting.position = FromOwnCorner(size);
+            setting.stickPosition = FromOwnCorner(size / 2);
         }
         else
         {
