@@ -18,7 +18,9 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    bool isOpening, isOpen, isBlocked, isUsed;
+    bool isOpening, isOpen;
+    bool isBlocked; // refuses to open in the first seconds that the hero sees it shut
+    bool isUsed; // is taking the hero away
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -53,6 +55,7 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
+    /// <summary>If the hero leaves the room while the portal opens, it is open when he comes back.</summary>
     protected override void SwitchedOff() => isOpen |= isOpening;
 
     public override void OpenWithBlockCheck()
