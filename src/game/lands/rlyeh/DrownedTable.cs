@@ -58,6 +58,7 @@ public static class DrownedTable
 
     static bool IsBehind(int seat) => seat < SeatsPerRow;
 
+    /// <summary>Returns the place of a seat: 0 to 5 are behind the table, from left to right, and 6 to 11 before it.</summary>
     static Vector2 Place(int seat) => new(-4.75f + seat % SeatsPerRow * 1.9f, IsBehind(seat) ? BackRow : FrontRow);
 
     static SceneObject Figure(SceneObject table, int seat)
