@@ -8,6 +8,9 @@ public static class AnimHelper
     public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) =>
         Vector2.Lerp(start, end, r) + new Vector2(0, MathF.Sin(MathF.PI * r) * height);
 
+    /// <summary>The height of something that is thrown: 0 at the beginning and at the end, and 1 in the middle.</summary>
+    public static float Arc(float r) => 4 * r * (1 - r);
+
     /// <summary>Lifts a place during the first half, and lowers it again during the second.</summary>
     public static Vector2 BounceLerp(Vector2 pos, float height, float r)
     {

@@ -37,7 +37,8 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
-        UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut));
+        var next = zoneOut.Length > 1 ? NextZoneType.Concrete : NextZoneType.Random; // a single letter is no zone's name
+        UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(next, zoneOut));
     }
 
     void Show(bool isOpen)

@@ -14,7 +14,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
-    public string[]? only { get; init; } // the only things that are found in a land that is still being built; null for all
+    public string[]? only { get; init; } // the only things that are found there; null for all
     public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
@@ -75,16 +75,22 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
         _ => "furniture",
     };
 
-    /// <summary>Fills up with rooms of the Catacombs in the land's style, for lands that are being built. Of those for certain heroes, only the last.</summary>
+    /// <summary>
+    /// Lends rooms of the Catacombs, in this land's style, to a land that an author has only begun: all rooms of those kinds of which the land has too few.
+    /// </summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {
-        static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);
-        int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
         var look = Assets.Load<RoomStyle>("Styles/" + name);
-        return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
-                           where it.heroes.Length == 0 || it.type == RoomType.Final
-                           where own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
-                           select look == null ? it : it.In(look)];
+        var lent = RoomConfig.LoadAll("catacombs", HeroType.Detective)
+            .Where(it => it.heroes.Length == 0 || it.type == RoomType.Final) // each final room is for a single hero, and a zone needs one
+            .Where(HasTooFewLike);
+        return [.. own, .. lent.Select(it => look == null ? it : it.In(look))];
+
+        bool HasTooFewLike(RoomConfig it)
+        {
+            int needed = it.type == RoomType.Secret ? secret : it is { type: RoomType.Common, layer: > 0 } ? path : 1;
+            return own.Count(other => !other.isDisabled && other.type == it.type && (other.layer == 0) == (it.layer == 0)) < needed;
+        }
     }
 
     /// <summary>Makes songs of two pieces each, since one song may be heard for a whole chapter. Each begins with another piece.</summary>

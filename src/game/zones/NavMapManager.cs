@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What ways lead around: all obstacles, only high ones, or only walls.</summary>
+/// <summary>What a walker cannot pass: any obstacle, only high ones, or only walls.</summary>
 public enum NavMapType { All, Lower, RoomBounds }
 
-/// <summary>The maps by which walkers find their way in the present room.</summary>
+/// <summary>The maps by which units find their way in the present room, one for each <see cref="NavMapType"/>.</summary>
 public sealed class NavMapManager : Component
 {
     public static NavMapManager? Instance { get => field.Living() ?? (field = Scene.Find<NavMapManager>()); private set; }
@@ -11,6 +11,7 @@ public sealed class NavMapManager : Component
     public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
+    /// <summary>The map for an enemy that begins to walk or to fly. None passes all obstacles, so RoomBounds is never asked for.</summary>
     public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap;
 
     /// <summary>Takes in the floor of the present room, and what stands on it.</summary>

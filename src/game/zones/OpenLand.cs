@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Draws a land under the open sky: ground, paths, fence, and what lies behind. No dice: all places follow from the room, at each visit.</summary>
 public sealed class OpenLand(string sheet)
 {
-    const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;
+    const int Rims = 1, Banks = 2, Ground = 3, Traces = 4; // the order in which these are drawn, one over the other
 
     /// <summary>Things with a bare patch around them: the name of the thing, the size of the patch, and the name of its ground.</summary>
     public Dictionary<string, (string Size, string Ground)> hollows = [];
@@ -59,8 +59,9 @@ public sealed class OpenLand(string sheet)
         var across = new Vector2(-way.Y, way.X).Normalized();
         for (int i = -5; i <= steps; i++)
         {
-            float part = (float)i / steps;
-            AddBarePatch(ground, from + way * part + across * (MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3)), "wide", "path");
+            float part = (float)i / steps; // 0 at the gate, 1 in the middle of the room, below 0 outside
+            float bend = MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3); // tiles aside: none at the gate
+            AddBarePatch(ground, from + way * part + across * bend, "wide", "path");
         }
     }
 
@@ -130,11 +131,11 @@ public sealed class OpenLand(string sheet)
         void Frame(float ring, float width)
         {
             Vector2 low = new(-Near - ring), size = new Vector2(area.width, area.height) - 2 * low;
-            var colour = dusk with { A = 1 - MathF.Pow(1 - dusk.A, 2 * (ring + Width)) };
-            AddShade(low - new Vector2(width), new(size.X + 2 * width, width));
-            AddShade(low + new Vector2(-width, size.Y), new(size.X + 2 * width, width));
-            AddShade(low - new Vector2(width, 0), new(width, size.Y));
-            AddShade(low + new Vector2(size.X, 0), new(width, size.Y));
+            var colour = dusk with { A = 1 - MathF.Pow(1 - dusk.A, 2 * (ring + Width)) }; // each half tile takes the same share of the light that is left
+            AddShade(low - new Vector2(width), new(size.X + 2 * width, width)); // the lower side
+            AddShade(low + new Vector2(-width, size.Y), new(size.X + 2 * width, width)); // the upper side
+            AddShade(low - new Vector2(width, 0), new(width, size.Y)); // the left side
+            AddShade(low + new Vector2(size.X, 0), new(width, size.Y)); // the right side
 
             void AddShade(Vector2 at, Vector2 size) =>
                 outside.AddChild("Dusk", at)
@@ -171,34 +172,39 @@ public sealed class OpenLand(string sheet)
         return best;
     }
 
-    /// <summary>Builds a tile of the fence. A gate that is built there removes it.</summary>
+    /// <summary>Builds the fence on a tile beside the floor: along each edge that it shares with the floor. A gate that is built there removes it.</summary>
     public void BuildFence(RoomArea area, SceneObject piece, int x, int y)
     {
-        if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));
+        if (area.IsFloor(x, y - 1))
+        {
+            Vector2 place = new(0.5f, 0.12f);
+            string rail = Rail(y - 1);
+            Stand(piece, place, rail);
+            AddShadow(piece, place, rail);
+        }
         if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));
         if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");
         if (area.IsFloor(x - 1, y)) Stand(piece, new(0.18f, 0.5f), "fence_side");
         foreach (var (right, up) in ((int, int)[])[(-1, -1), (1, -1), (-1, 1), (1, 1)])
         {
-            if (!area.IsFloor(x + right, y) || !area.IsFloor(x, y + up)) continue;
+            if (!area.IsFloor(x + right, y) || !area.IsFloor(x, y + up)) continue; // the fence turns only between two such edges
             Vector2 place = new(right > 0 ? 0.82f : 0.18f, up > 0 ? 0.6f : 0.1f);
             Stand(piece, place, "fence_corner", lift: up < 0 ? 0.62f : 0.12f);
         }
 
         // a post every four tiles, but none beside a corner
         string Rail(int floor) =>
-            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
+            x % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
                 ? "fence_post" : "fence";
     }
 
     /// <param name="lift">how many tiles its feet lie below its picture, so that it is drawn over the ends of other pieces</param>
-    string Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
+    void Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
     {
         var it = piece.AddChild("Fence", at - new Vector2(0, lift));
         var look = Pictures[picture];
         it.Add(new SpriteRenderer { Sprite = look with { Pivot = look.Pivot + new Vector2(0, lift * 32) }, SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
-        return picture;
     }
 
     void AddShadow(SceneObject it, Vector2 at, string picture) =>

@@ -18,7 +18,9 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    bool isOpening, isOpen, isBlocked, isUsed;
+    bool isOpening, isOpen; // at most one of them: a shut portal first opens, then is open
+    bool isBlocked; // refuses to open in the first seconds that the hero sees it shut
+    bool isUsed; // is taking the hero away
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -41,9 +43,13 @@ public sealed class PortalExit : ExitFromZone
         isUsed = false;
         if (isOpen) OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
         else if (isOpening) StartRoutine(Grow()); // Open was called while it was hidden
-        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
-        else if (exitType == ExitType.NonVisibleOnStart) Object.Active = false;
-        else Open();
+        else
+            switch (exitType)
+            {
+                case ExitType.VisibleOnStart: StartRoutine(Block()); break;
+                case ExitType.NonVisibleOnStart: Object.Active = false; break;
+                case ExitType.ActivateOnStart: Open(); break;
+            }
 
         IEnumerator<Wait> Block()
         {
@@ -53,7 +59,13 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
-    protected override void SwitchedOff() => isOpen |= isOpening;
+    /// <summary>Finishes the opening at once if the hero leaves the room meanwhile, since that ends the routine.</summary>
+    protected override void SwitchedOff()
+    {
+        if (!isOpening) return;
+        isOpening = false;
+        isOpen = true;
+    }
 
     public override void OpenWithBlockCheck()
     {

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The loot of one kind of chest in a zone.</summary>
+/// <summary>How many chests of one kind a zone gets. <see cref="ListPoint.probability"/> is their share in percent.</summary>
 public sealed class ZoneChestData : ListPoint
 {
     public ChestType type;
-    public int amount; // how many of them the zone gets
-    public float procents; // what is left of their percentage while chests are dealt out
+    public int amount;
+    public float procents; // working value of PercentHelper: the part of the share for which no chest was counted yet
 }

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Plays the zone's song, and in large fights other music, seconds later than they. The music of the hero's death is never interrupted.</summary>
+/// <summary>
+/// Plays the zone's song. The music of fights takes over some seconds after a large fight has begun, and goes on for some seconds after its end. The music of
+/// the hero's death is never interrupted.
+/// </summary>
 public sealed partial class ZoneManager
 {
     Routine? startBattleMusicRoutine, stopBattleMusicRoutine;
@@ -19,20 +22,22 @@ public sealed partial class ZoneManager
 
     public void StartBattleMusic()
     {
-        if (isBattleMusicStopping) stopBattleMusicRoutine!.Stop();
-        else if (!isBattleMusicPlaying && !isBattleMusicStarting && !zoneConfig.isNight && SoundManager.Instance is { } sounds)
+        if (isBattleMusicStopping)
         {
-            var room = actualRoom;
-            var music = room?.conf.IsBoss != true ? fightMusic
-                : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
-            StartRoutine(sounds.AwaitFight(music));
-            startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
-            {
-                if (actualRoom != room || isHeroDead) return;
-                isBattleMusicPlaying = true;
-                sounds.OverrideMusic(music);
-            });
+            stopBattleMusicRoutine!.Stop(); // the music of the last fight goes on
+            return;
         }
+        if (isBattleMusicPlaying || isBattleMusicStarting || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
+        var room = actualRoom;
+        var music = room?.conf.IsBoss != true ? fightMusic
+            : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
+        StartRoutine(sounds.AwaitFight(music)); // reads the piece meanwhile
+        startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
+        {
+            if (actualRoom != room || isHeroDead) return;
+            isBattleMusicPlaying = true;
+            sounds.OverrideMusic(music);
+        });
     }
 
     public void StopBattleMusic()

@@ -11,8 +11,8 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
     {
         get
         {
-            string[] words = name.Split('_');
-            string land = words is ["Legend" or "Save", var whose] ? whose : words[0];
+            string[] words = name.Split('_'); // "Desert_Witch" lies in the Desert, but "Legend_Dagon" and "Save_LowerLight" name their place last
+            string land = words is ["Legend" or "Save", var place] ? place : words[0];
             var taken = Sheet.Load("interface/pieces").Sprites;
             return taken.GetValueOrDefault("photo_" + name.ToLowerInvariant()) ?? taken.GetValueOrDefault("photo_" + land.ToLowerInvariant())
                 ?? Panels.Piece("photo_unseen");
@@ -24,8 +24,9 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 public sealed class ZonesDatabase : DataAsset
 {
     public int amountZonesInMission = 1; // how many chapters a story has; the last one is the fight against a god, called a sleeper
-    public ZoneConfigResources? prologResources, saveZoneResources;
-    public ZoneConfigResources[] zonesResources = [], poolResources = [];
+    public ZoneConfigResources? prologResources, saveZoneResources; // the prologue and the hub
+    public ZoneConfigResources[] zonesResources = []; // the chapters, in their order
+    public ZoneConfigResources[] poolResources = []; // zones that are only entered by name
 
     /// <summary>Finds a zone by its name, also one that no hero's story leads through.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)

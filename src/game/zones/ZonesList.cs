@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {
-    /// <summary>The number of the chapter: -1 in the prologue; from <see cref="chaptersAmount"/> on the story is over.</summary>
+    /// <summary>
+    /// The number of the chapter, or in the hub that of the chapter before. -1 is the prologue, 0 the first chapter, <see cref="chaptersAmount"/> - 1 the final
+    /// fight; after that the story is over.
+    /// </summary>
     public int currentChapter;
     public int chaptersAmount;
     public string prologZone = "";
@@ -22,18 +25,16 @@ public sealed class ZonesList
     {
         this.prologZone = prologZone;
         this.chaptersAmount = chaptersAmount;
-        currentChapter = firstChapterZon;
+        isSaveZone = firstChapterZon >= 0;
+        currentChapter = isSaveZone ? firstChapterZon - 1 : -1;
         lastChapterSaveZone = firstChapterZon - 1;
         cacheCurrentZone = prologZone;
-        if (firstChapterZon == -1) return;
-        currentChapter = firstChapterZon - 1;
-        isSaveZone = true;
-        if (firstChapterZon > 0) RandomCurrentZone();
+        if (currentChapter >= 0) RandomCurrentZone();
     }
 
     public bool isCompleted => currentChapter >= chaptersAmount;
 
-    /// <summary>Whether the hero has come to the last chapter before the final fight, or further. The final fight counts as a chapter too.</summary>
+    /// <summary>Whether the hero has come to the last chapter before the final fight, or further.</summary>
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
 
     /// <summary>The chapter that the player is told he is in. The final fight (a night) is the last one, though its door leads to a named zone.</summary>
@@ -76,7 +77,7 @@ public sealed class ZonesList
                 RandomCurrentZone();
                 break;
             case NextZoneType.Save:
-                if (currentChapter + 1 >= chaptersAmount) currentChapter++;
+                if (currentChapter + 1 >= chaptersAmount) currentChapter++; // the final fight is won, so the story is over
                 isSaveZone = true;
                 break;
         }
@@ -94,7 +95,7 @@ public sealed class ZonesList
 
     public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);
 
-    /// <summary>The chapter that may be chosen from now on.</summary>
+    /// <summary>The chapter that may be chosen from now on: the present one; in the hub or a side zone the next one, unless that is the final fight.</summary>
     public ZoneConfigResources? GetNextBaseCommonZoneName()
     {
         if (isSaveZone || isConrete) return currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null;

@@ -14,12 +14,15 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
 
     /// <summary>The key that all copies of the boy share.</summary>
     public string lostBoy = "";
-    public bool isCanBeUsed = true, isOpen, isFindBoy;
+    public bool isCanBeUsed = true;
+    public bool isFindBoy; // whether the hero has found the boy
+    public bool isOpen; // whether she knows it, so that she fades or is gone
     public string sourceTemplateHash = "";
 
     /// <summary>The share of her that fades in a second.</summary>
     public float speed = 0.7f;
-    public QuestStatusHelper? qHelperActivateBoy, qHelper;
+    public QuestStatusHelper? qHelperActivateBoy; // done when the hero has offered to look for the boy
+    public QuestStatusHelper? qHelper; // done when she is gone
 
     GamePlayEvent startDialogue = null!;
 

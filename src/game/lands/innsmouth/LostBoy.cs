@@ -14,8 +14,8 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     public SpriteOutline? outline;
     public GamePlayEvent gameEvent = null!;
 
-    /// <summary>isActiveBoy is false once he has run off; isCanBeUsed is true while he can be seen here.</summary>
-    public bool isActiveBoy = true, isCanBeUsed = true;
+    public bool isActiveBoy = true; // false for good once he has run off
+    public bool isCanBeUsed = true; // whether he can be seen here: after the hero has met his mother, until he runs off
     public string sourceTemplateHash = "";
 
     /// <summary>The key that all copies of his mother share.</summary>
@@ -90,9 +90,9 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     {
         if (!isCanBeUsed || messages.Length == 0 || Time.Now < timeLastTalkMessage + delayForTalk) return;
         GameUIMessages.DisplayUnitText(messages[currentMessage], colorMessage, Object);
+        timeLastTalkMessage = Time.Now;
         currentMessage = (currentMessage + 1) % messages.Length;
-        float longerPause = currentMessage == 0 ? 4 * delayForTalk : 0; // after the last message, before the first comes again
-        timeLastTalkMessage = Time.Now + longerPause;
+        if (currentMessage == 0) timeLastTalkMessage += 4 * delayForTalk; // waits longer before the first message comes again
     }
 
     IEnumerable<Wait> Run()

@@ -38,7 +38,7 @@ public sealed class PortersRound : CutScene
 
     /// <summary>The end from which he comes: 1 is the right one, -1 the left one.</summary>
     int startSide = 1;
-    float awayFor;
+    float comesIn; // seconds until the porter sets out
     bool isOver;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
@@ -57,7 +57,7 @@ public sealed class PortersRound : CutScene
     protected override void SwitchedOn()
     {
         startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
-        awayFor = AwayTime - KeysTime - 1; // his keys are heard after a second
+        comesIn = KeysTime + 1; // his keys are heard after a second
     }
 
     protected override void SwitchedOff()
@@ -84,10 +84,10 @@ public sealed class PortersRound : CutScene
             return;
         }
         if (room.isLiveMonsters) return; // the porter waits until the fight is over
-        bool wasAnnounced = awayFor >= AwayTime - KeysTime;
-        awayFor += Time.Delta;
-        if (!wasAnnounced && awayFor >= AwayTime - KeysTime) Jingle();
-        if (awayFor >= AwayTime) SetOut();
+        bool wasAnnounced = comesIn <= KeysTime;
+        comesIn -= Time.Delta;
+        if (!wasAnnounced && comesIn <= KeysTime) Jingle();
+        if (comesIn <= 0) SetOut();
     }
 
     int Facing => -startSide;
@@ -100,7 +100,7 @@ public sealed class PortersRound : CutScene
 
     void SetOut()
     {
-        awayFor = 0;
+        comesIn = AwayTime;
         porter.Position = Position + new Vector2(startSide * HalfCorridor, 0);
         porter.Object.Active = true;
         porter.WalkTo(Position - new Vector2(startSide * HalfCorridor, 0), () =>
@@ -113,7 +113,8 @@ public sealed class PortersRound : CutScene
     bool IsSeen(UnitPlayer hero)
     {
         float ahead = (hero.Position.X - porter.Position.X) * Facing;
-        return ahead is > -0.3f and < Sight && hero.Position.Y - room.Position.Y > NicheDepth && !hero.isInvisible && !hero.IsInvulnerable();
+        bool isInNiche = hero.Position.Y - room.Position.Y <= NicheDepth; // the niches are in the lower wall of the corridor
+        return ahead is > -0.3f and < Sight && !isInNiche && !hero.isInvisible && !hero.IsInvulnerable();
     }
 
     void CatchHero(UnitPlayer hero)

@@ -14,13 +14,13 @@ public static class PumpAndWell
             FranticMother mother = new()
             {
                 mainSprite = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>(), sourceTemplateHash = Mother, lostBoy = Boy,
-                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }),
-                qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }),
+                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }), // done when the hero has offered to look for the boy
+                qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }), // done when she is gone
             };
             mother.qHelperActivateBoy.OnActivate = mother.ActivatBoy;
             mother.qHelper.OnActivate = mother.ActivateHideMom;
 
-            var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy);
+            var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy); // calls FranticMother.Call with this word
             var first = Talk(Texts.WomanAtThePump, "franticmother", Texts.YouAreNotHim, look,
                 Answer(Texts.WhatDoesHeLike, Talk(Texts.WomanAtThePump, "franticmother", Texts.HummingIPumpHeHums, look)));
             var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));

@@ -202,7 +202,10 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>Tells whether a step is flooded in a turn: two neighbours in the second phase, of which one changes each turn; later all but one.</summary>
+    /// <summary>
+    /// Tells whether a step is flooded in a turn. In the second phase these are two neighbours, of which one changes each turn: of the steps 0 to 3 first 3 and
+    /// 0, then 2 and 3. Later it is all but one: all but 1, then all but 2.
+    /// </summary>
     bool IsUnder(int step, int turn)
     {
         if (turn == 0) return false;

@@ -92,16 +92,22 @@ public sealed class Slipway : Component
 
     void SendTrolleys()
     {
-        float since = time % TrolleyInterval;
-        if (!isWarned && since >= TrolleyInterval - WarningTime)
-        {
-            isWarned = true;
-            lane = Rng.Int(0, lanes.Length);
-            SoundManager.PlayAt("effects/chain", room.Position + shed);
-            ChargeMark.Show(master!, lanes[lane] * LaneLength, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
-        }
-        if (!isWarned || since >= TrolleyInterval - WarningTime) return; // the trolley comes when the next interval begins
-        isWarned = false;
+        bool isTimeToWarn = time % TrolleyInterval >= TrolleyInterval - WarningTime; // the last second of each interval
+        if (isTimeToWarn == isWarned) return;
+        isWarned = isTimeToWarn;
+        if (isWarned) AnnounceTrolley();
+        else RollTrolley();
+    }
+
+    void AnnounceTrolley()
+    {
+        lane = Rng.Int(0, lanes.Length);
+        SoundManager.PlayAt("effects/chain", room.Position + shed);
+        ChargeMark.Show(master!, lanes[lane] * LaneLength, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
+    }
+
+    void RollTrolley()
+    {
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
         // as wide as the marked lane, so that it hits no unit beside it

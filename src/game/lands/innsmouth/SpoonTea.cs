@@ -30,7 +30,9 @@ public sealed class SpoonTea : Component
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
-            foreach (int number in (int[])[1, 4, 7, 10, 13]) tea.LaySpoon(it, number);
+            foreach (var (name, seat, isFar) in ((string, int, bool)[]) // saves know the spoons by their names
+                [("Spoon1", 0, false), ("Spoon4", 2, true), ("Spoon7", 3, false), ("Spoon10", 5, true), ("Spoon13", 6, false)])
+                tea.LaySpoon(it, name, seat, isFar);
             var rise = it.MarkDone(tea.RemoveGuests, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
@@ -57,14 +59,12 @@ public sealed class SpoonTea : Component
         return guest.Add(new EnemyNPC { enemy = seat % 3 == 2 ? Lady : Guest });
     }
 
-    /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
-    /// <param name="number">odd on the near side of the table; half of it is the number of the seat beside the spoon</param>
-    void LaySpoon(SceneObject it, int number)
+    /// <summary>Lays a spoon on the table before a guest. It can only be reached from that side of the table.</summary>
+    void LaySpoon(SceneObject it, string name, int seat, bool isFar)
     {
-        bool isFar = number % 2 == 0;
         int height = isFar ? 27 : 22; // pixels by which the spoon is drawn above its object, to lie on the table
         var silver = Pictures["tea_spoon"];
-        var spoon = it.AddChild($"Spoon{number}", new(-3.2f + number / 2 * SeatWidth, TableHeight - 0.01f));
+        var spoon = it.AddChild(name, new(-3.2f + seat * SeatWidth, TableHeight - 0.01f));
         spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, height) }, SortingLayer = Sorting.Player });
         spoon.Add<SpriteOrder>();
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });

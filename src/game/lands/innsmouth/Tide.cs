@@ -28,12 +28,13 @@ public sealed class Tide : Component
     public static readonly Template Template = new("Innsmouth/Tide",
         it => it.Add(new Tide { hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore)) }));
 
-    /// <summary>For how many seconds each unit has been in the water. After an arm has come for it, the time begins below zero.</summary>
+    /// <summary>For how many seconds each unit has been in the water.</summary>
     readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent hint = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
-    float time, casksMoved;
+    float floodsIn; // seconds until the next flood
+    float casksMoved; // tiles
     Room room => Object.GetAbove<Room>()!;
 
     public bool isHigh => flood.isUnder;
@@ -44,7 +45,7 @@ public sealed class Tide : Component
         casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
     }
 
-    protected override void SwitchedOn() => time = TideInterval - FirstDelay;
+    protected override void SwitchedOn() => floodsIn = FirstDelay;
 
     protected override void SwitchedOff()
     {
@@ -60,20 +61,20 @@ public sealed class Tide : Component
             flood.isUnder = false;
             return;
         }
-        bool wasWarned = time >= TideInterval - WarningTime;
-        time += Time.Delta;
-        if (!wasWarned && time >= TideInterval - WarningTime)
+        bool wasWarned = floodsIn <= WarningTime;
+        floodsIn -= Time.Delta;
+        if (!wasWarned && floodsIn <= WarningTime)
         {
             SoundManager.PlayAt("effects/gurgle", Position);
             hint.Run(this);
         }
-        if (time >= TideInterval)
+        if (floodsIn <= 0)
         {
-            time = 0;
+            floodsIn = TideInterval;
             flood.isUnder = true;
             SoundManager.PlayAt("effects/flood", Position);
         }
-        else if (flood.isUnder && time >= HighTime) flood.isUnder = false;
+        else if (flood.isUnder && floodsIn <= TideInterval - HighTime) flood.isUnder = false;
     }
 
     /// <summary>Moves the floating casks by up to a tile while the water rises, and back while it falls.</summary>
@@ -102,8 +103,10 @@ public sealed class Tide : Component
         }
         body.AddForce(-WadingDrag * body.Velocity * body.Drag * body.Mass);
         float stayed = waders.GetValueOrDefault(unit) + Time.Delta;
-        waders[unit] = stayed < WadeTime ? stayed : -WadeTime;
-        if (stayed >= WadeTime) TideArm.Reach(room, unit.Position);
+        waders[unit] = stayed;
+        if (stayed < WadeTime) return;
+        TideArm.Reach(room, unit.Position);
+        waders[unit] = -WadeTime; // the next arm takes twice as long
     }
 
     /// <summary>Tells whether the hero could get out of the water: not while he is frozen, slowed, in a dialog or in a roll.</summary>

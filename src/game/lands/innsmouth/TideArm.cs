@@ -43,7 +43,7 @@ public sealed class TideArm : Component
         arm.Get<Animator>()!.SetInt("Hit", 1);
         Vector2 reach = new(HalfWidth, HalfWidth * 0.7f);
         foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player | Layers.Enemy))
-            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, this);
+            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, this); // a hero who could not get away is spared
     }
 
     protected override void SwitchedOff() => Object.Destroy();

@@ -64,18 +64,23 @@ public sealed class FloorMirror : Component
         var picture = Get<SpriteRenderer>()!;
         var place = sleeper.Position;
         float top = camera.Position.Y + camera.Size; // the upper edge of the screen
+        float mirroredEyes = top - edge; // the height at which the eyes are mirrored
         float eyesAbove = place.Y + eyes - top; // how far the sleeper's eyes are above the screen
         float hidden = Math.Clamp(eyesAbove / FadeHeight - 0.5f, 0, 1); // how much of his face cannot be seen, from 0 to 1
         picture.Enabled = hidden > 0;
         picture.Sprite = sleeper.Sprite;
         picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowOpacity * hidden } : Colour.White with { A = ImageOpacity * hidden };
         float left = camera.View.Min.X + SideDistance, right = camera.View.Max.X - SideDistance;
-        float aside = 0;
-        if (lamp != null)
-        {
-            float distance = MathF.Abs(top - edge - (place.Y - lamp.Value)); // between the mirrored eyes and the lamp, up or down
-            aside = LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1); // all of it up to half of LampHeight, then less and less
-        }
-        Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)) - aside, top - edge + eyes));
+        float x = Math.Clamp(place.X, left, Math.Max(left, right));
+        // the picture is upside down, so its eyes are below its place
+        Position = PixelHelper.SnapToPixel(new(x - AsideOfLamp(mirroredEyes), mirroredEyes + eyes));
+    }
+
+    /// <summary>Returns how far the picture moves to the left, so that the lamp does not hide the mirrored eyes.</summary>
+    float AsideOfLamp(float mirroredEyes)
+    {
+        if (lamp == null) return 0;
+        float distance = MathF.Abs(mirroredEyes - (sleeper.Position.Y - lamp.Value)); // between the mirrored eyes and the lamp, up or down
+        return LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1); // all of it up to half of LampHeight, then less and less
     }
 }

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>Grease on the floor. A hero who rolls on it gets twice as far. An enemy who leaps onto it slides on, and is dazed.</summary>
 public sealed class Grease : Component
 {
-    const float DistanceFactor = 2, DazeTime = 1.4f;
+    const float DistanceFactor = 2; // for the hero's rolls
+    const float DazeTime = 1.4f; // seconds
+    const float SlipForce = 260;
 
     /// <summary>The hero while he is on the grease, and his rolls are longer.</summary>
     RollingHero? sliding;
@@ -27,7 +29,7 @@ public sealed class Grease : Component
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         var area = Get<SpriteRenderer>()!.Bounds;
         foreach (var it in room.enemyList)
-            if (it.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && area.Overlaps(new(it.Position, it.Position))) Slip(it);
+            if (it.isLeaping && area.Contains(it.Position)) Slip(it);
     }
 
     /// <summary>Makes an enemy who has leapt slide on and stand dazed for a moment.</summary>
@@ -36,7 +38,7 @@ public sealed class Grease : Component
         bool isLeft = leaper.spriteRenderer.FlipX;
         SoundManager.PlayAt("effects/slide", leaper.Position);
         leaper.Daze(DazeTime);
-        leaper.body?.AddForce(new(isLeft ? -260 : 260, 0));
+        leaper.body?.AddForce(new(isLeft ? -SlipForce : SlipForce, 0));
     }
 
     void Leave()

@@ -92,7 +92,8 @@ public static class NorthEndFights
 /// <summary>A horn of the organ. When the hero roars into it, all skeletons in the room die.</summary>
 public sealed class OrganHorn : Component
 {
-    const float HearingDistance = 2, RestTime = 6;
+    const float HearingDistance = 2; // tiles
+    const float RestTime = 6; // seconds
 
     double readyTime;
 

@@ -99,7 +99,7 @@ public sealed class RindsKitchen : Component
 
     protected override void Frame()
     {
-        if (master is not { isDead: false, currentState: CommonJumpingMeleeAttack { hasLeapt: true } }) return;
+        if (master is not { isDead: false, isLeaping: true }) return;
         foreach (var pot in room.roomPropsContainer.Children)
         {
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, master.Position) > PotReach) continue;

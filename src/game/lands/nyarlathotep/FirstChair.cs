@@ -118,8 +118,9 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     {
         if (attack != AttackWithBothHands) return;
         int first = lines.Nearest(master!.Position);
-        lines.Play(first, master.Position.X < room.center.X, violet);
-        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, master.Position.X > room.center.X, violet);
+        float side = master.Position.X - room.center.X;
+        lines.Play(first, isFromLeft: side < 0, violet);
+        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, isFromLeft: side > 0, violet);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 

@@ -106,7 +106,7 @@ public sealed class ThrownOnStage : Component
         var thing = Object.Find("Thing")!;
         yield return Wait.During(FlightTime, t =>
         {
-            thing.LocalPosition = from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t));
+            thing.LocalPosition = from * (1 - t) + new Vector2(0, Height * AnimHelper.Arc(t));
             thing.LocalRotation = 540 * t;
         });
         SoundManager.PlayAt(isFlower ? "effects/touch_cloth" : "effects/bottle_break", Position);

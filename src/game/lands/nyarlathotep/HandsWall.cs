@@ -27,7 +27,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     float finalHeight => isNotActive ? FoldedHeight : 1;
 
     SpriteRenderer gloves = null!, folded = null!;
-    BoxCollider? obstacle;
+    BoxCollider? obstacle; // null until the hero enters the room
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
     {
@@ -123,12 +123,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     void Move()
     {
         ChangeOtherRooms();
-        if (obstacle == null) return;
-        if (!IsRunning)
-        {
-            Show(finalHeight);
-            return;
-        }
+        if (obstacle == null || !IsRunning) return; // in other rooms the hands have moved when the hero comes in
         SoundManager.PlayAt("effects/applause", Position, volume: 0.8f);
         StopRoutines();
         StartRoutine(Fold());

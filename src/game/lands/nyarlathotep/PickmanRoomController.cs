@@ -10,18 +10,20 @@ public sealed class PickmanRoomController : CutScene
 {
     const float EntranceDelay = 1.5f, SitDownTime = 2;
 
-    public Animator pickman = null!;
+    public Animator pickman = null!; // Pickman while he runs in
+    public EnemyNPC pickmanDoll = null!; // Pickman on the altar: he can be talked to, and gets up as an enemy when he is hit
 
     /// <summary>Pickman's way, seen from the altar: from a rock into one mouth of the cave, out of another, and to his seat.</summary>
     public Vector2 rockAnchor = new(6.4f, -2.9f), caveAnchor = new(-0.8f, 4.5f), startPosition = new(-5, 4.3f), endPosition = new(0, 0.15f);
     public float cameraSpeed = 1.4f, speedMovePickman = 4.6f;
     public GamePlayEvent pickmanDialog = null!;
-    public EnemyNPC pickmanDoll = null!;
     public GamePlayEvent handsOff = HandsWall.Lower(), handsOn = HandsWall.Raise();
 
     SceneObject rock = null!, unfinished = null!;
     GamePlayEvent rememberTalk = null!, rememberFight = null!;
-    bool hasSat, hasRisen, isPainted;
+    bool hasSat; // he has run in, so at the next visit he sits there at once
+    bool hasRisen; // he has got up to fight
+    bool isPainted; // the hero has got the picture
 
     /// <summary>Mr. Pickman as an enemy.</summary>
     static readonly Template risen = new("Nyarlathotep/PickmanRisen", it =>

@@ -73,7 +73,10 @@ public sealed class SceneChange : Component
         act = nextAct;
         SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
-            if (it.isUp == (it.act == act)) StartRoutine(Fly(it)); // it hangs above in its own act, or stands there in another one
+        {
+            bool shouldBeUp = it.act != act;
+            if (it.isUp != shouldBeUp) StartRoutine(Fly(it));
+        }
     }
 
     IEnumerator<Wait> Fly(Flat it)

@@ -75,7 +75,7 @@ public sealed class LateFloor : Component
         if (hero.Exists() || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } found) return;
         hero = found;
         hero.delay = FramesLate;
-        hero.isFloorReflection = false;
+        hero.isFloorReflection = false; // this floor reflects more than the floors of its style
         hero.globalReflection = Reflection;
         hero.RoomChangeRoom();
     }

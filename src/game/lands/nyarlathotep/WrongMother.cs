@@ -62,26 +62,13 @@ public sealed class WrongMother : Unit, IInteractiveItem
     Vector2? photographToSee;
     Vector2 home;
     double doubtsUntil, restsUntil, nextStep;
-    bool isAsking, hasLeft;
+
+    /// <summary>Smiling until the hero has looked under the bed, then asking, at last gone.</summary>
+    public enum Mood { Smiling, Asking, Gone }
+    public Mood mood;
 
     /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
-    public bool isActivate => !isAsking || hasLeft;
-
-    /// <summary>What is saved of her: "smiling", "asking" or "gone".</summary>
-    public string mood
-    {
-        get
-        {
-            if (hasLeft) return "gone";
-            return isAsking ? "asking" : "smiling";
-        }
-        set
-        {
-            hasLeft = value == "gone";
-            isAsking = value == "asking";
-            if (hasLeft) Object.Active = false;
-        }
-    }
+    public bool isActivate => mood != Mood.Asking;
 
     static WrongMother? Find(SceneObject beside) => beside.GetAbove<Room>()?.Object.GetBelow<WrongMother>();
 
@@ -91,7 +78,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Makes the mother stop smiling, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
     public void NoticePhotograph(Vector2 place)
     {
-        if (hasLeft) return;
+        if (mood == Mood.Gone) return;
         photographToSee = place;
         doubtsUntil = Time.Now + DoubtTime;
         slow.Stop();
@@ -103,7 +90,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
 
     public void Ask()
     {
-        isAsking = true;
+        mood = Mood.Asking;
         this.MarkQuest(true);
         asks.Run(this);
     }
@@ -111,7 +98,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Lets the mother fade away for good.</summary>
     public void Leave()
     {
-        hasLeft = true;
+        mood = Mood.Gone;
         slow.Stop();
         this.LoseMark();
         StartRoutine(Fade());
@@ -138,7 +125,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     protected override void Frame()
     {
         bool hasPlayBegun = GamePlayStateManager.Inst is { isInitialize: true };
-        if (hasLeft || !hasPlayBegun || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (mood == Mood.Gone || !hasPlayBegun || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
         if (!isLooking) photographToSee = null;
@@ -183,7 +170,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     protected override void SwitchedOff()
     {
         slow.Stop();
-        if (hasLeft) Object.Active = false; // the hero may leave the room before she has quite faded
+        if (mood == Mood.Gone) Object.Active = false; // the hero may leave the room before she has quite faded
     }
 }
 
@@ -194,8 +181,12 @@ public sealed class HerCorner : Component, ISavedThing
 
     public string[] savedState
     {
-        get => [mother.mood];
-        set => mother.mood = value.FirstOrDefault() ?? "";
+        get => [mother.mood.ToString().ToLowerInvariant()];
+        set
+        {
+            if (Enum.TryParse(value.FirstOrDefault(), ignoreCase: true, out WrongMother.Mood saved)) mother.mood = saved;
+            if (mother.mood == WrongMother.Mood.Gone) mother.Object.Active = false;
+        }
     }
 }
 

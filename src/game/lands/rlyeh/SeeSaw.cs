@@ -61,7 +61,7 @@ public sealed class SeeSaw : Component
         var picture = unit.Get<SpriteRenderer>();
         for (float t = 0; t < 1 && !unit.isDead; t += Time.Delta / FlightTime)
         {
-            unit.Position = from + new Vector2(way.X * length * t, Height * 4 * t * (1 - t));
+            unit.Position = from + new Vector2(way.X * length * t, Height * AnimHelper.Arc(t));
             picture?.FlipY = t is > 0.3f and < 0.7f;
             yield return Wait.Frame;
         }

@@ -21,8 +21,7 @@ public sealed class SlipperyBath : Component
     {
         if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
         foreach (var enemy in room.enemyList)
-            if (enemy.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && enemy.agent!.RemainingDistance < LandedDistance && IsIn(enemy.Position))
-                Slip(enemy);
+            if (enemy.isLeaping && enemy.agent!.RemainingDistance < LandedDistance && IsIn(enemy.Position)) Slip(enemy);
         swimmers.RemoveAll(it => !it.enemy.Exists() || it.enemy.isDead || Time.Now >= it.until);
         foreach (var it in swimmers) Slide(it);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The items that the hero uses by one key: four on the belt, and one in the special slot, which one of his abilities uses up.</summary>
+/// <summary>The items that have keys of their own: four on the hero's belt, and one in the special slot, which one of his abilities uses up.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;
@@ -91,5 +91,6 @@ public abstract class EquipSlotView : Component
         SetActiveSlot(isActive);
     }
 
+    /// <summary>Shows whether there is an item in the slot.</summary>
     public abstract void SetActiveSlot(bool isActive);
 }

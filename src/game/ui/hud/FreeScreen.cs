@@ -31,6 +31,7 @@ static class FreeScreen
             // on touch screens, the weapon is at the top too
             if (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest) right = weapon.Min.X - Margin - Canvas.Pixel;
         }
-        return (left + width / 2, Math.Max(left, right - width) + width / 2); // words that are too wide for the free space begin at its left edge
+        float lastLeft = Math.Max(left, right - width); // words that are too wide for the free space begin at its left edge
+        return (left + width / 2, lastLeft + width / 2);
     }
 }

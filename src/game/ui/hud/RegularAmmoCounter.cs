@@ -12,7 +12,8 @@ public sealed class RegularAmmoCounter : Component
     public Label digits = null!;
 
     Image[] ammoImages = [], emptyAmmoImages = [];
-    int activeAmmoImages, shownCount = -1, shownSize;
+    int activeAmmoImages; // number of pictures for this magazine
+    int shownCount = -1, shownSize; // the cartridges and the size of the magazine, as they are shown
 
     static RangedWeapon? Gun => PlayerManager.instancePlayer?.rangedWeapon;
 

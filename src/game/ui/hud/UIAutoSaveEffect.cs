@@ -61,7 +61,7 @@ public sealed class UIAutoSaveEffect : Component
         while (Time.Now < currentTime + effectTime)
         {
             float phase = (float)(Time.Now - currentTime) % (2 * length);
-            ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length));
+            ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length)); // opaque at half of each blink
             yield return Wait.Frame;
         }
         ico.Tint = Colour.Clear;

@@ -54,7 +54,7 @@ public sealed class UIBossHealth : Component
     static Sprite destroyFlask => Panels.Piece("tube_broken");
 
     string liquid = "red";
-    float currentHealth, limitHealth, targetFillValue, angle;
+    float currentHealth, limitHealth, targetFillValue;
     Routine? swing;
 
     public float Fill => fillImage.Fill;
@@ -106,7 +106,7 @@ public sealed class UIBossHealth : Component
         targetFillValue = Share(currentHealth);
         UpdateColor();
         ShowHealth();
-        Turn(angleHide);
+        transformPanel.Rotation = angleHide;
         swing = StartRoutine(Swing(0));
         StartRoutine(FadeName());
     }
@@ -177,14 +177,12 @@ public sealed class UIBossHealth : Component
         halo.Colour = colorProgressBar with { A = alpha };
     }
 
-    void Turn(float degrees) => transformPanel.Rotation = angle = degrees;
-
     IEnumerator<Wait> Swing(float to)
     {
-        while (angle != to)
+        while (transformPanel.Rotation != to)
         {
-            float step = speedShowPanelAnim * Time.Step;
-            Turn(Math.Clamp(to, angle - step, angle + step));
+            float angle = transformPanel.Rotation, step = speedShowPanelAnim * Time.Step;
+            transformPanel.Rotation = Math.Clamp(to, angle - step, angle + step);
             yield return Wait.Frame;
         }
     }

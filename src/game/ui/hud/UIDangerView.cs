@@ -14,7 +14,7 @@ public sealed class UIDangerView : Component
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
-    float last, lastLimit; // health and its limit in the last frame
+    float lastHealth, lastLimit; // in the last frame
     float blow; // how red the edges still are from the last wound, from 1 down to 0
     double nextBeatAt, frightUntil;
 
@@ -29,13 +29,13 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        bool isWound = now < last - LeastWound && limit.Value >= lastLimit; // health also sinks with its limit, when he takes off an item
+        bool isWound = now < lastHealth - LeastWound && limit.Value >= lastLimit; // health also sinks with its limit, when he takes off an item
         if (isWound)
         {
             blow = 1;
             frightUntil = Time.Now + FrightSeconds;
         }
-        last = now;
+        lastHealth = now;
         lastLimit = limit.Value;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
         if (share is > 0 and < DangerousShare && Time.Now > nextBeatAt) Beat();

@@ -72,8 +72,8 @@ public sealed class UIGameMessages : Component
 
     static UIGameMessages? shown;
 
-    readonly List<BubbleScreen> bubblesScreen = [];
-    readonly List<TextBubble> bubbles = [];
+    readonly List<BubbleScreen> bubblesScreen = []; // the messages, also those that are hidden at present
+    readonly List<TextBubble> bubbles = []; // the words in the world, likewise
 
     /// <summary>Holds the bubbles, behind the battle screen.</summary>
     public SceneObject bubbleConteiner = null!;

@@ -27,7 +27,7 @@ public sealed class UIUnitMessage : SpeechPlate
     SceneObject? anchor;
     Unit? speaker;
     Rect tail = null!;
-    Vector2 shift; // from the top of the speaker's head to the line
+    Vector2 shift; // from the usual place, just above the speaker's head, to the line
     Stand stand;
     double shownAt;
     double chosenAt; // when the line last looked for the best place
@@ -91,20 +91,23 @@ public sealed class UIUnitMessage : SpeechPlate
         // glides by real time, since the camera may move during a pause
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
         bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
-        if (isWaiting || IsNew || coversSomething) // jumps to its place instead of gliding
-        {
-            if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
-            {
-                movedAt = Time.RealNow;
-                group.Alpha = 0;
-            }
-            next = goal - head;
-        }
+        if (isWaiting || IsNew || coversSomething) JumpTo(goal - head);
+        else shift = next;
         isWaiting = false;
-        shift = next;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
         PointTail(head.X, face.Max.Y);
+    }
+
+    /// <summary>Moves the line at once. If the way is long, the line fades in there.</summary>
+    void JumpTo(Vector2 newShift)
+    {
+        if (Vector2.Distance(shift, newShift) > ShortWay && !IsNew)
+        {
+            movedAt = Time.RealNow;
+            group.Alpha = 0;
+        }
+        shift = newShift;
     }
 
     Bounds FaceAt(Vector2 feet)

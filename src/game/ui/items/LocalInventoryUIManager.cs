@@ -138,7 +138,8 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     protected static void Equip(InventorySlotInfo from, Inventory hero)
     {
         int count = CountIn(from);
-        PlayRefusalUnless(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
+        bool isDone = from.inventory.TryEquipItem(from, hero);
+        PlayRefusalUnless(isDone || CountIn(from) < count);
 
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }

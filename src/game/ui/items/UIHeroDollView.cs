@@ -5,12 +5,12 @@ public sealed class UIHeroDollView : Component
 {
     public Image icon = null!;
 
-    string? thing;
+    string? shownInHand;
 
     protected override void LateFrame()
     {
-        if (PlayerManager.instancePlayer is not { } hero || icon.Sprite != null && hero.inHand == thing) return;
-        thing = hero.inHand;
+        if (PlayerManager.instancePlayer is not { } hero || icon.Sprite != null && hero.inHand == shownInHand) return;
+        shownInHand = hero.inHand;
         var own = HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
         var seen = Sheet.Load("people").Sprites.GetValueOrDefault($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}", own);
         icon.Sprite = seen;

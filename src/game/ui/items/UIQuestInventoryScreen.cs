@@ -137,8 +137,9 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     /// <summary>Called when items are dropped from the slots: puts them back into the hero's inventory, as far as there is room.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
-        while (itemCount > 0 && Pockets.TryAddItem(new() { data = testItem.data })) itemCount--;
-        return itemCount;
+        for (int left = itemCount; left > 0; left--)
+            if (!Pockets.TryAddItem(new() { data = testItem.data })) return left;
+        return 0;
     }
 
     /// <summary>Enables the button as soon as there is an item in the slots.</summary>
@@ -175,7 +176,9 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
     /// <summary>Puts one of the selected items into the slots of the quest, and selects another one that is still missing, or the button.</summary>
     public override void DropSelectItem()
     {
-        if (currentSelectSlot?.item?.data is not { } item || !request.inventory.TryAddItem(new() { data = item })) return;
+        if (currentSelectSlot?.item?.data is not { } item) return;
+        bool isTaken = request.inventory.TryAddItem(new() { data = item });
+        if (!isTaken) return;
         inventory.RemoveItem(currentSelectSlot.id);
         var missing = request.missing;
         if (missing.Count > 0) allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();

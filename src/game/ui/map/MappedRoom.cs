@@ -14,6 +14,8 @@ public sealed class MappedRoom(Room room, SceneObject container)
     public readonly List<Image> walls = [], floor = [];
     public readonly List<MappedRemovableObj> mappedObjs = [];
     public readonly Dictionary<Direction4, RoomConnections> connections = [];
+
+    /// <summary>Signs that a room has only once, if at all: for its enemies, for the way by which the hero came into the zone, and for the way out.</summary>
     public SceneObject? enemy, zoneEnter, portal;
     public MapLook? color;
 

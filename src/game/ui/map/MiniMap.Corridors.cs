@@ -33,10 +33,9 @@ public sealed partial class MiniMap
         {
             if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
-            if (!isFirstSeen && !isSecondSeen
-                || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax))))
-                CorridorHide(corridor);
-            else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full, -1);
+            var area = new Bounds(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax));
+            if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(area)) CorridorHide(corridor);
+            else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full);
             else
             {
                 int seen = isFirstSeen ? 0 : 1;
@@ -47,7 +46,7 @@ public sealed partial class MiniMap
 
     void CorridorHide(CorridorDisposition corridor) => corridors.GetValueOrDefault(corridor)?.container.Active = false;
 
-    void CorridorShow(CorridorDisposition corridor, MappedCorridorType type, int beginningDoor)
+    void CorridorShow(CorridorDisposition corridor, MappedCorridorType type, int beginningDoor = -1)
     {
         if (!corridors.TryGetValue(corridor, out var mapped))
         {

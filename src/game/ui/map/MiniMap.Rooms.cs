@@ -18,7 +18,7 @@ public sealed partial class MiniMap
     SceneObject? player;
     RoomCoord playerCoord;
 
-    Vector2 PlayerTile => playerCoord.ToVector2() + new Vector2(0.5f);
+    Vector2 PlayerTile => MiddleOf(playerCoord);
 
     void DrawMap()
     {
@@ -233,6 +233,8 @@ public sealed partial class MiniMap
         player!.Get<MapPiece>()!.Lay();
     }
 
+    static Vector2 MiddleOf(RoomCoord tile) => tile.ToVector2() + new Vector2(0.5f);
+
     /// <summary>Finds the tile of floor that is nearest to a place.</summary>
     static RoomCoord Snap2FloorTile(Room room, Vector2 place)
     {
@@ -244,7 +246,7 @@ public sealed partial class MiniMap
             for (int y = 0; y < area.height; y++)
             {
                 var tile = corner + new RoomCoord(x, y);
-                float distance = Vector2.DistanceSquared(tile.ToVector2() + new Vector2(0.5f), place);
+                float distance = Vector2.DistanceSquared(MiddleOf(tile), place);
                 if (distance < least && area.IsFloor(x, y))
                 {
                     nearest = tile;

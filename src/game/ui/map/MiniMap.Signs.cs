@@ -34,7 +34,7 @@ public sealed partial class MiniMap
     {
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
         bool fillsRoom = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone; // in the hub, sellers stand side by side
-        var tile = fillsRoom ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
+        var tile = fillsRoom ? room.center : MiddleOf(Snap2FloorTile(room, it.Position));
         mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
     }
 
@@ -101,7 +101,7 @@ public sealed partial class MiniMap
     void MapZoneEnter(Room room)
     {
         if (room.allDoors.Find(it => it.props.area.isDecorative) is not { } door) return;
-        var tile = Snap2FloorTile(room, door.position).ToVector2() + new Vector2(0.5f);
+        var tile = MiddleOf(Snap2FloorTile(room, door.position));
         rooms[room].zoneEnter ??= AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
@@ -116,7 +116,7 @@ public sealed partial class MiniMap
         }
         else if (mapped.portal == null)
         {
-            var tile = Snap2FloorTile(room, room.GetPortalCoord()).ToVector2() + new Vector2(0.5f);
+            var tile = MiddleOf(Snap2FloorTile(room, room.GetPortalCoord()));
             mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
         }
     }

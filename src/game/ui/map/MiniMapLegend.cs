@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>A sheet that says what each sign on the map means.</summary>
 public sealed class MiniMapLegend : Component
 {
+    /// <summary>The names of the signs' pictures, and the numbers of the texts beside them.</summary>
     static readonly (string Sign, int Text)[] items =
     [
         ("you", 930), ("enemy", 931), ("boss", 932), ("chest", 933), ("shop", 934), ("quest", 935), ("way", 936), ("portal", 937),

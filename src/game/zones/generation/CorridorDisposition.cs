@@ -58,7 +58,14 @@ public sealed class CorridorDisposition
         footprint = [rect.Widen(direction)];
     }
 
-    /// <summary>Makes a bent corridor: its first leg passes the whole width of the other opening, and its second one leads into that opening.</summary>
+    // A bent corridor out of a right wall, up into a lower wall (bendDir is Positive). The first leg, rect1, passes the whole width of the other opening;
+    // the second one, rect2, leads into that opening. Both contain the corner.
+    //
+    //                  to1___to2
+    //                    |   |
+    //     from2__________|   |
+    //          |         :   |
+    //     from1|_________:___|  <- cornerCoord
     CorridorDisposition(DoorDisposition from, DoorDisposition to, BendDir bendDir)
     {
         prevRoomDoor = from;
@@ -102,7 +109,10 @@ public sealed class CorridorDisposition
         _ => DoorOrientation.Left,
     };
 
-    /// <summary>The corner in which the outer sides of both legs meet; of one that leaves upwards or downwards, where that side begins.</summary>
+    /// <summary>
+    /// The point around which some more tiles are kept free: the outer corner, as drawn above; but if the first leg runs up or down, the beginning of its outer
+    /// side. With another point the same seed would give another zone, and saved zones would be lost.
+    /// </summary>
     RoomCoord cornerCoord => (orientation, bendDir) switch
     {
         (DoorOrientation.Top or DoorOrientation.Left, BendDir.Positive) => new(rect1.xMin, rect1.yMin),

@@ -97,11 +97,14 @@ public sealed class RoomConfigSet
         }
     }
 
-    /// <summary>Plans more or fewer rooms in each layer, in proportion to those it has, until there are enough.</summary>
+    /// <summary>
+    /// Plans more or fewer rooms in each layer, in proportion to those it has, until there are enough. If 12 rooms are wanted, and the layers have 2, 3 and 4,
+    /// that is one more for each 3 rooms, so they get 3, 4 and 5.
+    /// </summary>
     void ScaleLayers(int[] order, int desired)
     {
         int available = plannedRooms;
-        float roomsPerChange = available / (float)(desired - available); // one more for each so many rooms; one fewer if it is below 0
+        float roomsPerChange = available / (float)(desired - available); // below 0 if there are too many
         float owed = 0; // parts of a room that rounding has not given to earlier layers
         foreach (int layer in order)
         {

@@ -27,12 +27,12 @@ public sealed partial class ZoneGenerationState
     public bool IsCorridorFree(CorridorDisposition corridor)
     {
         var from = corridor.prevRoomDoor;
-        var start = corridor.prevRoomDoor.roomDisposition;
+        var start = from.roomDisposition; // does not bar the leg that begins at its own wall
         return corridor.assignment switch
         {
             CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),
-            CorridorAssignment.Bent =>
-                IsFree(corridor.rect1, from, start) && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, null),
+            CorridorAssignment.Bent => IsFree(corridor.rect1, from, start)
+                && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, skipRoom: null),
             _ => IsFree(corridor.GetMinMaxRectCoord(this), from, start),
         };
     }
@@ -49,20 +49,20 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>The part of a corridor up to the wall of the door's room; all of it if that room has no place yet.</summary>
+    /// <summary>Shortens a part of a corridor until it no longer touches the room that it leads to. While that room has no place, nothing is cut.</summary>
     static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
     {
         if (door.roomDisposition is not { } room) return part;
         while (!part.IsEmpty)
         {
-            var (last, rest) = run switch
+            var (end, rest) = run switch // the end is one tile long
             {
                 DoorOrientation.Top => (part with { yMin = part.yMax - 1 }, part with { yMax = part.yMax - 1 }),
                 DoorOrientation.Bottom => (part with { yMax = part.yMin + 1 }, part with { yMin = part.yMin + 1 }),
                 DoorOrientation.Left => (part with { xMax = part.xMin + 1 }, part with { xMin = part.xMin + 1 }),
                 _ => (part with { xMin = part.xMax - 1 }, part with { xMax = part.xMax - 1 }),
             };
-            if (!Overlaps(room.config, room.pos, last, 1)) break;
+            if (!Overlaps(room.config, room.pos, end, gap: 1)) break;
             part = rest;
         }
         return part;

@@ -138,16 +138,13 @@ public sealed partial class ZoneGenerationState
     public bool RollBack()
     {
         beforeRollbackRoomAddCounter = 0;
-        int steps = beforeLargeRollBackCounter < MaxSmallRollbacksBeforeLarge ? 0 : snapshots.Count / LargeRollbackPart;
-        if (steps == 0 && snapshots.Count < 2) return false;
-        if (steps == 0) beforeLargeRollBackCounter++;
-        else
-        {
-            beforeLargeRollBackCounter = 0;
-            largeRollbackCounter++;
-        }
+        if (snapshots.Count < 2) return false;
+        bool isLarge = beforeLargeRollBackCounter >= MaxSmallRollbacksBeforeLarge && snapshots.Count >= LargeRollbackPart;
+        int steps = isLarge ? snapshots.Count / LargeRollbackPart : 1;
+        beforeLargeRollBackCounter = isLarge ? 0 : beforeLargeRollBackCounter + 1;
+        if (isLarge) largeRollbackCounter++;
         rollbackCounter++;
-        for (int i = 0; i < Math.Max(1, steps); i++) snapshots.Pop();
+        for (int i = 0; i < steps; i++) snapshots.Pop();
         RestoreSnapshot(snapshots.Peek());
         return true;
     }

@@ -13,6 +13,7 @@ public sealed partial class ZoneGenerator
         GenerateZoneMonsterList();
         GenerateChests(FillFurnitureLoot());
         GenerateZoneMoney();
+        // the first place of each kind deals for all of them
         foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
             first.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
     });
@@ -102,12 +103,14 @@ public sealed partial class ZoneGenerator
             : [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)];
         int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
         foreach (var (type, weight) in shares)
-            Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
+            Spread(type, weight * money, least: 1, most: type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
         foreach (var (type, weight) in shares)
-            Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
+            Spread(type, weight * intelligence, least: 0, most: type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
     }
 
     /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>
+    /// <param name="least">the least that a chest gets in a round</param>
+    /// <param name="most">is never quite reached</param>
     void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
     {
         var chests = ChestsOf(type);

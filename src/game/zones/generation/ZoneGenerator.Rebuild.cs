@@ -13,7 +13,7 @@ public sealed partial class ZoneGenerator
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        string[] seenSecretRooms = saved?.seenSecretRooms ??
+        string[] seenSecretRooms = saved?.seenSecretRooms ?? // these are no secret any more, so the new plan has none of them
             [.. rebuilds.SelectMany(it => it.seenSecretRooms),
                 .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
@@ -53,7 +53,9 @@ public sealed partial class ZoneGenerator
         });
     }
 
-    /// <summary>Describes the preserved room for the new plan, which must use it, once: only where a door stands may something lead on.</summary>
+    /// <summary>
+    /// Describes the preserved room for the new plan, which has to contain it once. Its doors stay where they are, so each gets an area just as wide as itself.
+    /// </summary>
     static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
     {
         Dictionary<DoorArea, Door> doors = [];

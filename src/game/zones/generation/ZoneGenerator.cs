@@ -48,12 +48,12 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>Finds a plan, over many frames, so that the game goes on. If a seed gives none, the next is tried; after too many the plan is null.</summary>
     IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
-        int rooms = 0;
+        int plannedRooms = 0;
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
         {
             dice = new(randomSeed);
             var planner = ZonePlanner.Begin(zone, randomSeed, dice, preserved, visitedSecretRooms);
-            while (TryNext(planner) is { } step)
+            while (TryNext(planner) is { } step) // null if the seed gives no zone
             {
                 if (step == PlanStep.End)
                 {
@@ -61,16 +61,13 @@ public sealed partial class ZoneGenerator : Component
                     then(planner.state);
                     yield break;
                 }
+                if (step == PlanStep.Room) plannedRooms++;
                 if (debugMode)
                 {
                     ShowPlan(planner.state);
                     yield return Wait.Seconds(DebugPause);
                 }
-                else
-                {
-                    if (step == PlanStep.Room) rooms++;
-                    if (step == PlanStep.Pass || rooms % PlannedRoomsInAFrame == 0) yield return Wait.Frame;
-                }
+                else if (step == PlanStep.Pass || plannedRooms % PlannedRoomsInAFrame == 0) yield return Wait.Frame;
             }
         }
         then(null);
@@ -106,11 +103,13 @@ public sealed partial class ZoneGenerator : Component
     {
         state = new([], [], pathRoomsCount: 0, desiredZeroLayerRoomCount: 0);
         var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
-        var areas = room.conf.doorAreas.Where(it => !it.isDecorative).ToLookup(it => hasDoors || it.isObligatory);
-        foreach (var area in areas[true]) room.AddDoor(area);
-        room.ReplaceAbsentDoorsWithTemplates(areas[false]);
+        DoorArea[] areas = [.. room.conf.doorAreas.Where(it => !it.isDecorative)];
+        foreach (var area in areas.Where(GetsDoor)) room.AddDoor(area);
+        room.ReplaceAbsentDoorsWithTemplates(areas.Where(it => !GetsDoor(it)));
         room.PostProcess();
         onFinish();
+
+        bool GetsDoor(DoorArea area) => hasDoors || area.isObligatory;
     }
 
     void BuildRoomsAndCorridors(Action onFinish)

@@ -59,35 +59,34 @@ public sealed partial class ZonePlanner
         int size = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
         return FindDoors(baseRoom, baseDoor, (_, to) =>
         {
-            var (b0, b1, t0, t1) = (from.point1, from.point2, to.point1, to.point2);
-            bool overlaps = from.lineDir == LineDir.Horizontal ? t1.x >= b0.x + size && t0.x <= b1.x - size : t1.y >= b0.y + size && t0.y <= b1.y - size;
-            bool isAhead = FarnessOf(t0, from.orientation) > FarnessOf(b0, from.orientation);
-            return overlaps && isAhead && to.area.IsPair(baseDoor) ? t0 : null;
+            bool isOpposite = Along(to.point2) >= Along(from.point1) + size && Along(to.point1) <= Along(from.point2) - size;
+            bool isAhead = FarnessOf(to.point1, from.orientation) > FarnessOf(from.point1, from.orientation);
+            return isOpposite && isAhead && to.area.IsPair(baseDoor) ? to.point1 : null;
         });
+
+        int Along(RoomCoord place) => from.lineDir == LineDir.Horizontal ? place.x : place.y; // the coordinate that runs along this door's wall
     }
 
-    /// <summary>Finds doors ahead that a corridor with one bend could enter, since they face the line on which it leaves. The nearest bend is first.</summary>
+    /// <summary>
+    /// Finds doors that a corridor with one bend could enter: ahead of this door, and in a wall that looks towards the line on which the corridor leaves. The
+    /// nearest bend is first.
+    /// </summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
-        int own = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
         return FindDoors(baseRoom, baseDoor, (target, to) =>
         {
             if (to.lineDir == from.lineDir) return null;
-            // b0 and b1 are the ends of this door's area, t0 and t1 those of the other. Below: whether a corridor fits, and where it bends
-            var (b0, b1, t0, t1, size) = (from.point1, from.point2, to.point1, to.point2, target.config.GetDoorPassageSize(to.orientation));
-            var (fits, x, y) = (from.orientation, to.orientation) switch
-            {
-                (DoorOrientation.Top, DoorOrientation.Left) => (t1.x >= b0.x + own + 1 && t1.y - size >= b0.y + 1, b0.x, t1.y),
-                (DoorOrientation.Top, _) => (t1.x <= b1.x - own - 1 && t1.y - size >= b1.y + 1, b1.x, t1.y),
-                (DoorOrientation.Bottom, DoorOrientation.Left) => (t0.x >= b0.x + own + 1 && t0.y + size <= b0.y - 1, b0.x, t0.y),
-                (DoorOrientation.Bottom, _) => (t0.x <= b1.x - own - 1 && t0.y + size <= b1.y - 1, b1.x, t0.y),
-                (DoorOrientation.Left, DoorOrientation.Bottom) => (t0.x + size <= b0.x - 1 && t0.y >= b0.y + own + 1, t0.x, b0.y),
-                (DoorOrientation.Left, _) => (t0.x + size <= b1.x - 1 && t0.y <= b1.y - own - 1, t0.x, b1.y),
-                (_, DoorOrientation.Bottom) => (t1.x - size >= b0.x + 1 && t1.y >= b0.y + own + 1, t1.x, b0.y),
-                _ => (t1.x - size >= b1.x + 1 && t1.y <= b1.y - own - 1, t1.x, b1.y),
-            };
-            return fits ? new RoomCoord(x, y) : null;
+            var (leaves, enters) = (from.orientation, to.orientation);
+            // The longest corridor that both areas allow. Out of a right wall and up into a lower one it begins at the lower end of this area, and ends at the
+            // right end of the other; its corner is below that end, and as high as the beginning.
+            var begin = enters is DoorOrientation.Left or DoorOrientation.Bottom ? from.point1 : from.point2;
+            var end = leaves is DoorOrientation.Right or DoorOrientation.Top ? to.point2 : to.point1;
+            var corner = from.lineDir == LineDir.Horizontal ? new RoomCoord(begin.x, end.y) : new RoomCoord(end.x, begin.y);
+            int firstLeg = FarnessOf(corner, leaves) - FarnessOf(begin, leaves), secondLeg = FarnessOf(corner, enters) - FarnessOf(end, enters);
+            // each leg has to pass the whole width of the other door
+            bool fits = firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
+            return fits ? corner : null;
         });
     }
 

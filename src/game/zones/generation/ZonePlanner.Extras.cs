@@ -31,7 +31,7 @@ public sealed partial class ZonePlanner
                 if (AttachSecretRoom(room, door) != null)
                 {
                     planned++;
-                    if (state.plannedSecretRoomsCounter >= wanted) return planned;
+                    if (state.plannedSecretRoomsCounter >= wanted) return planned; // counts earlier ones too, so some may be left to the next pass
                     break;
                 }
         return planned;
@@ -66,22 +66,12 @@ public sealed partial class ZonePlanner
         Tell(Log.Message,
             $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means "
                 + $"we need {wanted} extra rooms in total");
-        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret));
+        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // obligatory secret rooms may also be planned as side rooms
 
         PlanZeroLayerExtraRooms();
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
-        bool IsZeroLayerBuilt() => state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
-        bool PlanOften(int pass)
-        {
-            for (int i = 0; i < MaxTries; i++)
-            {
-                PlanRemainingExtraRooms(pass);
-                if (IsZeroLayerBuilt() || set.AvailZeroLevelRoomCount == 0) return true;
-            }
-            return false;
-        }
-        PlanOften(3);
-        if (!PlanOften(4))
+        RepeatUntilDone(pass: 3);
+        if (!RepeatUntilDone(pass: 4))
             Tell(Log.Error,
                 "PlanExtraRooms: Max Number Of Tries Exceeded. "
                 + $"Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
@@ -92,6 +82,18 @@ public sealed partial class ZonePlanner
         else if (built < zeroLayerRoomsCount)
             Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
         Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
+
+        // each try takes the rooms in another order
+        bool RepeatUntilDone(int pass)
+        {
+            for (int i = 0; i < MaxTries; i++)
+            {
+                PlanRemainingExtraRooms(pass);
+                bool isZeroLayerBuilt = state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
+                if (isZeroLayerBuilt || set.AvailZeroLevelRoomCount == 0) return true;
+            }
+            return false;
+        }
     }
 
     /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>

@@ -51,16 +51,19 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <summary>Moves the room away from a door until it fits. Once a corridor is blocked, a longer one is too.</summary>
+    /// <summary>
+    /// Moves the room away from a door, tile by tile, until it fits. Of its coordinates, "along" runs as the corridor does, and "across" is the other one. Once
+    /// a corridor is blocked, a longer one is too.
+    /// </summary>
     Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition door)
     {
-        bool isUpright = area.lineDir == LineDir.Horizontal;
+        bool isCorridorUpright = area.lineDir == LineDir.Horizontal; // it leaves by an upper or lower wall
         var (start, end, step) = GetNewRoomAxialShift(config, prev, door.orientation);
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
             for (int along = start; step > 0 ? along <= end : along >= end; along += step)
             {
-                RoomCoord pos = isUpright ? new(across, along) : new(along, across);
+                RoomCoord pos = isCorridorUpright ? new(across, along) : new(along, across);
                 var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
                 if (!state.IsCorridorFree(corridor)) return null;
                 if (Array.TrueForAll(others, it => CanLeave(it, config, pos)) && state.CheckRoomPosition(pos, config, door, GapBetweenRooms))
@@ -84,7 +87,10 @@ public sealed partial class ZonePlanner
         };
     }
 
-    /// <summary>Where the new room can stand across the door's axis, so that its own area lies opposite the door.</summary>
+    /// <summary>
+    /// Where the new room can stand so that its own area lies opposite the door, shuffled. If the door is at x 10 to 12, and the area at x 3 to 8 of its room,
+    /// the room can stand at x 4 to 7.
+    /// </summary>
     static int[] GetNewRoomCrossPositions(DoorDisposition door, DoorArea area)
     {
         var (first, last) = area.lineDir == LineDir.Horizontal

@@ -39,11 +39,12 @@ public sealed partial class ZonePlanner
         pathRoomsCount = state.pathRoomsCount;
         extraRoomsCount = zone.RandExtraRoomsCount;
         secretRoomsCount = zone.RandSecretRoomsCount;
+        // the preserved room needs a place among those of its type
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
-        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)];
+        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)]; // the preserved one first
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         steps = PlanZone().GetEnumerator();
     }
@@ -144,19 +145,20 @@ public sealed partial class ZonePlanner
     bool TryPlanMainPathRoom()
     {
         var prev = state.lastMainPathRoom;
-        bool complete = isMainPathComplete;
-        RoomConfig[]? candidates = complete ? finalRoomConfigs : state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
-        if (candidates == null)
+        bool isComplete = isMainPathComplete; // only the final room is missing
+        RoomDisposition? next;
+        if (isComplete) next = PlanFinalRoom(prev, noRollbacks: false);
+        else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
+        else
         {
             Tell(Log.Error, "No rooms available! This is not normal and indicates some error. "
                 + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
             return false;
         }
-        var next = complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates);
         if (next != null)
         {
             FillObligatoryDoors(prev);
-            if (complete) FillObligatoryDoors(next);
+            if (isComplete) FillObligatoryDoors(next);
             else state.TakeSnapshot();
             return true;
         }
@@ -182,7 +184,7 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <param name="noRollbacks">tries also the doors that the path has left through before</param>
+    /// <param name="noRollbacks">whether no more steps are taken back, so that even doors are tried behind which the path has got stuck before</param>
     RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks)
     {
         foreach (var door in SelectUnusedDoorsSortedByPriority(prev))

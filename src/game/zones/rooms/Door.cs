@@ -110,7 +110,7 @@ public class Door : Component, IInteractiveItem, ISavedThing
             else LiftSpell(OpenDoor);
             return;
         }
-        if (props.area.neverUnlocksAfterBattle) return;
+        if (props.area.neverUnlocksAfterBattle) return; // a way in only: it is shut already when the hero comes in
         OpenDoor();
         OnDoorOpen(before);
         if (before == DoorState.Secret) CheckHeroOpenForAchivement();

@@ -15,7 +15,8 @@ public sealed class DoorCloseEffect : Component
     Lamp lamp = null!;
     Colour light;
     float fade, nextAttack;
-    Action? callback;
+    Action? callback; // called when the lock has faded; set only while it fades
+    bool isFading => callback != null;
     public Vector2[] anchors = []; // where the small signs appear, from the middle of the lock
     DoorPentagram[] pentagrams = null!;
 
@@ -34,7 +35,7 @@ public sealed class DoorCloseEffect : Component
         callback = null;
     }
 
-    /// <summary>Fades out, then calls back: only the last caller.</summary>
+    /// <summary>Fades out, then calls back. Of several callers only the last one is called.</summary>
     public void HideEffect(Action callback)
     {
         this.callback = callback;
@@ -43,13 +44,13 @@ public sealed class DoorCloseEffect : Component
 
     public void StayShut()
     {
-        if (callback != null) spell.CastAgain();
+        if (isFading) spell.CastAgain();
         callback = null;
     }
 
     protected override void Frame()
     {
-        fade = Math.Clamp(fade + (callback == null ? 1 : -1) * Time.Delta / TimeFade, 0, 1);
+        fade = Math.Clamp(fade + (isFading ? -1 : 1) * Time.Delta / TimeFade, 0, 1);
         float pulse = fade * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
         lamp.Colour = Colour.Mix(Colour.Black, light, pulse);
         string[] pictures = DoorPentagram.Frames;
@@ -66,11 +67,11 @@ public sealed class DoorCloseEffect : Component
         int burning = 0;
         foreach (var it in pentagrams)
         {
-            if (callback != null) it.FinishAnim();
+            if (isFading) it.FinishAnim();
             it.Show(brightness);
             if (it.IsBurning) burning++;
         }
-        if (fade < 1 || callback != null || burning >= CountActivePentagrams) return;
+        if (fade < 1 || isFading || burning >= CountActivePentagrams) return;
         int anchor = ShowDice.Int(0, anchors.Length);
         DoorPentagram? free = null;
         foreach (var it in pentagrams)

@@ -11,13 +11,14 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
 
     public void Fit()
     {
-        if (door.props.orientation == DoorOrientation.Top) return;
+        if (door.props.orientation == DoorOrientation.Top) return; // its pictures show the passage and the wall around it
         var style = room.conf.baseStyle;
-        bool isFence = room.conf.surroundWithFloor, isPassage = !isFence && !style.isOpenAir;
+        bool isFence = room.conf.surroundWithFloor; // the door is a gate in it, and the land goes on behind
+        bool isPassage = !isFence && !style.isOpenAir; // a dark passage begins behind the door
         AddFloor();
         if (!isFence)
             foreach (var look in shut) AddEdges(look);
-        if (isFence || style.isNoon)
+        if (isFence || style.isNoon) // it is bright behind the door
         {
             foreach (var look in (SceneObject[])[open, .. shut]) AddHeaps(look);
             return;
@@ -27,6 +28,7 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
         else if (isPassage) AddWallOfPassage();
     }
 
+    /// <summary>A place outside the room: so far from the wall, and so far along it. Side doors are drawn for the left wall.</summary>
     Vector2 Outside(float far, float along) => isBottom ? new(along, -far) : new(-far, along);
 
     void AddFloor()
@@ -42,7 +44,7 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
         for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(look, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
     }
 
-    /// <summary>Ends the heaps along the wall on both sides of the gap, in styles that have heaps.</summary>
+    /// <summary>Ends the heaps of sand along the wall on both sides of the gap, in styles that have them.</summary>
     void AddHeaps(SceneObject look)
     {
         foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(look, "heap", Outside(0, end));

@@ -33,7 +33,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {
         (door ?? Plain)(it);
-        Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
+        Build(it, exit: new(1, 0.7f), exitSize: new(1.6f, 0.6f), bar: new(1, 1), barSize: new(2, 2));
         ShowPictures(it, theme, "top", new(1, 0));
         AddLintel(it.Find("Open")!, Find(theme, "top_lintel"), Picture(theme, "top_open"));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
@@ -45,7 +45,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
     {
         (door ?? Plain)(it);
-        Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
+        Build(it, exit: new(1, -0.8f), exitSize: new(1.6f, 0.6f), bar: new(1, -0.5f), barSize: new(2, 1));
         ShowPictures(it, theme, "bottom", default);
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         AddThreshold(it, new(1, 0.3f));
@@ -56,7 +56,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
     {
         (door ?? Plain)(it);
-        Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
+        Build(it, exit: new(-0.8f, 0.9f), exitSize: new(0.6f, 1.5f), bar: new(-0.5f, 1.5f), barSize: new(1, 3));
         ShowPictures(it, theme, "side", default);
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
@@ -77,15 +77,21 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
 
     static void Plain(SceneObject it) => it.Add<Door>();
 
-    static void Build(SceneObject it, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
+    /// <summary>
+    /// Adds a child for each look. Places are seen from the lower left end of the passage, which is 2 tiles wide in an upper or lower wall, and 3 tiles high in
+    /// a side wall.
+    /// </summary>
+    /// <param name="exit">where a hero leaves the room while the door is open</param>
+    /// <param name="bar">the middle of the collider that bars the way while it is shut</param>
+    static void Build(SceneObject it, Vector2 exit, Vector2 exitSize, Vector2 bar, Vector2 barSize)
     {
         var open = it.AddChild("Open");
-        var exit = open.AddChild("Exit", wayOut);
-        exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
-        exit.Add<DoorExitZone>();
-        open.AddChild("Glow", wayOut).Add(new Lamp { Colour = WayOn, Radius = 3.4f, Height = 0.9f, Intensity = 1.3f, HasShadows = false });
-        foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
-        it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
+        var exitZone = open.AddChild("Exit", exit);
+        exitZone.Add(new BoxCollider { Size = exitSize, IsTrigger = true });
+        exitZone.Add<DoorExitZone>();
+        open.AddChild("Glow", exit).Add(new Lamp { Colour = WayOn, Radius = 3.4f, Height = 0.9f, Intensity = 1.3f, HasShadows = false });
+        foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), bar, barSize);
+        it.Find("Secret")!.AddChild("Draught", exit * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
 
     /// <summary>Adds the light that falls in under a door that will open.</summary>

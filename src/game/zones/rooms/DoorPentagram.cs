@@ -24,8 +24,12 @@ public sealed class DoorPentagram : Component
         IsBurning = true;
     }
 
-    /// <summary>Lets it go out as it came, from where it is.</summary>
-    public void FinishAnim() => age = Math.Max(age, lifetime - Math.Min(age, Frames.Length * frameTime));
+    /// <summary>Lets it go out at once, as fast as it has drawn itself.</summary>
+    public void FinishAnim()
+    {
+        float timeToGoOut = Math.Min(age, Frames.Length * frameTime);
+        age = Math.Max(age, lifetime - timeToGoOut);
+    }
 
     public void Show(float brightness)
     {

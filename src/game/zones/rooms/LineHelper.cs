@@ -47,13 +47,16 @@ public static class LineHelper
         return false;
     }
 
+    /// <summary>Tells whether a point is on a segment, or by less than epsilon beside, above or below it.</summary>
     public static bool IsPointOnLine2D(Vector2 pt, Vector2 pt1, Vector2 pt2, float epsilon)
     {
         Vector2 min = Vector2.Min(pt1, pt2), max = Vector2.Max(pt1, pt2), line = pt2 - pt1;
         if (pt.X < min.X - epsilon || pt.X > max.X + epsilon || pt.Y < min.Y - epsilon || pt.Y > max.Y + epsilon) return false;
         if (MathF.Abs(line.X) < epsilon) return MathF.Min(MathF.Abs(pt1.X - pt.X), MathF.Abs(pt2.X - pt.X)) < epsilon;
         if (MathF.Abs(line.Y) < epsilon) return MathF.Min(MathF.Abs(pt1.Y - pt.Y), MathF.Abs(pt2.Y - pt.Y)) < epsilon;
-        return MathF.Abs(pt.X - (pt1.X + (pt.Y - pt1.Y) * line.X / line.Y)) < epsilon || MathF.Abs(pt.Y - (pt1.Y + (pt.X - pt1.X) * line.Y / line.X)) < epsilon;
+        Vector2 beside = new(pt1.X + (pt.Y - pt1.Y) * line.X / line.Y, pt.Y); // the place on the line that is as high as the point
+        Vector2 below = new(pt.X, pt1.Y + (pt.X - pt1.X) * line.Y / line.X); // the place on the line straight below or above the point
+        return MathF.Abs(pt.X - beside.X) < epsilon || MathF.Abs(pt.Y - below.Y) < epsilon;
     }
 
     /// <summary>The smallest rectangle around the points; turned inside out when there are none.</summary>

@@ -49,11 +49,12 @@ public sealed class MonsterSpawnPoint : Component
         if (myEnemy.Exists() && Vector2.Distance(Position, playerPosition) < MinDistance) myEnemy.DestroyDie();
     }
 
+    /// <summary>Tells whether this point may bring an enemy. If an enemy has several races or types, the point has to allow all of them.</summary>
     public bool Fits(Template template)
     {
         var enemy = template.Prototype.Get<UnitEnemy>()!;
-        return enemy.monsterRole == monsterRole
-            && ((monsterRace & EnemyRace.AnyRace) != 0 || (enemy.monsterRace & ~monsterRace) == 0)
-            && ((monsterType & EnemyType.AnyType) != 0 || (enemy.monsterType & ~monsterType) == 0);
+        bool isRaceAllowed = monsterRace.HasFlag(EnemyRace.AnyRace) || monsterRace.HasFlag(enemy.monsterRace);
+        bool isTypeAllowed = monsterType.HasFlag(EnemyType.AnyType) || monsterType.HasFlag(enemy.monsterType);
+        return enemy.monsterRole == monsterRole && isRaceAllowed && isTypeAllowed;
     }
 }

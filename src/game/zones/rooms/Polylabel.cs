@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Finds the place in a polygon farthest from all edges, where a label has most room, by halving squares, the most promising first.</summary>
+/// <summary>
+/// Finds the place in a polygon farthest from all edges, where a label has most room. It covers the polygon with squares, and divides those in which a better
+/// place may lie into four, the most promising first.
+/// </summary>
 public sealed class Polylabel
 {
     readonly List<Vector2[]> polygon = [[]]; // the outline, then the holes
@@ -28,9 +31,10 @@ public sealed class Polylabel
         while (promising.TryDequeue(out var cell, out _))
         {
             if (cell.d > best.d) best = cell;
-            if (cell.max - best.d <= precision) continue;
+            if (cell.max - best.d <= precision) continue; // no place in it is much better
             float h = cell.h / 2;
-            for (int i = 0; i < 4; i++) Add(cell.centre + new Vector2(i % 2 == 0 ? -h : h, i < 2 ? -h : h), h);
+            foreach (float y in (float[])[-h, h])
+                foreach (float x in (float[])[-h, h]) Add(cell.centre + new Vector2(x, y), h);
         }
         return best.centre;
 
@@ -54,13 +58,16 @@ public sealed class Polylabel
         return area == 0 ? points[0] : sum / area;
     }
 
-    /// <summary>A square: its middle, half its side, how far that middle is inside the polygon, and how far any point of it may be.</summary>
+    /// <summary>A square around a place.</summary>
+    /// <param name="h">half its side</param>
     readonly struct PolylabelCell(Vector2 centre, float h, List<Vector2[]> polygon)
     {
         public readonly Vector2 centre = centre;
-        public readonly float h = h, d = PointToPolygonDist(centre, polygon);
+        public readonly float h = h;
+        public readonly float d = PointToPolygonDist(centre, polygon); // from its middle to the nearest edge; below 0 outside the polygon
 
-        public float max => d + h * 1.4142135f; // the way to a corner
+        /// <summary>The farthest from an edge that any place in the square can be: as its middle, and the way from there to a corner more.</summary>
+        public float max => d + h * 1.4142135f;
 
         static float PointToPolygonDist(Vector2 point, List<Vector2[]> polygon)
         {

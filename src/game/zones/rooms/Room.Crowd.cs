@@ -11,10 +11,11 @@ public sealed partial class Room
     /// <param name="Away">the way from the hero to an enemy that can just reach him; zero for all others, who may be pushed anywhere</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away)
     {
-        /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
+        /// <summary>Pushes it. An enemy that can just reach the hero is pushed round him and a little towards him, never away from him.</summary>
         public void BePushed(Vector2 force)
         {
-            float outwards = Vector2.Dot(force, Away), allowed = Math.Min(outwards, -InwardsPart * force.Length());
+            float outwards = Vector2.Dot(force, Away); // the part of the force that points away from the hero
+            float allowed = Math.Min(outwards, -InwardsPart * force.Length());
             Body.AddForce(Push * (force + (allowed - outwards) * Away));
         }
     }
@@ -33,7 +34,8 @@ public sealed partial class Room
     const float VisitSeconds = 2; // for which an enemy goes to a hero who counts as safe
 
     readonly List<Member> crowd = [];
-    float unhurt, health;
+    float unhurt; // seconds
+    float health; // the hero's, in the last step
 
     /// <summary>Whether the hero stands where no shot reaches him, so that an enemy has to go there.</summary>
     public bool isHeroSafe => unhurt > SecondsToBeSafe;
@@ -56,10 +58,7 @@ public sealed partial class Room
     /// <summary>Notes where each enemy is and how much space it wants, and counts those around the hero. Bosses are not pushed.</summary>
     void Gather(UnitPlayer? hero)
     {
-        bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
-        float now = hero?.playerStatsManager.health.Value ?? 0;
-        unhurt = isStanding && now >= health && unhurt < SecondsToBeSafe + VisitSeconds ? unhurt + Time.Step : 0;
-        health = now;
+        WatchHealth(hero);
         int around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
@@ -76,6 +75,16 @@ public sealed partial class Room
                 crowd.Add(new(body, body.Position, space / 2, push, seen.Y / HeightFactor, reach, isAtEdge ? way.Normalized() : default));
             }
         isHeroInACrowd = around >= CrowdCount;
+    }
+
+    /// <summary>Counts the seconds for which the hero has stood still without harm. After the visit of an enemy they begin anew.</summary>
+    void WatchHealth(UnitPlayer? hero)
+    {
+        bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
+        float healthBefore = health;
+        health = hero?.playerStatsManager.health.Value ?? 0;
+        if (!isStanding || health < healthBefore || unhurt >= SecondsToBeSafe + VisitSeconds) unhurt = 0;
+        else unhurt += Time.Step;
     }
 
     static void PushApart(in Member one, in Member other)

@@ -84,7 +84,7 @@ public partial class Room
         }
     }
 
-    /// <summary>Finds a place on the floor for all of the lower edge, and not under anything.</summary>
+    /// <summary>Finds a place where all corners of the picture are on the floor, and which is not taken.</summary>
     Vector2? FindOnFloor(Sprite sprite, List<Bounds> taken)
     {
         for (int i = 0; i < MaxTries; i++)
@@ -94,7 +94,7 @@ public partial class Room
             if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y))
                 && IsFloor(new(area.Max.X, area.Min.Y)))
             {
-                if (taken.Count > 0) taken.Add(area);
+                taken.Add(area);
                 return at;
             }
         }
@@ -109,7 +109,7 @@ public partial class Room
     {
         (RoomCoord Foot, float Shift)[] places = [.. from foot in wallPieces.Keys from quarter in Enumerable.Range(0, 4) select (foot, 0.25f * quarter)];
         places.Shuffle();
-        float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y);
+        float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y); // high pictures hang lower, to end below the top
         foreach (var (foot, shift) in places)
         {
             var at = foot.ToVector2() + new Vector2(shift, height) - sprite.Bounds.Min;

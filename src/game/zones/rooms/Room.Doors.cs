@@ -85,17 +85,16 @@ public partial class Room
         }
     }
 
-    /// <summary>Finds a place along the wall where nothing stands or hides it, first towards the middle of the room.</summary>
+    /// <summary>
+    /// Finds a place for a thing beside the way before a door, as far from the wall as it was. Places nearer to the way are tried first, and of two the one
+    /// towards the middle of the room.
+    /// </summary>
     Vector2 Beside(Bounds way, LineDir wall, SceneObject it)
     {
         const float Step = 0.5f, Farthest = 6;
         var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
-        var nearest = along * (way.Size / 2 + new Vector2(0.6f));
-        if (Vector2.Dot(way.Centre - localCenter, along) >= 0)
-        {
-            nearest = -nearest;
-            along = -along;
-        }
+        if (Vector2.Dot(way.Centre - localCenter, along) >= 0) along = -along; // towards the middle of the room
+        var nearest = along * (way.Size / 2 + new Vector2(0.6f)); // from the middle of the way to just beside it
         var middle = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
         var solid = roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed && other.Get<BoxCollider>() is { IsTrigger: false });
         Bounds[] taken = [.. solid.Select(PictureOf).OfType<Bounds>()];

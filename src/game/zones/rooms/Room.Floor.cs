@@ -22,7 +22,7 @@ public partial class Room
     void BuildFloor()
     {
         int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0;
-        int first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles; // whole pieces
+        int first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles; // whole pieces: for 3 tiles beyond the room they begin at -4
         for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
@@ -77,10 +77,11 @@ public partial class Room
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
         int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // the last picture stays for a while
         for (int y = 1; y < conf.area.height; y += 2)
-            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4) // each row begins one tile further on, so that no columns are seen
+            for (int x = 1 + y / 2 % 4; x < conf.area.width - 1; x += 4) // each row begins one tile further on, so that no columns are seen
             {
                 if (!Enumerable.Range(x - 1, 3).All(it => conf.area.IsFloor(it, y) && isWater(it, y))) continue;
-                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
+                float shift = (x * 7 + y * 3) % 5 * 0.25f; // up to a tile, so that no rows are seen either
+                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + shift));
                 ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
                 ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });
             }
@@ -115,11 +116,11 @@ public partial class Room
     /// <summary>Cuts the part for one column out of a picture that repeats along a wall.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
-    /// <summary>Cuts the part for some rows out of a picture that repeats upwards.</summary>
+    /// <summary>Cuts the part for some rows out of a picture that repeats upwards. Tiles are counted from below, pixels from above.</summary>
     static Sprite Row(Sprite all, int y, int size = 1) =>
         all with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Height = TilePixels * size };
 
-    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats.</summary>
+    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats: of 4 tiles, the second comes at 1, 5 and -3.</summary>
     static int Wrap(int tile, int pixels)
     {
         int tiles = pixels / TilePixels;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds walls that are, under the open sky, what stands there: a row of houses, or hills.</summary>
+/// <summary>Builds the walls of rooms under the open sky: each is a row of houses, or hills, and as high as its picture.</summary>
 public partial class Room
 {
     const int TilesBeyond = 6, TilesOfDusk = 3; // how many tiles the skyline goes on beyond the room, and over how many of them it fades
@@ -11,20 +11,23 @@ public partial class Room
         bool isFurthest = y == conf.area.height; // no other row of houses or hills stands behind it
         if (!isFurthest && DoorLooks.Find(conf.baseStyle.edges, "row") is { } row) look = row;
         bool wouldHideFloor = Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up));
-        int height = look.Height - PiecePixels - EdgePixels; // of the part above the piece
+        int heightAbove = look.Height - PiecePixels - EdgePixels; // the lower part of the picture is drawn already, as with any wall
         if (wouldHideFloor) AddEdge(wallsContainer, "far", new(x, y), WallTop);
-        else if (height > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = height }, Sorting.Walls);
+        else if (heightAbove > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = heightAbove }, Sorting.Walls);
         foreach (int beside in (int[])[-1, 1])
         {
-            bool isFloorBeside = conf.area.IsFloor(x + beside, y), isStep = !conf.area.IsFloor(x + beside, y + 1);
-            if (isFloorBeside && (!isStep || EndsInSlope(x)))
-                AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
-            if (!isFloorBeside && !conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside);
+            if (conf.area.IsFloor(x + beside, y)) // the wall ends here, and the next one stands further back
+            {
+                bool isStep = !conf.area.IsFloor(x + beside, y + 1); // further back by a single tile
+                if (!isStep || EndsInSlope(x)) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
+            }
+            else if (!conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside); // the room ends here, or the next wall stands nearer
         }
     }
 
     static bool EndsInSlope(int x) => x % 2 == 0; // of many steps beside each other, every other one does
 
+    /// <summary>Goes on with the skyline beside the room, up to the next floor, and lets it fade in the distance.</summary>
     void ExtendSkyline(Sprite look, int x, int y, int beside)
     {
         for (int next = x + beside; !conf.area.IsFloor(next, y) && !conf.area.IsFloor(next, y + 1); next += beside)

@@ -94,7 +94,8 @@ public partial class Room
         if (isFloorBeside || conf.baseStyle.hasSkyline) return; // hills and rows of houses have no edge to draw
         int nearer = 1; // by how many tiles the next wall stands nearer to the camera
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
-        float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;
+        float left = beside < 0 ? x - EdgeWidth : x + 1, last = WallTop - 1;
+        float from = Math.Max(0, WallTop - nearer); // the next wall hides what is below
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
         AddEdge(wallsContainer, side, new(left, y + last)); // ends with the wall, and may cover part of the piece below
@@ -168,10 +169,12 @@ public partial class Room
     void AddBorderSide(SceneObject piece, int x, int y, int beside)
     {
         bool hasSkyline = conf.baseStyle.hasSkyline, isFloorAbove = conf.area.IsFloor(x, y + 1);
-        int wallTiles = hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
-        bool isWallHigh = !conf.baseStyle.isNoon; // the sun stands high only over the desert, whose walls are dunes
-        if (isWallHigh && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(down => conf.area.IsFloor(x, y - down))) return;
-        bool standsOnWallTop = !hasSkyline && conf.area.IsFloor(x, y - wallTiles - 1); // which takes some pixels of this tile
+        int wallTiles = hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight; // the height of a wall
+        bool isDesert = conf.baseStyle.isNoon; // its walls are dunes, which cover nothing
+        // a wall stands on each upper end of the floor: one further down reaches up to this tile
+        bool isCovered = !isDesert && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(down => conf.area.IsFloor(x, y - down));
+        if (isCovered) return;
+        bool standsOnWallTop = !hasSkyline && conf.area.IsFloor(x, y - wallTiles - 1); // the top of a wall takes the lowest pixels of this tile
         string side = beside > 0 ? "left" : "right";
         float at = beside > 0 ? 1 - EdgeWidth : 0;
         AddEdge(piece, side, new(at, 0), cut: standsOnWallTop ? EdgePixels : 0);

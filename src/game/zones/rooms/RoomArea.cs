@@ -36,14 +36,17 @@ public sealed class RoomArea
     public bool IsTileOccupied(int x, int y, int gap) =>
         x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + EdgeBits & 1) != 0;
 
-    /// <summary>Tells whether another room's floor, moved by so many tiles, comes nearer than the gap.</summary>
+    /// <summary>Tells whether another room's floor comes nearer than the gap, if its lower left corner is moved by (dx, dy) from this one's.</summary>
     public bool Overlaps(RoomArea other, int dx, int dy, int gap)
     {
         if (dx >= width + gap || dx + other.width <= -gap) return false;
         var mine = Widened(gap);
         int top = Math.Min(other.height, height + gap - dy);
         for (int y = Math.Max(0, -gap - dy); y < top; y++)
-            if ((mine[y + dy + gap] & (dx >= 0 ? other.rows[y] << dx : other.rows[y] >> -dx)) != 0) return true;
+        {
+            ulong moved = dx >= 0 ? other.rows[y] << dx : other.rows[y] >> -dx;
+            if ((mine[y + dy + gap] & moved) != 0) return true;
+        }
         return false;
     }
 
@@ -52,14 +55,14 @@ public sealed class RoomArea
     {
         int left = Math.Max(tiles.xMin, -gap), right = Math.Min(tiles.xMax, width + gap), top = Math.Min(tiles.yMax, height + gap);
         if (left >= right) return false;
-        ulong columns = (1ul << right - left) - 1 << left + EdgeBits;
+        ulong columns = (1ul << right - left) - 1 << left + EdgeBits; // a bit for each column from left to right
         var mine = Widened(gap);
         for (int y = Math.Max(tiles.yMin, -gap); y < top; y++)
             if ((mine[y + gap] & columns) != 0) return true;
         return false;
     }
 
-    /// <summary>The rows of a floor that reaches so many tiles further on all sides.</summary>
+    /// <summary>The rows of a floor that reaches so many tiles further on all sides. Row y of the room is row y + gap here.</summary>
     ulong[] Widened(int gap)
     {
         if (wider.TryGetValue(gap, out var known)) return known;
@@ -67,8 +70,8 @@ public sealed class RoomArea
         for (int y = 0; y < height; y++)
         {
             ulong row = 0;
-            for (int shift = 0; shift <= gap; shift++) row |= rows[y] << shift | rows[y] >> shift;
-            for (int near = 0; near <= 2 * gap; near++) wide[y + near] |= row;
+            for (int shift = 0; shift <= gap; shift++) row |= rows[y] << shift | rows[y] >> shift; // to the right and to the left
+            for (int near = 0; near <= 2 * gap; near++) wide[y + near] |= row; // from gap rows below to gap rows above
         }
         return wider[gap] = wide;
     }

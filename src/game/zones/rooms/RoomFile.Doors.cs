@@ -45,33 +45,39 @@ public static partial class RoomFile
         Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
             : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
-    /// <summary>Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
+    /// <summary>
+    /// Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest. "along" is counted along the wall, and
+    /// "across" is the other coordinate: for an upper wall they are x and y.
+    /// </summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
     {
         bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;
         var area = room.area;
         var (length, depth) = isLevel ? (area.width, area.height) : (area.height, area.width);
-        bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
         int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0; // tiles that are left free at both ends
         for (int step = 0; step < depth; step++)
         {
-            int across = isFar ? depth - 1 - step : step;
-            int beyond = across + (isFar ? 1 : -1);
-            int best = 0, end = 0, run = 0;
-            for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
-            {
-                bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);
-                if (!isWall && run > best)
-                {
-                    best = run;
-                    end = along;
-                }
-                run = isWall ? run + 1 : 0;
-            }
-            if (best - 2 * corner < needed) continue;
-            int line = isFar ? across + 1 : across, low = end - best + corner, high = end - corner;
+            int across = isFar ? depth - 1 - step : step; // from the outside in
+            var (low, high) = FindLongest(across);
+            low += corner;
+            high -= corner;
+            if (high - low < needed) continue;
+            int line = isFar ? across + 1 : across;
             return isLevel ? [new(low, line), new(high, line)] : [new(line, low), new(line, high)];
         }
         return null;
+
+        (int Low, int High) FindLongest(int across)
+        {
+            var longest = (Low: 0, High: 0);
+            int low = Math.Max(0, from);
+            for (int along = low; along < Math.Min(length, to); along++)
+                if (!IsAtWall(along, across)) low = along + 1;
+                else if (along + 1 - low > longest.High - longest.Low) longest = (low, along + 1);
+            return longest;
+        }
+
+        bool IsAtWall(int along, int across) => IsFloor(along, across) && !IsFloor(along, across + (isFar ? 1 : -1));
+        bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
     }
 }

@@ -103,12 +103,18 @@ public static partial class RoomFile
         return corners;
     }
 
+    /// <summary>The outline of a rectangle whose corners are cut off in steps of a tile each. Without steps it is a plain rectangle.</summary>
     public static Vector2[] Octagon(Vector2 size, int steps)
     {
         List<Vector2> corners = [];
-        var (x, y) = (Vector2.UnitX, Vector2.UnitY);
+        Vector2 right = Vector2.UnitX, up = Vector2.UnitY;
         foreach (var (start, first, second) in ((Vector2, Vector2, Vector2)[])
-            [(new(size.X - steps, 0), y, x), (new(size.X, size.Y - steps), -x, y), (new(steps, size.Y), -y, -x), (new(0, steps), x, -y)])
+            [
+                (new(size.X - steps, 0), up, right), // the lower right corner, where each step goes up, then right
+                (new(size.X, size.Y - steps), -right, up),
+                (new(steps, size.Y), -up, -right),
+                (new(0, steps), right, -up),
+            ])
         {
             var at = start;
             corners.Add(at);

@@ -19,12 +19,12 @@ public sealed class SecondWave : Component, IBlockerDoor
     readonly List<Door> doors = [];
     Room room = null!;
     ZoneMonstersList? neighbours;
-    int before; // enemies that were alive when the present wave began
+    int presentWave; // how many enemies there were when the last ones had come
     int amount; // enemies that are still to come
     float time;
 
     /// <summary>Whether the next enemies are on their way. Until they are here, the doors stay shut.</summary>
-    public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
+    public bool isBlocked => presentWave > 0 && amount > 0 && room.enemyList.Count <= presentWave / 2;
 
     int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount; // how many come next: all that are left, or half of them if they are many
 
@@ -51,7 +51,7 @@ public sealed class SecondWave : Component, IBlockerDoor
 
     protected override void FirstFrame()
     {
-        before = room.enemyList.Count; // enemies that stood at the hero's door are removed by now
+        presentWave = room.enemyList.Count; // enemies that stood at the hero's door are removed by now
         if (neighbours != null) StartRoutine(Preload(neighbours.zonePossibleMonsters));
     }
 
@@ -72,8 +72,8 @@ public sealed class SecondWave : Component, IBlockerDoor
         time += Time.Delta;
         if (time < WarningTime) return;
         var furthest = ByDistance()[0];
-        int number = 0, next = NextCount;
-        for (int places = next; places > 0; places--)
+        int number = 0, next = NextCount, places = next;
+        while (places > 0)
         {
             var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
@@ -81,10 +81,11 @@ public sealed class SecondWave : Component, IBlockerDoor
             number++;
             point.company = neighbours;
             point.Spawn(room);
-            if (point.myEnemy?.body is { Mass: > 1 }) places--; // a brute takes the place of two
+            bool isBrute = point.myEnemy?.body is { Mass: > 1 };
+            places -= isBrute ? 2 : 1;
         }
         amount -= next;
-        before = room.enemyList.Count;
+        presentWave = room.enemyList.Count;
         time = 0;
         doors.Clear();
         room.CheckComplete();

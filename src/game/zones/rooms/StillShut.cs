@@ -12,7 +12,7 @@ public sealed class StillShut : Component
 
     SceneObject? wanted;
     bool isMarked;
-    float waited;
+    float remindIn; // seconds until the next reminder
     double askAgainAt;
 
     protected override void Wake() => instance = this;
@@ -35,15 +35,15 @@ public sealed class StillShut : Component
             if (ZoneManager.instance?.actualRoom is not { } room) continue;
             if (!GamePlayStateManager.IsHeroFree)
             {
-                waited = Math.Min(waited, 0); // the wait starts anew: a dialog may be about this very thing
+                remindIn = Math.Max(remindIn, RemindTime); // the wait starts anew: a dialog may be about this very thing
                 continue;
             }
             var it = room.FindThingToUse();
-            // during a fight nothing is wanted, but the doors go on waiting for the same thing
-            if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it);
+            bool isFightGoingOn = it == null && room.isBlockedDoorInRoom; // after it the doors wait for the same thing as before
+            if (it != wanted && !isFightGoingOn) TurnTo(it);
             if (it == null) continue;
-            waited += Interval;
-            if (waited >= RemindTime) Remind(it);
+            remindIn -= Interval;
+            if (remindIn <= 0) Remind(it);
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class StillShut : Component
     {
         if (isMarked) Room.UseUp(wanted!);
         wanted = it;
-        waited = 0;
+        remindIn = RemindTime;
         isMarked = false;
         if (it == null) return;
         isMarked = MiniMap.instance is { } map && !map.IsMarked(it);
@@ -61,7 +61,7 @@ public sealed class StillShut : Component
 
     void Remind(SceneObject it)
     {
-        waited = RemindTime - RepeatTime;
+        remindIn = RepeatTime;
         askAgainAt = Time.Now + PauseTime;
         var glance = it.Get<Glance>() ?? it.Add<Glance>();
         GameUIMessages.DisplayUnitText(glance.words, violet, it);

@@ -58,10 +58,10 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
         if (word == RoomObjectTrigger.AnimOpen && !firstOpened) OnSuccessfulQuestEvent();
     }
 
-    /// <summary>Opens it as any door is used.</summary>
+    /// <summary>Lets the hero use it like any other door.</summary>
     public void OpenDoor(UnitPlayer player) => base.Use(player);
 
-    /// <summary>Opens it as it was before the zone was saved.</summary>
+    /// <summary>Shows it open without anything having been done for it.</summary>
     public void HardOpen()
     {
         firstOpened = true;

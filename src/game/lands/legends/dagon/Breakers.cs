@@ -12,10 +12,12 @@ public sealed class Breaker : Component
 
     protected override void Frame()
     {
-        double time = Time.Now / PassageTime + late;
-        double number = Math.Floor(time) + 7 * late; // differs between waves, and each time
-        float part = (float)(time % 1), aside = (float)(number * SideStep % 1);
-        Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * part * (0.4f + 0.6f * part)));
+        double passages = Time.Now / PassageTime + late;
+        double number = Math.Floor(passages) + 7 * late; // differs between waves, and each time
+        float aside = (float)(number * SideStep % 1); // from 0 at the left to 1 at the right
+        float part = (float)(passages % 1); // of the time of this passage
+        float way = part * (0.4f + 0.6f * part); // the wave comes in faster and faster
+        Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * way));
         var picture = Get<SpriteRenderer>()!;
         picture.Sprite = pictures[Math.Min((int)(part * pictures.Length), pictures.Length - 1)];
         picture.Colour = new(1, 1, 1, Math.Min(1, Math.Min(part, 1 - part) * 8));

@@ -7,7 +7,7 @@ public sealed class Dagon : Component
 
     const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
     const float Depth = 9; // tiles that Dagon sinks
-    const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
+    const float BelowTheReef = 2.5f; // tiles by which the water rises at first
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
     public float secondsAlive = 240; // seconds that the night lasts
@@ -50,13 +50,14 @@ public sealed class Dagon : Component
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var surface = Position;
         var far = submarine.LocalPosition;
-        var above = Object.Parent!.AddChild("Above the water"); // he is drawn only there
+        var above = Object.Parent!.AddChild("Above the water"); // a square that stands on the water: only there Dagon is drawn
         above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
         Move(DieTime, t =>
         {
             submarine.LocalPosition = PixelHelper.SnapToPixel(Vector2.Lerp(far, landing, t));
             submarine.LocalScale = new(FarScale + (1 - FarScale) * t);
-            above.Position = surface - new Vector2(Depth, BelowTheReef * Math.Max(0, 1 - 3 * t));
+            float belowSurface = BelowTheReef * Math.Max(0, 1 - 3 * t); // the water has risen after a third of the time
+            above.Position = surface - new Vector2(Depth, belowSurface);
             return new(0, -Depth * t * t * (3 - 2 * t));
         }, () => Object.Active = false);
     }

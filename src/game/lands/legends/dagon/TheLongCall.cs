@@ -7,7 +7,10 @@ namespace LanternsBelow;
 public static class TheLongCall
 {
     const string sheet = "longcall";
-    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17; // tiles
+    const float Width = 28; // tiles, of the reef
+    const float Beyond = 20; // tiles by which the sea is wider at each side
+    const float Shore = 11, Horizon = 17; // heights, in tiles
+    const float SeaDepth = 5; // tiles from the shore on that no unit can enter
 
     static readonly Vector2 bed = new(14, Shore + 0.9f); // where Dagon lies
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f); // the three lamps
@@ -32,6 +35,7 @@ public static class TheLongCall
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);
+        // until the curate comes ashore, another lamp behind glass stands in the place of the third
         var priest = it.AddChild("Singing curate", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
         var shielded = it.AddTarget("Shielded lamp", "reef_lamp", surf, new(0.8f, 0.5f));

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A tree with one of Shub-Niggurath's hearts in it. The heart can be hit once the bark is broken.</summary>
+/// <summary>
+/// A tree with one of Shub-Niggurath's hearts in it. First its bark has to be broken, which is when this unit "dies". Then the heart appears, an enemy of its
+/// own.
+/// </summary>
 public sealed class HeartYew : BossUnit
 {
     const float HearingDistance = 14; // tiles
@@ -49,10 +52,13 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        float factor = damage switch { { type: DamageType.Fire } => 1.5f, { method: DamageMethod.Melee } => 0.5f, _ => 1 };
+        float factor = 1;
+        if (damage.type == DamageType.Fire) factor = 1.5f;
+        else if (damage.method == DamageMethod.Melee) factor = 0.5f;
         base.SetDamage(damage.With(damage.method, factor * damage.value), hitPoint);
     }
 
+    /// <summary>Breaks the bark, and lets the heart appear.</summary>
     public override void Die()
     {
         base.Die();

@@ -59,15 +59,15 @@ public sealed class HideAndSeek : Component
     /// <summary>Lets the young hide, and plants sleeping enemies at the other hiding places.</summary>
     public void Scatter()
     {
-        foreach (var (child, hollow) in young.Zip(TheOldestWood.Hollows))
+        foreach (var (child, hollow) in young.Zip(TheOldestWood.Hollows)) // three pairs: the fourth child has no hollow
         {
             bool isRight = RandomHelper.Coin();
-            int own = Rng.Int(0, hollow.Corners.Length);
-            for (int i = 0; i < hollow.Corners.Length; i++)
-                if (i != own) TheOldestWood.Snorer.Instantiate(Position + TheOldestWood.Side(hollow.Corners[i], isRight), parent: Object);
-            child.Hide(Position + TheOldestWood.Side(hollow.Corners[own], isRight), Position + TheOldestWood.Side(hollow.Corners[own], !isRight));
+            var hidingPlace = hollow.Corners[Rng.Int(0, hollow.Corners.Length)];
+            foreach (var corner in hollow.Corners)
+                if (corner != hidingPlace) TheOldestWood.Snorer.Instantiate(Position + TheOldestWood.Side(corner, isRight), parent: Object);
+            child.Hide(Position + TheOldestWood.Side(hidingPlace, isRight), Position + TheOldestWood.Side(hidingPlace, !isRight));
         }
-        young[^1].isShadow = true;
+        young[^1].isShadow = true; // it hides behind the hero instead
         ZoneManager.instance!.AdjustNavMaps();
     }
 

@@ -32,8 +32,8 @@ public sealed class LittleOne : Unit
     /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    public bool isShadow; // whether the child hides behind the hero, and follows him
-    public bool canBeFound; // until then it does not giggle, only the snow creaks under it
+    public bool isShadow; // whether the child hides behind the hero, and follows him; then it can be found only after the others
+    public bool canBeFound; // the child giggles as soon as it can be found; before that, only the snow creaks under it
 
     NavAgent agent = null!;
     Sprite running = null!, peeping = null!, still = null!;
@@ -76,7 +76,8 @@ public sealed class LittleOne : Unit
     protected override void Frame()
     {
         bool isRunning = agent.RemainingDistance > 0;
-        bool isHopping = isRunning || !canBeFound && !isShadow; // before the game it hops at Shub-Niggurath's side
+        bool isWaiting = !canBeFound && !isShadow; // before the game, at Shub-Niggurath's side
+        bool isHopping = isRunning || isWaiting;
         bool isPeeping = nextGiggle < PeepTime && !isFound;
         figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
         if (isHopping) figure.Sprite = running;
@@ -103,7 +104,8 @@ public sealed class LittleOne : Unit
         var to = hero.Position - Position;
         float far = to.Length();
         bool isHeroLeaving = Vector2.Dot(hero.body.Velocity, to) > 0;
-        if (!canBeFound && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
+        bool isTooNear = !canBeFound && far < FollowDistance - 1;
+        if (isTooNear) Run(Position - 3 * to.Normalized());
         else if (far > LostDistance || far > FollowDistance && isHeroLeaving) Run(hero.Position);
         else agent.Stop();
     }

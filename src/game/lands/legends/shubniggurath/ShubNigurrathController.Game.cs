@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The part of the night in which the hero plays hide-and-seek.</summary>
+/// <summary>
+/// The part of the night in which the hero plays hide-and-seek: he looks for Shub-Niggurath's young, then he hides from them in a tree, then he looks
+/// for her.
+/// </summary>
 public sealed partial class ShubNigurrathController
 {
     const float WatchedDistance = 8; // tiles; the hero cannot hide from an enemy that is nearer
@@ -30,8 +33,8 @@ public sealed partial class ShubNigurrathController
             return;
         }
         Remark(left == 1 ? Texts.ThreeAreBack : Texts.FoundItSquealsWithJoy);
-        // each time fewer enemies, of a stronger kind; they come from both sides in turn
-        for (int i = 0; i < left; i++) CallEnemy(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
+        var kind = TheOldestWood.Keepers[3 - left]; // each time fewer enemies, of a stronger kind
+        for (int i = 0; i < left; i++) CallEnemy(kind, child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 
     /// <summary>Hides the hero in a tree whose heart is dead, unless an enemy is near.</summary>

@@ -54,35 +54,20 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     protected override SceneObject face => snCamMagnet;
 
+    // from the last part of the night back to the first
     protected override int task =>
         supper.isLaid && beating.Any() ? Texts.OneHeartKnocksAgain
         : isDrowsy || game.isOver ? Texts.TheyStampAbout
         : game.next != null ? Texts.HerTurn
         : game.missing.Any() ? Texts.OneMoreGameThenBed
-        : !supper.isLaid ? Texts.SomewhereInThisWoodHearts
-        : supper.bowls.Count > 0 ? Texts.NothingKnocksAnyMore
-        : Texts.NowTheyCountAndYou;
+        : supper.isLaid && supper.bowls.Count == 0 ? Texts.NowTheyCountAndYou
+        : supper.isLaid ? Texts.NothingKnocksAnyMore
+        : Texts.SomewhereInThisWoodHearts;
 
     protected override void Begin()
     {
         clock = new() { limit = () => totalTime, bar = timeBar, least = 0, over = MissionFailed, ticked = ShowSky };
-        foreach (var hollow in TheOldestWood.Hollows)
-        {
-            bool isRight = RandomHelper.Coin();
-            var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
-            yew.OnStruck = it =>
-            {
-                found++;
-                CallKeepers(it);
-            };
-            yew.OnOpen = CallKeepers;
-            yew.OnStopped = HeartDies;
-            hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
-            foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
-            var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
-            game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count)); // a text for each gift
-        }
+        foreach (var hollow in TheOldestWood.Hollows) AddHeartAndGift(hollow);
         steps[0].MetOnce(1.2f, Tale.Do(() => Remark(Texts.NoSnowHere)));
         foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
         {
@@ -113,6 +98,25 @@ public sealed partial class ShubNigurrathController : SleepersNight
             shubNiggurath.OnFullyAwaken = () => Hear("Awake");
             shubNiggurath.Awaken();
         }), Pause(2.1f));
+    }
+
+    /// <summary>Adds a yew with a heart on the left or the right side of the wood, the way to it, and a gift on the other side.</summary>
+    void AddHeartAndGift(TheOldestWood.Hollow hollow)
+    {
+        bool isRight = RandomHelper.Coin();
+        var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
+        yew.OnStruck = it =>
+        {
+            found++;
+            CallKeepers(it);
+        };
+        yew.OnOpen = CallKeepers;
+        yew.OnStopped = HeartDies;
+        hearts.Add(yew);
+        if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
+        foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
+        var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
+        game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count)); // a text for each gift
     }
 
     protected override void StartFight()
@@ -148,11 +152,14 @@ public sealed partial class ShubNigurrathController : SleepersNight
         return beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart };
     }
 
-    /// <summary>Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken.</summary>
+    /// <summary>
+    /// Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken. With each tree that the hero finds they are fewer and
+    /// stronger.
+    /// </summary>
     void CallKeepers(HeartYew yew)
     {
-        var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
-        int count = found switch { 1 => 4, 2 => 3, _ => 2 };
+        var kind = TheOldestWood.Keepers[found - 1];
+        int count = 5 - found;
         for (int i = 0; i < count; i++)
         {
             var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);

@@ -19,11 +19,14 @@ public static class TheOldestWood
 
     static Colour heartLight => new(0.95f, 0.6f, 1.5f);
 
-    /// <summary>A hollow on the left side of the wood. The right side is its mirror image.</summary>
-    /// <param name="Tree">where a yew with a heart stands, on the left or the right side</param>
-    /// <param name="Place">where the gift lies in the mirrored hollow, which has no such yew</param>
+    /// <summary>
+    /// Two hollows: one on the left side of the wood, and its mirror image on the right. By chance a yew with a heart stands in one of them, and a gift lies in
+    /// the other. All places are those on the left side: see <see cref="Side"/>.
+    /// </summary>
+    /// <param name="Tree">where the yew stands</param>
+    /// <param name="Place">where the gift lies</param>
     /// <param name="Corners">where one of Shub-Niggurath's young can hide</param>
-    /// <param name="Steps">where no snow lies on the way there</param>
+    /// <param name="Steps">where no snow lies on the way to the yew</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
     /// <summary>The enemies that guard the hearts, from weak to strong.</summary>

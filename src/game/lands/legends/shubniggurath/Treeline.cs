@@ -8,7 +8,7 @@ public sealed class Treeline : Component
     public Sprite shade = null!;
 
     const float WoodDepth = 13; // tiles from the floor to the last trees
-    const int YoungDepth = 2, TallDepth = 4; // tiles behind a young and a tall tree on which no unit can stand
+    const int YoungDepth = 2, TallDepth = 4; // tiles that a young and a tall tree hide behind them
 
     /// <summary>The uses of <see cref="OpenLand.Chance"/>, each of which gives another number for the same cell.</summary>
     enum For { AlongX = 1, AlongY, Gap, Picture, Flip }
@@ -31,10 +31,9 @@ public sealed class Treeline : Component
         float Chance(For use) => OpenLand.Chance(cell, (int)use);
         float indent = cell.Y % 2 == 0 ? 0.5f : 0;
         var at = cell + new Vector2(indent + 0.5f * Chance(For.AlongX), 0.7f * Chance(For.AlongY));
-        if (Array.Exists(Foot, it => IsFloor(at + it)) || !IsNear(at, WoodDepth)) return;
-        int free = 0; // tiles behind the tree on which no unit can stand
-        while (free < TallDepth && !Array.Exists(Crown, x => IsFloor(at + new Vector2(x, free + 1)))) free++;
-        bool isTall = free >= TallDepth, isLow = free < YoungDepth;
+        bool isOnFloor = Array.Exists(Foot, it => IsFloor(at + it));
+        if (isOnFloor || !IsNear(at, WoodDepth)) return;
+        bool isLow = HidesFloor(at, YoungDepth), isTall = !HidesFloor(at, TallDepth);
         if (Chance(For.Gap) > (isTall ? 0.62f : 0.75f)) return;
         var kinds = low;
         if (!isLow) kinds = isTall ? tall : young;
@@ -48,6 +47,14 @@ public sealed class Treeline : Component
         tree.Add<SpriteOrder>();
         if (!isLow && IsNear(at, 2))
             Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
+    }
+
+    /// <summary>Tells whether a tree would hide a unit: whether there is floor within so many tiles behind it, which is further up on the screen.</summary>
+    bool HidesFloor(Vector2 at, int tiles)
+    {
+        for (int up = 1; up <= tiles; up++)
+            if (Array.Exists(Crown, x => IsFloor(at + new Vector2(x, up)))) return true;
+        return false;
     }
 
     /// <summary>Tells whether the floor is nearer to a place than so many tiles.</summary>

@@ -140,13 +140,18 @@ public sealed partial class BattleNyarlothotepController
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
         puppeteer.Hold(understudy, isLoose: altar.isDie);
-        if (!isFinale)
+        if (isFinale)
         {
-            if (altar.isDie) LetHimDown();
-            else if (hasAltar) altar.owner = understudy;
-            Say(present.line);
+            BeginFinale(understudy);
             return;
         }
+        if (altar.isDie) LetHimDown();
+        else if (hasAltar) altar.owner = understudy;
+        Say(present.line);
+    }
+
+    void BeginFinale(UnitEnemy understudy)
+    {
         understudy.Object.Add<CopiesHero>();
         bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
         understudy.unitStatsManager.health.OnChange += bar.UpdateHp;

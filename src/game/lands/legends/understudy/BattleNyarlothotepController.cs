@@ -1,10 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night, on a stage. Each of the five heroes has a double here, an enemy, and each double an altar. The doubles come one after another, again
-/// and again, as long as an altar stands. Each altar can be broken only while its double is far from it. After each broken altar the hero has to find the odd
-/// one among five puppets. His own altar is broken only by a mirror image that copies him. Then the remaining doubles come, and the night is won when his own,
-/// the last, is dead.
+/// Nyarlathotep's night, on a stage. Each of the five heroes has a double here, an enemy, and each double an altar. The acts, in their order:
+/// 1. The doubles come one after another, again and again. An altar can be broken only while its double is far from it.
+/// 2. After each broken altar, the hero has to find the odd one among five puppets: see <see cref="ChorusLine"/>.
+/// 3. The last altar, that of the hero's own double, is broken by a mirror image that copies him: see <see cref="Counterpart"/>.
+/// 4. The remaining doubles come once more, the hero's own as the last. When that one is dead, the night is won.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
@@ -47,18 +48,22 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public Puppeteer puppeteer = null!; // two huge gloves above the stage, which hold the strings
     public DrawHealthBossHelper bar = null!;
 
-    HeroEnemy lastEnemy = null!;
-    SceneObject? set;
-    UnitEnemy? understudy;
-    Counterpart? counterpart;
-
-    /// <summary>Called when the interval is over.</summary>
-    Action next = null!;
-
-    int curentEnemyIndex;
+    HeroEnemy lastEnemy = null!; // the hero's own double
     HeroEnemy present = null!; // the double who is on the stage, or was the last there
-    float interval, untilClap;
-    bool isDisablePower, isFinale, hasBegun, hasBowed, hasEncored;
+    UnitEnemy? understudy; // the same double, as an enemy
+    int curentEnemyIndex; // the double who comes next
+    SceneObject? set; // the things on the stage
+    Counterpart? counterpart; // the hero's mirror image
+
+    float interval; // seconds until the next act, in which the hero is alive and no scene is shown
+    Action next = null!; // begins it
+    float untilClap; // seconds until the audience may clap again
+
+    bool isDisablePower; // whether all altars are broken, so that no double comes twice
+    bool isFinale; // whether the present double is the last
+    bool hasBegun; // whether a double has come
+    bool hasEncored; // whether a double has died and will come again
+    bool hasBowed; // whether the last double has called two others
 
     bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
 

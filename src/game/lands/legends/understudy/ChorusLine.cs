@@ -10,9 +10,9 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// An interlude in Nyarlathotep's night. Five puppets that look like the hero dance and change places. Then he has to hit the odd one: it has no string; or it
-/// does not turn to him; or it does not skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand
-/// in it whenever the others stand still, in each interlude once more often. After a mistake he has to fight an enemy.
+/// An interlude in Nyarlathotep's night, with five puppets that look like the hero. They dance, then they stand still. First he has to hit the odd one, twice:
+/// it has no string; or it does not turn to him; or it does not skip when he walks; or it has no shadow. Then the place of the last one is empty, and he has to
+/// stand in it whenever the others stand still, in each interlude once more often. After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
@@ -34,15 +34,17 @@ public sealed class ChorusLine : Component
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
     readonly List<Puppet> puppets = []; // from left to right
-    Puppet? absent;
-    Tell tell;
-    float time;
-    float dance; // seconds for which the puppets still dance; below 0, for which they have stood still
-    int found, filled;
-    bool isHanging, isFilled;
+    Tell tell; // the one of this interlude
+    int found; // how many odd puppets the hero has hit
+    Puppet? absent; // the one whose place is empty, once the hero has found all
+    int filled; // how often the hero has stood there in time
+    bool isFilled; // whether he has, since the others stand still
+    float untilStill; // seconds until the puppets stand still; below 0 when they do
+    float skipTime; // seconds for which the puppets have skipped
+    bool isHanging; // false while the hero fights after a mistake, and between two interludes
 
     /// <summary>Whether the puppets dance. Hits do not count then.</summary>
-    public bool isDancing => dance > 0;
+    public bool isDancing => untilStill > 0;
 
     /// <summary>The odd puppet, or null.</summary>
     public Puppet? pretender { get; private set; }
@@ -95,12 +97,12 @@ public sealed class ChorusLine : Component
         if (absent == null)
         {
             pretender = puppets[Rng.Int(0, Count)];
-            dance = DanceTime;
+            untilStill = DanceTime;
         }
         else
         {
             pretender = null;
-            dance = MoveTime;
+            untilStill = MoveTime;
         }
         SetHanging(true);
     }
@@ -141,7 +143,7 @@ public sealed class ChorusLine : Component
         if (isDancing) Dance();
         else if (vacancy is { } place) StandStill(hero, place);
         bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
-        time = isWalking ? time + Time.Delta : 0;
+        skipTime = isWalking ? skipTime + Time.Delta : 0;
         for (int i = 0; i < Count; i++) Move(puppets[i], i, hero);
     }
 
@@ -155,22 +157,26 @@ public sealed class ChorusLine : Component
         it.thread.Enabled = odd != Tell.Thread;
         it.shadow.Enabled = it != absent && odd != Tell.Shadow;
         float height = HangHeight;
-        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(time * 8));
+        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(skipTime * 8));
         float aside = 0;
-        // as long as no place is empty, all dance from side to side, each against its neighbours
-        if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (number % 2 == 0 ? 1 : -1);
+        if (isDancing && absent == null) // as long as no place is empty, all dance from side to side, each against its neighbours
+        {
+            float sway = PuppetDistance / 2 * MathF.Sin(untilStill / SwapTime * MathF.PI / 2);
+            aside = number % 2 == 0 ? sway : -sway;
+        }
         it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
         it.shadow.Object.LocalPosition = new(0, -height);
     }
 
     void Dance()
     {
-        int step = (int)(dance / SwapTime);
-        dance -= Time.Delta;
+        int stepsLeft = (int)(untilStill / SwapTime);
+        untilStill -= Time.Delta;
         if (absent != null && !isDancing) SoundManager.PlayAt(breath, absent.Position);
-        if (step == (int)(dance / SwapTime)) return;
+        bool isStep = (int)(untilStill / SwapTime) < stepsLeft;
+        if (!isStep) return;
         SoundManager.PlayAt(shoes, puppets[2].Position);
-        if (absent != null && step > 1) MoveUp(puppets.IndexOf(absent));
+        if (absent != null && stepsLeft > 1) MoveUp(puppets.IndexOf(absent));
     }
 
     /// <summary>Moves a puppet beside the empty place into it, so that its own place is empty.</summary>
@@ -189,8 +195,8 @@ public sealed class ChorusLine : Component
     void StandStill(UnitPlayer hero, Vector2 place)
     {
         isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;
-        dance -= Time.Delta;
-        if (dance > -StillTime) return;
+        untilStill -= Time.Delta;
+        if (untilStill > -StillTime) return;
         if (!isFilled)
         {
             CutLoose(place);

@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Counterpart : Component
 {
-    const float MirrorLine = 6.3f; // the height on the stage at which the hero would touch his mirror image
+    const float MirrorLine = 6.3f; // a height on the stage: the image is as far above it as the hero is below it
     const float SideDistance = 7; // tiles by which the image is moved to the side
-    const float WingDistance = 13; // tiles that the image can be from the middle
+    const float WingDistance = 13; // tiles to the side that the image can be from the altar
     const float MarkDistance = 10.1f; // tiles from the altar to the hero when his image is at the altar
     const float StageDepth = 15; // tiles, from the stalls to the canvas
     const float Reach = 1.5f; // tiles
@@ -27,8 +27,8 @@ public sealed class Counterpart : Component
     Animator animator = null!;
     string blow = "";
     double last; // when the image has struck last
-    float aside;
-    int direction = 1;
+    float aside; // tiles by which the image is further to the right than its altar, when the hero is right below that
+    int direction = 1; // -1 if the image goes left when the hero goes right
 
     /// <summary>The place where the hero must stand so that his mirror image is at the altar.</summary>
     public Vector2 mark => altar.Position - new Vector2(direction * aside, MarkDistance);
@@ -74,7 +74,8 @@ public sealed class Counterpart : Component
         if (hero is not { isDead: false } || altar.isDie) return;
         Vector2 place = hero.Position - Object.Parent!.Position, middle = altar.Object.LocalPosition;
         float beside = Math.Clamp(direction * (place.X - middle.X) + aside, -WingDistance, WingDistance);
-        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * MirrorLine - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
+        float height = Math.Min(2 * MirrorLine - place.Y, middle.Y - 0.8f); // never behind the altar
+        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, height), Speed * Time.Delta);
         bool isWalking = hero.body.Velocity.Length() > 0.5f;
         animator.SetBool("Move", isWalking);
         figure.FlipX = direction > 0 ? hero.mainSprite.FlipX : !hero.mainSprite.FlipX;

@@ -28,7 +28,7 @@ public sealed class NyarlothotepAltar : BossLamp
     /// <summary>Called when the altar has lost a face, but not the last one.</summary>
     public Action<NyarlothotepAltar> OnTurned = _ => { };
 
-    float openTime;
+    float openTime; // seconds for which the altar can still be broken
 
     /// <summary>The double to whom the altar belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
     public Unit? owner { get; set; }
@@ -53,6 +53,7 @@ public sealed class NyarlothotepAltar : BossLamp
         if (isOpen) base.SetDamage(new(DamageType.Physical, strength), Position);
     }
 
+    /// <summary>Called when the present face is lost. The altar breaks with the last one.</summary>
     public override void Die()
     {
         faces.Dequeue();
@@ -75,15 +76,7 @@ public sealed class NyarlothotepAltar : BossLamp
         if (isDie) return;
         bool isOwnerHere = owner is { isDead: false };
         if (!isOwnerHere) openTime = 0;
-        else if (Vector2.Distance(owner!.Position, Position) > Reach)
-        {
-            if (openTime <= 0)
-            {
-                SoundManager.PlayAt(breath, Position);
-                OnSlack();
-            }
-            openTime = SlackTime;
-        }
+        else if (Vector2.Distance(owner!.Position, Position) > Reach) Slacken();
         else openTime -= Time.Delta;
         bool isLit = isOwnerHere && !isOpen;
         slack.Active = isOpen;
@@ -92,6 +85,15 @@ public sealed class NyarlothotepAltar : BossLamp
         renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
         renderer.Colour = isOwnerHere ? Colour.White : resting;
+    }
+
+    void Slacken()
+    {
+        bool wasTaut = openTime <= 0;
+        openTime = SlackTime;
+        if (!wasTaut) return;
+        SoundManager.PlayAt(breath, Position);
+        OnSlack();
     }
 }
 

@@ -1,13 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Moves two gloves above the stage. They carry the cross from which the strings hang. One of them holds the double on a string, follows him, and nods at each
-/// of his steps.
+/// Moves two gloves above the stage. They carry the cross from which the strings hang. The one that is nearer to the hero's double, an enemy, holds him on a
+/// string, follows him, and nods at each of his steps.
 /// </summary>
 public sealed class Puppeteer : Component
 {
     const float FollowShare = 0.22f; // the part of the double's way that the glove goes
-    const float NodPace = 7, GlovePace = 5;
+    const float NodPace = 7; // radians a second, two nods for each full turn
+    const float GlovePace = 5; // the part of its way that a glove goes in a second
     const float NodHeight = 0.5f, ShoulderHeight = 1.7f; // tiles
     const float JerkTime = 0.5f, FallTime = 2, FlightTime = 0.45f, DazeTime = 1.2f; // seconds
     const float FallDistance = 9, FlightHeight = 1.6f; // tiles
@@ -33,7 +34,7 @@ public sealed class Puppeteer : Component
     {
         (who as UnitEnemy)?.Daze(FlightTime + DazeTime);
         var from = who.Position;
-        StartRoutine(Wait.During(FlightTime, t => who.Position = Vector2.Lerp(from, to, t) + new Vector2(0, 4 * FlightHeight * t * (1 - t))));
+        StartRoutine(Wait.During(FlightTime, t => who.Position = Vector2.Lerp(from, to, t) + new Vector2(0, FlightHeight * AnimHelper.Arc(t))));
     }
 
     /// <summary>Gives the cross a short pull at one end.</summary>
@@ -65,18 +66,26 @@ public sealed class Puppeteer : Component
         int near = aside < 0 ? 0 : 1;
         for (int i = 0; i < gloves.Length; i++)
         {
-            bool isBusy = held != null && i == near;
-            float nod = 0;
-            if (isBusy && held!.body!.Velocity.Length() > 0.5f) nod = NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * NodPace % (2 * MathF.PI))));
-            var place = places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod);
+            var place = places[i];
+            if (held != null && i == near) place += new Vector2(FollowShare * aside, -Nod(held));
             gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, place, Math.Min(1, GlovePace * Time.Delta));
         }
         thread.Enabled = held != null && !isLoose;
-        if (!thread.Enabled) return;
-        var from = held!.Position + new Vector2(0, ShoulderHeight);
-        var way = gloves[near].Position - from;
+        if (thread.Enabled) Stretch(held!.Position + new Vector2(0, ShoulderHeight), gloves[near].Position);
+    }
+
+    /// <summary>Returns how many tiles a glove is lower, because the double walks.</summary>
+    static float Nod(UnitEnemy held)
+    {
+        bool isWalking = held.body!.Velocity.Length() > 0.5f;
+        return isWalking ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * NodPace % (2 * MathF.PI)))) : 0;
+    }
+
+    void Stretch(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
         thread.Object.Position = from;
-        thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
+        thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90; // the picture shows an upright string
         thread.Tiled = new(2 / Sprite.PixelsPerUnit, way.Length());
     }
 }

@@ -81,7 +81,7 @@ public sealed class StopsLeaps : Component
     protected override void Frame()
     {
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
-            if (it is { currentState: CommonJumpingMeleeAttack { hasLeapt: true } } && Vector2.Distance(it.Position, Position) < Near)
+            if (it.isLeaping && Vector2.Distance(it.Position, Position) < Near)
             {
                 it.Daze(DazeTime);
                 SoundManager.PlayAt(sounds, Position);

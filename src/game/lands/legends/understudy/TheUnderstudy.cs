@@ -181,7 +181,12 @@ public static class TheUnderstudy
         Vector2 way = new Vector2(Middle + (at.X - Middle) * 0.71f, Hands) - from; // the cross above the stage is narrower than the row of altars
         SceneObject taut = it.AddChild("Held", from), slack = it.AddChild("Slack", from);
         AddThread(taut, default, way);
-        for (int k = 0; k < 14; k++) AddThread(slack, Sagging(k / 14f), Sagging((k + 1) / 14f) - Sagging(k / 14f));
+        const int Pieces = 14; // straight ones, which look like a curve
+        for (int i = 0; i < Pieces; i++)
+        {
+            Vector2 start = Sagging(i / (float)Pieces), end = Sagging((i + 1) / (float)Pieces);
+            AddThread(slack, start, end - start);
+        }
         slack.Active = false;
         var picture = altar.Get<SpriteRenderer>()!;
         return altar.Add(new NyarlothotepAltar
@@ -191,6 +196,7 @@ public static class TheUnderstudy
             vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
         });
 
+        // a point of the slack string, from the altar (0) to the cross (1): it hangs down, and to the left
         Vector2 Sagging(float part) => way * part + new Vector2(-1.5f * (1 - 0.5f * part), -0.9f) * MathF.Sin(part * MathF.PI);
     }
 

@@ -190,7 +190,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
     {
         boss.spriteOrder.Stop();
         boss.spriteRenderer.SortingLayer = Sorting.EnemyBodies;
-        boss.spriteRenderer.Order = 10000;
+        boss.spriteRenderer.Order = 10000; // above all other bodies
         boss.anim.Enabled = boss.agent!.Enabled = false;
         boss.obstacleCollider?.Enabled = false;
         boss.Position = PixelHelper.SnapToPixel(boss.Position);

@@ -87,7 +87,7 @@ public sealed class Oyster : Component
     {
         time += Time.Delta;
         float part = Math.Min(1, time / FlightTime);
-        Position = Vector2.Lerp(from, to, part) + new Vector2(0, Height * 4 * part * (1 - part));
+        Position = Vector2.Lerp(from, to, part) + new Vector2(0, Height * AnimHelper.Arc(part));
         if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it shakes before it opens
         if (time < FlightTime + ShutTime) return;
         if (host is { isDead: false }) host.SpawnInRoom(Slug.Template, Position);

@@ -18,7 +18,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     readonly List<UIDialogItem> answersPool = [];
 
     ScreenKeys skip = null!;
-    Routine? next;
+    Routine? running;
     DialogProperty? dialogProps;
     AnswerItem[] offered = []; // the answers that the hero can give
     string[] messages = []; // the pages of the text
@@ -100,20 +100,20 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     protected override void Destroyed() => Disable();
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
-    public void ClickOnAnswer(UIDialogItem answer) => GoOn(HideAnswerAndAply(answer));
+    public void ClickOnAnswer(UIDialogItem answer) => RunInstead(HideAnswerAndAply(answer));
 
     /// <summary>Starts a routine in place of the last one.</summary>
-    void GoOn(IEnumerator<Wait> steps)
+    void RunInstead(IEnumerator<Wait> steps)
     {
-        next?.Stop();
-        next = StartRoutine(steps);
+        running?.Stop();
+        running = StartRoutine(steps);
     }
 
     /// <summary>Skips a text that was shown before, to its answers. If there is no choice between answers, the dialog ends.</summary>
     void Skip()
     {
         if (offered.Length > 1) ShowPage(messages.Length - 1);
-        else GoOn(End());
+        else RunInstead(End());
 
         IEnumerator<Wait> End()
         {
@@ -167,7 +167,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     {
         var item = getAnswerItem;
         item.SetAnswer(null);
-        GoOn(WaitActivateInputAnswers([item]));
+        RunInstead(WaitActivateInputAnswers([item]));
     }
 
     void FillAnswer()
@@ -180,7 +180,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             item.SetAnswer(answer);
             shown.Add(item);
         }
-        if (shown.Count > 0) GoOn(WaitActivateInputAnswers(shown));
+        if (shown.Count > 0) RunInstead(WaitActivateInputAnswers(shown));
         else FillFakeAnswer();
     }
 

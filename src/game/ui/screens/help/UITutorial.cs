@@ -77,6 +77,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         AddFighting(walking, hero, isMelee);
         AddAbilities(abilities, hero, clips);
         AddPockets(pockets);
+        // three of the photographs that show how much of the hero's mind is left
         for (int i = 0; i < 3; i++) mind.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         hub.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 

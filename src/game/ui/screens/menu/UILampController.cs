@@ -7,8 +7,9 @@ public sealed class UILampController : Component
 
     public Image glow = null!;
 
-    float flare;
-    bool isOn, isLit;
+    float flare; // strength of the present flare, from 1 down to 0
+    bool isOn; // whether the lamp was switched on, which lights it a second later
+    bool isLit;
 
     public static UILampController Build(SceneObject it)
     {
@@ -32,7 +33,7 @@ public sealed class UILampController : Component
     protected override void Frame()
     {
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);
-        float breath = isLit && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
-        glow.Tint = Colour.White with { A = MathF.Round((breath + 0.85f * flare) * 8) / 8 };
+        float flicker = isLit && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0; // twice a second
+        glow.Tint = Colour.White with { A = MathF.Round((flicker + 0.85f * flare) * 8) / 8 }; // in eight steps
     }
 }

@@ -57,7 +57,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
             if (!entry.IsInteractable) return;
             entry.Look += appearance =>
             {
-                if (appearance is Appearance.Selected or Appearance.Pressed && currentZone != index) SelectZone(index);
+                if (appearance is (Appearance.Selected or Appearance.Pressed) && currentZone != index) SelectZone(index);
             };
             open.Add(entry);
         }

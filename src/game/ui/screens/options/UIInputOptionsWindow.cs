@@ -5,7 +5,10 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;
     public UISelectionInputGroup buttonsGroup = null!;
-    public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
+
+    /// <summary>The notice that asks for a new key, and the one that tells that an action has none.</summary>
+    public SceneObject fade = null!, ErrorApply = null!;
+    public SceneObject buttons = null!;
     public Button applyButton = null!;
     public Question question = null!;
 
@@ -48,7 +51,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public override void Show()
     {
         Object.Active = true;
-        Hide(isDisableOject: false);
+        Hide(isDisableOject: false); // closes the notices
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
         buttons.Active = true;
