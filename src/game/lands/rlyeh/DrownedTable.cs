@@ -37,7 +37,7 @@ public static class DrownedTable
         RlyehProps.DrownedTable.Extend(it);
         EnemyNPC[] diners = [.. present.Select(seat => Sit(it, seat))];
         EnemySpot all = new() { enemies = diners };
-        var fought = it.MarkDone(() => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
+        var fought = it.MarkDone(restore: () => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
         all.OnFallen = fought.Run;
         it.Add(all);
         foreach (var chair in empty) Ask(it, chair, all);
@@ -87,7 +87,7 @@ public static class DrownedTable
         spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });
-        var seated = spot.MarkDone(() => guest.Active = true, Key(chair.Seat));
+        var seated = spot.MarkDone(restore: () => guest.Active = true, Key(chair.Seat));
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
