@@ -177,10 +177,8 @@ public sealed class OpenLand(string sheet)
     {
         if (area.IsFloor(x, y - 1))
         {
-            Vector2 place = new(0.5f, 0.12f);
-            string rail = Rail(y - 1);
-            Stand(piece, place, rail);
-            AddShadow(piece, place, rail);
+            Stand(piece, new(0.5f, 0.12f), Rail(y - 1));
+            AddShadow(piece, new(0.5f, 0.12f), Rail(y - 1));
         }
         if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));
         if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");

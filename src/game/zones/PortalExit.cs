@@ -18,7 +18,7 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    bool isOpening, isOpen; // at most one of them: a shut portal first opens, then is open
+    bool isOpening, isOpen;
     bool isBlocked; // refuses to open in the first seconds that the hero sees it shut
     bool isUsed; // is taking the hero away
 
@@ -43,13 +43,9 @@ public sealed class PortalExit : ExitFromZone
         isUsed = false;
         if (isOpen) OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
         else if (isOpening) StartRoutine(Grow()); // Open was called while it was hidden
-        else
-            switch (exitType)
-            {
-                case ExitType.VisibleOnStart: StartRoutine(Block()); break;
-                case ExitType.NonVisibleOnStart: Object.Active = false; break;
-                case ExitType.ActivateOnStart: Open(); break;
-            }
+        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
+        else if (exitType == ExitType.NonVisibleOnStart) Object.Active = false;
+        else Open();
 
         IEnumerator<Wait> Block()
         {
@@ -59,13 +55,8 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
-    /// <summary>Finishes the opening at once if the hero leaves the room meanwhile, since that ends the routine.</summary>
-    protected override void SwitchedOff()
-    {
-        if (!isOpening) return;
-        isOpening = false;
-        isOpen = true;
-    }
+    /// <summary>If the hero leaves the room while the portal opens, it is open when he comes back.</summary>
+    protected override void SwitchedOff() => isOpen |= isOpening;
 
     public override void OpenWithBlockCheck()
     {

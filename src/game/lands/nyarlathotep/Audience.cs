@@ -19,7 +19,7 @@ public sealed class Audience : Component
     double missedAt = double.PositiveInfinity;
     double quietUntil;
 
-    /// <summary>That of all enemies together, in the last frame.</summary>
+    /// <summary>The health of all enemies together, in the last frame.</summary>
     float health;
 
     protected override void Wake()

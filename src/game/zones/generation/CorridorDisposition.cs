@@ -32,15 +32,7 @@ public sealed class CorridorDisposition
         int length = TemporaryCorridorLength;
         if (door.area.obligRoomName != "") length = ImportantTemporaryCorridorLength;
         if (isDecorative) length = DecorativeCorridorLength;
-        var (a, b) = (door.point1, door.point2);
-        rect = door.orientation switch
-        {
-            DoorOrientation.Top => new(a.x, b.x, a.y, a.y + length),
-            DoorOrientation.Bottom => new(a.x, b.x, a.y - length, a.y),
-            DoorOrientation.Left => new(a.x - length, a.x, a.y, b.y),
-            DoorOrientation.Right => new(a.x, a.x + length, a.y, b.y),
-            _ => throw new ArgumentException("Wrong door orientation"),
-        };
+        rect = door.rect.StretchTo(orientation, door.rect.Reach(orientation) + length);
         footprint = [isDecorative ? rect : rect.Widen(direction)];
     }
 
@@ -50,16 +42,12 @@ public sealed class CorridorDisposition
         prevRoomDoor = from;
         newRoomDoor = to;
         assignment = CorridorAssignment.Straight;
-        bool isLevel = direction == LineDir.Horizontal;
-        bool goesUp = isLevel ? from.point1.x <= to.point1.x : from.point1.y <= to.point1.y; // or to the right
-        doors = goesUp ? [from, to] : [to, from];
-        RoomCoord start = doors[0].point1, startEnd = doors[0].point2, end = doors[1].point1;
-        rect = isLevel ? new(start.x, end.x, start.y, startEnd.y) : new(start.x, startEnd.x, start.y, end.y);
+        doors = orientation is DoorOrientation.Top or DoorOrientation.Right ? [from, to] : [to, from];
+        rect = Leg(from, to);
         footprint = [rect.Widen(direction)];
     }
 
-    // A bent corridor out of a right wall, up into a lower wall (bendDir is Positive). The first leg, rect1, passes the whole width of the other opening;
-    // the second one, rect2, leads into that opening. Both contain the corner.
+    // A bent corridor out of a right wall, up into a lower wall (bendDir is Positive). Both legs contain the corner.
     //
     //                  to1___to2
     //                    |   |
@@ -73,26 +61,15 @@ public sealed class CorridorDisposition
         assignment = CorridorAssignment.Bent;
         this.bendDir = bendDir;
         doors = [from, to];
-        RoomCoord from1 = from.point1, from2 = from.point2, to1 = to.point1, to2 = to.point2;
-        rect1 = orientation switch
-        {
-            DoorOrientation.Top => new(from1.x, from2.x, from1.y, to2.y),
-            DoorOrientation.Bottom => new(from1.x, from2.x, to1.y, from1.y),
-            DoorOrientation.Left => new(to1.x, from1.x, from1.y, from2.y),
-            DoorOrientation.Right => new(from1.x, to2.x, from1.y, from2.y),
-            _ => throw new ArgumentException("Wrong door orientation"),
-        };
-        rect2 = secondElbowOrientation switch
-        {
-            DoorOrientation.Right => new(from1.x, to1.x, to1.y, to2.y),
-            DoorOrientation.Left => new(to1.x, from2.x, to1.y, to2.y),
-            DoorOrientation.Top => new(to1.x, to2.x, from1.y, to1.y),
-            _ => new(to1.x, to2.x, to1.y, from2.y),
-        };
+        rect1 = Leg(from, to);
+        rect2 = Leg(to, from);
         rect = rect1.Join(rect2);
         var corner = cornerCoord;
         footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), new(corner.x - 1, corner.x + 2, corner.y - 1, corner.y + 2)];
     }
+
+    /// <summary>The tiles from an opening outwards, until the other opening is reached, or passed in its whole width.</summary>
+    static MinMaxCoord Leg(DoorDisposition from, DoorDisposition to) => from.rect.StretchTo(from.orientation, to.rect.Reach(from.orientation));
 
     public DoorOrientation orientation => prevRoomDoor.orientation;
 
@@ -122,18 +99,8 @@ public sealed class CorridorDisposition
     };
 
     /// <summary>The rectangle that it takes, as far as the edge of everything planned where its end is not known yet.</summary>
-    public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state)
-    {
-        if (newRoomDoor != null) return rect;
-        var all = state.FindTotalMinRect();
-        return orientation switch
-        {
-            DoorOrientation.Top => rect with { yMax = all.yMax },
-            DoorOrientation.Bottom => rect with { yMin = all.yMin },
-            DoorOrientation.Left => rect with { xMin = all.xMin },
-            _ => rect with { xMax = all.xMax },
-        };
-    }
+    public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state) =>
+        newRoomDoor != null ? rect : rect.StretchTo(orientation, state.FindTotalMinRect().Reach(orientation));
 
     public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to);
 
@@ -144,19 +111,15 @@ public sealed class CorridorDisposition
     /// <summary>Makes a corridor straight to an area of another room, or none if the opening does not fit in there.</summary>
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
     {
-        RoomCoord from = targetRoom.pos + targetArea.points[0], to = targetRoom.pos + targetArea.points[1];
-        bool fits = baseDoor.lineDir == LineDir.Horizontal
-            ? baseDoor.point1.x >= from.x && baseDoor.point2.x <= to.x
-            : baseDoor.point1.y >= from.y && baseDoor.point2.y <= to.y;
+        var target = DoorDisposition.Of(targetArea, targetRoom.pos);
+        var wall = baseDoor.lineDir;
+        bool fits = baseDoor.point1.Along(wall) >= target.point1.Along(wall) && baseDoor.point2.Along(wall) <= target.point2.Along(wall);
         return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
     }
 
     /// <summary>Tells whether both legs come out of the wall far enough to turn.</summary>
-    public bool IsBentValid(int minGap)
-    {
-        int first = direction == LineDir.Horizontal ? rect1.width : rect1.height, second = direction == LineDir.Horizontal ? rect2.height : rect2.width;
-        return first >= minGap + newRoomDoor!.width && second >= minGap + width;
-    }
+    public bool IsBentValid(int minGap) =>
+        rect1.Length(direction) >= minGap + newRoomDoor!.width && rect2.Length(secondElbowDirection) >= minGap + width;
 
     public DoorDisposition GetOppositeDoor(DoorDisposition door) => doors[0] == door ? doors[1] : doors[0];
 

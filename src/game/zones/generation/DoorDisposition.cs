@@ -8,16 +8,16 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
     public RoomDisposition roomDisposition = room!; // its room; null until that has found a place
     public Door door = null!; // the door that was built from this plan; null before
 
+    public MinMaxCoord rect => new(point1.x, point2.x, point1.y, point2.y); // without any depth
     public DoorOrientation orientation => area.orientation;
     public LineDir lineDir => area.lineDir;
-    public int width => lineDir == LineDir.Horizontal ? point2.x - point1.x : point2.y - point1.y;
+    public int width => point2.Along(lineDir) - point1.Along(lineDir);
 
     /// <summary>Makes an opening in part of an area, or all of it, of a room that stands there.</summary>
     public static DoorDisposition Of(DoorArea area, RoomCoord roomPos, int shift = 0, int? size = null, RoomDisposition? room = null)
     {
-        RoomCoord Along(int by) => area.lineDir == LineDir.Horizontal ? new(by, 0) : new(0, by);
-        var start = roomPos + area.points[0] + Along(shift);
-        return new(start, start + Along(size ?? area.length), area, room);
+        var start = (roomPos + area.points[0]).MovedAlong(area.lineDir, shift);
+        return new(start, start.MovedAlong(area.lineDir, size ?? area.length), area, room);
     }
 
     /// <summary>Makes the opening opposite this one, on the line of another room's area.</summary>

@@ -55,15 +55,10 @@ public sealed partial class ZoneGenerationState
         if (door.roomDisposition is not { } room) return part;
         while (!part.IsEmpty)
         {
-            var (end, rest) = run switch // the end is one tile long
-            {
-                DoorOrientation.Top => (part with { yMin = part.yMax - 1 }, part with { yMax = part.yMax - 1 }),
-                DoorOrientation.Bottom => (part with { yMax = part.yMin + 1 }, part with { yMin = part.yMin + 1 }),
-                DoorOrientation.Left => (part with { xMax = part.xMin + 1 }, part with { xMin = part.xMin + 1 }),
-                _ => (part with { xMin = part.xMax - 1 }, part with { xMax = part.xMax - 1 }),
-            };
+            int reach = part.Reach(run) - 1;
+            var end = part.StretchTo(door.orientation, -reach); // the last tile before the door
             if (!Overlaps(room.config, room.pos, end, gap: 1)) break;
-            part = rest;
+            part = part.StretchTo(run, reach);
         }
         return part;
     }

@@ -5,8 +5,8 @@ public sealed partial class ZonePlanner
 {
     const int MinGap2Corridor = 1;
 
-    /// <summary>A door that a corridor could lead to, and where that would reach or bend.</summary>
-    sealed record ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, RoomCoord intersection);
+    /// <summary>A door that a corridor could lead to, and how far it would run ahead to reach it, or to bend.</summary>
+    sealed record ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, int intersection);
 
     void ConnectExtraRooms()
     {
@@ -56,15 +56,14 @@ public sealed partial class ZonePlanner
     ConnectingDoor[] GetConnectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
+        var wall = from.lineDir;
         int size = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
         return FindDoors(baseRoom, baseDoor, (_, to) =>
         {
-            bool isOpposite = Along(to.point2) >= Along(from.point1) + size && Along(to.point1) <= Along(from.point2) - size;
-            bool isAhead = FarnessOf(to.point1, from.orientation) > FarnessOf(from.point1, from.orientation);
-            return isOpposite && isAhead && to.area.IsPair(baseDoor) ? to.point1 : null;
+            bool isOpposite = to.point2.Along(wall) >= from.point1.Along(wall) + size && to.point1.Along(wall) <= from.point2.Along(wall) - size;
+            bool isAhead = to.rect.Reach(from.orientation) > from.rect.Reach(from.orientation);
+            return isOpposite && isAhead && to.area.IsPair(baseDoor);
         });
-
-        int Along(RoomCoord place) => from.lineDir == LineDir.Horizontal ? place.x : place.y; // the coordinate that runs along this door's wall
     }
 
     /// <summary>
@@ -76,37 +75,25 @@ public sealed partial class ZonePlanner
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
         return FindDoors(baseRoom, baseDoor, (target, to) =>
         {
-            if (to.lineDir == from.lineDir) return null;
             var (leaves, enters) = (from.orientation, to.orientation);
-            // The longest corridor that both areas allow. Out of a right wall and up into a lower one it begins at the lower end of this area, and ends at the
-            // right end of the other; its corner is below that end, and as high as the beginning.
-            var begin = enters is DoorOrientation.Left or DoorOrientation.Bottom ? from.point1 : from.point2;
-            var end = leaves is DoorOrientation.Right or DoorOrientation.Top ? to.point2 : to.point1;
-            var corner = from.lineDir == LineDir.Horizontal ? new RoomCoord(begin.x, end.y) : new RoomCoord(end.x, begin.y);
-            int firstLeg = FarnessOf(corner, leaves) - FarnessOf(begin, leaves), secondLeg = FarnessOf(corner, enters) - FarnessOf(end, enters);
+            int firstLeg = to.rect.Reach(leaves) - from.rect.Reach(leaves), secondLeg = from.rect.Reach(enters) - to.rect.Reach(enters); // the longest possible
             // each leg has to pass the whole width of the other door
-            bool fits = firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
-            return fits ? corner : null;
+            return to.lineDir != from.lineDir
+                && firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
         });
     }
 
-    /// <summary>Finds the doors for which intersect gives a place, among the free ones of all other rooms but secret and final rooms.</summary>
-    ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, RoomCoord?> intersect)
+    /// <summary>Finds the doors that a corridor can reach, among the free ones of all other rooms but secret and final rooms.</summary>
+    ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, bool> canReach)
     {
         List<ConnectingDoor> found = [];
         foreach (var room in state.GetRooms(ExcludeRooms.Final))
             if (room != baseRoom && !room.config.dontAttachExtraCorridors)
                 foreach (var area in GetUnusedDoorsShuffled(room))
-                    if (intersect(room, DoorDisposition.Of(area, room.pos)) is { } place) found.Add(new(room, area, place));
-        return [.. found.OrderBy(it => FarnessOf(it.intersection, baseDoor.orientation))];
+                {
+                    var door = DoorDisposition.Of(area, room.pos);
+                    if (canReach(room, door)) found.Add(new(room, area, door.rect.Reach(baseDoor.orientation)));
+                }
+        return [.. found.OrderBy(it => it.intersection)];
     }
-
-    /// <summary>How far a place lies in the direction in which one leaves by a door.</summary>
-    static int FarnessOf(RoomCoord place, DoorOrientation door) => door switch
-    {
-        DoorOrientation.Top => place.y,
-        DoorOrientation.Bottom => -place.y,
-        DoorOrientation.Left => -place.x,
-        _ => place.x,
-    };
 }

@@ -143,7 +143,7 @@ public sealed partial class ZonePlanner
         return count;
     }
 
-    /// <summary>Attaches the preserved room where the plan has not used it by itself, somewhere; if need be behind the final room.</summary>
+    /// <summary>Attaches the preserved room to any other if the plan lacks it; to the final one only if it fits nowhere else.</summary>
     void AttachPreservedRoom()
     {
         if (preserved == null || state.IsRoomPlanned(preserved)) return;

@@ -57,12 +57,15 @@ public sealed partial class ZonePlanner
     /// </summary>
     Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition door)
     {
+        var side = door.orientation;
         bool isCorridorUpright = area.lineDir == LineDir.Horizontal; // it leaves by an upper or lower wall
-        var (start, end, step) = GetNewRoomAxialShift(config, prev, door.orientation);
+        int size = isCorridorUpright ? config.area.height : config.area.width;
+        int farthest = state.FindTotalMinRect().Reach(side) + GapBetweenRooms; // just beyond everything planned
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
-            for (int along = start; step > 0 ? along <= end : along >= end; along += step)
+            for (int reach = prev.rect.Reach(side) + GapBetweenRooms; reach <= farthest; reach++)
             {
+                int along = side is DoorOrientation.Top or DoorOrientation.Right ? reach : -reach - size; // of the room's lower left corner
                 RoomCoord pos = isCorridorUpright ? new(across, along) : new(along, across);
                 var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
                 if (!state.IsCorridorFree(corridor)) return null;
@@ -72,30 +75,14 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <summary>How far the new room may be shifted: from just beyond the parent to just beyond everything planned.</summary>
-    (int Start, int End, int Step) GetNewRoomAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
-    {
-        var near = prev.rect;
-        var all = state.FindTotalMinRect();
-        return orientation switch
-        {
-            DoorOrientation.Top => (near.yMax + GapBetweenRooms, all.yMax + GapBetweenRooms, 1),
-            DoorOrientation.Bottom => (near.yMin - config.area.height - GapBetweenRooms, all.yMin - config.area.height - GapBetweenRooms, -1),
-            DoorOrientation.Left => (near.xMin - config.area.width - GapBetweenRooms, all.xMin - config.area.width - GapBetweenRooms, -1),
-            DoorOrientation.Right => (near.xMax + GapBetweenRooms, all.xMax + GapBetweenRooms, 1),
-            _ => throw new ArgumentException("Wrong door orientation"),
-        };
-    }
-
     /// <summary>
     /// Where the new room can stand so that its own area lies opposite the door, shuffled. If the door is at x 10 to 12, and the area at x 3 to 8 of its room,
     /// the room can stand at x 4 to 7.
     /// </summary>
     static int[] GetNewRoomCrossPositions(DoorDisposition door, DoorArea area)
     {
-        var (first, last) = area.lineDir == LineDir.Horizontal
-            ? (door.point2.x - area.points[1].x, door.point1.x - area.points[0].x)
-            : (door.point2.y - area.points[1].y, door.point1.y - area.points[0].y);
+        var wall = area.lineDir;
+        int first = door.point2.Along(wall) - area.points[1].Along(wall), last = door.point1.Along(wall) - area.points[0].Along(wall);
         int[] positions = [.. Enumerable.Range(first, Math.Max(0, last - first + 1))];
         positions.Shuffle();
         return positions;

@@ -26,7 +26,7 @@ public sealed class DoorArea
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
     public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical; // the same as lineDir, for the planner
-    public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
+    public int length => points[1].Along(lineDir) - points[0].Along(lineDir);
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
 
@@ -34,7 +34,7 @@ public sealed class DoorArea
     public DoorArea Around(RoomCoord at, int width)
     {
         var area = (DoorArea)MemberwiseClone();
-        area.points = lineDir == LineDir.Horizontal ? [at, at with { x = at.x + width }] : [at, at with { y = at.y + width }];
+        area.points = [at, at.MovedAlong(lineDir, width)];
         return area;
     }
 

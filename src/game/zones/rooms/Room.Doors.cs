@@ -45,8 +45,7 @@ public partial class Room
     public Door AddDoor(DoorArea area)
     {
         int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
-        var first = area.points[0];
-        return AddDoor(area, area.lineDir == LineDir.Horizontal ? first with { x = first.x + shift } : first with { y = first.y + shift });
+        return AddDoor(area, area.points[0].MovedAlong(area.lineDir, shift));
     }
 
     /// <summary>Builds a door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>

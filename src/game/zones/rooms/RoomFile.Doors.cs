@@ -67,6 +67,7 @@ public static partial class RoomFile
         }
         return null;
 
+        // the longest row of floor tiles behind which there is wall
         (int Low, int High) FindLongest(int across)
         {
             var longest = (Low: 0, High: 0);
