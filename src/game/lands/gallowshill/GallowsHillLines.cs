@@ -63,7 +63,7 @@ public static class GallowsHillLines
             man.Add<SpriteOrder>();
             man.Add(new Animator(new("creatures/goodman")));
             it.BeUsable(GallowsHillProps.Stocks);
-            var gone = it.MarkDone(() => man.Active = false, "TarboxFree");
+            var gone = it.MarkDone(restore: () => man.Active = false, "TarboxFree");
             it.Asks(Talk(Texts.GoodmanTarbox, "tarbox", Texts.IOnlySaidThatYouMadeGood,
                 Answer(Texts.LetHimOut, Sound("effects/creak"), gone, Do(() => man.Active = false), Drop(money: 40), Line(Texts.HeWentByTheDitch)).Ends(),
                 Answer(Texts.IllTellHerThatYouAreWell)));

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of Gallows Hill in 1692, for the fields and for indoors. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Furniture of Gallows Hill in 1692, for the fields and for indoors. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class GallowsHillProps
 {
     const string colony = "colony";

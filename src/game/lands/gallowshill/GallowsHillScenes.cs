@@ -46,8 +46,8 @@ public static class GallowsHillScenes
             var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
             // it greets the hero, and turns all people of the room into enemies after a wrong answer
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
-            var won = it.MarkDone(() => End(isEmpty: false), "TrialWon");
-            var fought = it.MarkDone(() => End(isEmpty: true), "TrialFought");
+            var won = it.MarkDone(restore: () => End(isEmpty: false), "TrialWon");
+            var fought = it.MarkDone(restore: () => End(isEmpty: true), "TrialFought");
             var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), ChangeStats("Mind+5"));
             court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses no witness
             it.AddChild("Court").Add(court);

@@ -29,7 +29,7 @@ public sealed class BusQueue : CutScene
         it.Add(new RoomItem { isQuestObject = true });
         it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(),
             Answer(Texts.IllWalk)));
-        queue.remarkOnHat = All(it.MarkDone(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
+        queue.remarkOnHat = All(it.MarkDone(restore: () => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
         it.Add(queue);
     });
 

@@ -25,8 +25,8 @@ public sealed class PortersRound : CutScene
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
         round.hint = it.FirstTime("KeysHeard", Line(Texts.KeysHellWantMeToBeInBed));
-        round.endForGood = it.MarkDone(() => round.isOver = true, "PorterAsleep");
-        round.bringCocoa = All(it.MarkDone(() => round.timesCaught = MostCatches, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
+        round.endForGood = it.MarkDone(restore: () => round.isOver = true, "PorterAsleep");
+        round.bringCocoa = All(it.MarkDone(restore: () => round.timesCaught = MostCatches, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
         it.Add(round);
     });
 

@@ -24,7 +24,7 @@ public sealed class SecondPlayer : Component
             Colour = new(0.8f, 1.3f, 1.3f), EndColour = new(0.2f, 0.5f, 0.5f, 0), Glow = 0.4f,
         });
         game.next.Active = game.water.Active = false;
-        game.remember = it.MarkDone(() => game.isOver = true);
+        game.remember = it.MarkDone(restore: () => game.isOver = true);
         it.Add(game);
     });
 

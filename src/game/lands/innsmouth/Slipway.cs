@@ -23,7 +23,7 @@ public sealed class Slipway : Component
         MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
         var coat = slip.coat = it.AddThing("Coat", "innsmouth/porters_coat", at: new(-2, 2.6f));
         coat.Active = false;
-        slip.rememberCoat = it.MarkDone(() => coat.Active = true, "PortersCoat");
+        slip.rememberCoat = it.MarkDone(restore: () => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // the hero may have left without the key
     });

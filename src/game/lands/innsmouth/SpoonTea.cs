@@ -33,7 +33,7 @@ public sealed class SpoonTea : Component
             foreach (var (name, seat, isFar) in ((string, int, bool)[]) // saves know the spoons by their names
                 [("Spoon1", 0, false), ("Spoon4", 2, true), ("Spoon7", 3, false), ("Spoon10", 5, true), ("Spoon13", 6, false)])
                 tea.LaySpoon(it, name, seat, isFar);
-            var rise = it.MarkDone(tea.RemoveGuests, "GuestsUp");
+            var rise = it.MarkDone(restore: tea.RemoveGuests, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
         });

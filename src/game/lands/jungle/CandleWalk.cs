@@ -71,7 +71,7 @@ public sealed class CandleWalk : Component
                      select it.Get<FireTrigger>()!];
         if (midwife is not { isDead: false } she)
         {
-            isOver = candle.Active = true;
+            End();
             return;
         }
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
@@ -80,7 +80,13 @@ public sealed class CandleWalk : Component
         she.charge.OnAim += AnnounceCharge;
         she.charge.OnStopped += HitObstacle;
         she.cradle!.OnGrow += () => Frogs.Hush(room);
-        she.OnDie += () => isOver = candle.Active = true;
+        she.OnDie += End;
+    }
+
+    void End()
+    {
+        isOver = true;
+        candle.Active = true;
     }
 
     void SetHidden(bool isHidden)

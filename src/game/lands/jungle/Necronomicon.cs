@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A talking book that reads out a page about the hero's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
+/// <summary>A talking book that reads out a page about the Witch's daughter, with one wrong word. If the Witch corrects it, she gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>The furniture of the mansion, Pellam House. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>The furniture of the mansion, Pellam House. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class MansionProps
 {
     const string pellam = "pellam";

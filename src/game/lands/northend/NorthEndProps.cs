@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the tunnels of the North End. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Furniture of the tunnels of the North End. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class NorthEndProps
 {
     const string northend = "northend";

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of the Realm, a stage set. Painted things cast no shadow. <c>front</c>: tiles that each reaches down from its place.</summary>
+/// <summary>Furniture of the Realm, a stage set. Painted things cast no shadow. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class NyarlathotepProps
 {
     const string realm = "nyarlathotep";

@@ -50,7 +50,7 @@ public sealed class PickmanRoomController : CutScene
 
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
         void RememberPicture() => room.isPainted = true;
-        GamePlayEvent picture = All(it.MarkDone(RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
+        GamePlayEvent picture = All(it.MarkDone(restore: RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
             Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
@@ -66,8 +66,8 @@ public sealed class PickmanRoomController : CutScene
         left.Active = false;
         room.unfinished = left;
 
-        room.rememberTalk = it.MarkDone(() => room.hasSat = true, "PickmanTalked");
-        room.rememberFight = it.MarkDone(() => room.hasSat = room.hasRisen = true, "PickmanFought");
+        room.rememberTalk = it.MarkDone(restore: () => room.hasSat = true, "PickmanTalked");
+        room.rememberFight = it.MarkDone(restore: () => room.hasSat = room.hasRisen = true, "PickmanFought");
         it.Add(room);
         it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
     });

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture of R'lyeh, a sunken city that is also a ship with passengers. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Furniture of R'lyeh, a sunken city that is also a ship with passengers. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class RlyehProps
 {
     const string rlyeh = "rlyeh";

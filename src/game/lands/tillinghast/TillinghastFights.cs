@@ -53,7 +53,7 @@ public static class TillinghastFights
             it.BeUsable(TillinghastProps.BallMachine);
             var machine = it.Add<BallMachine>();
             it.Asks(Talk(Texts.Machine, "", Texts.BrassPlateToEndTheGameSay,
-                Answer(Texts.WellServedMadam, it.MarkDone(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(),
+                Answer(Texts.WellServedMadam, it.MarkDone(restore: Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(),
                 Answer(Texts.OutByAYard)));
 
             void Stop() => machine.Enabled = false;

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture and machines of Mr. Tillinghast's house. <c>front</c>: tiles that a thing reaches down from its place.</summary>
+/// <summary>Furniture and machines of Mr. Tillinghast's house. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
 public static class TillinghastProps
 {
     const string tillinghast = "tillinghast";

@@ -28,7 +28,7 @@ public static class TillinghastScenes
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
             // marks the gong as rung; the function runs instead of Ring when the zone is resumed later
-            var rung = it.MarkDone(() =>
+            var rung = it.MarkDone(restore: () =>
             {
                 StopWaiting();
                 doors.isLock = false; // needed if the zone was saved after the stroke, and before Ring opened the doors
@@ -82,8 +82,8 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.BathTub);
             it.Asks(Talk(Texts.SomebodyInTheBath, "", Texts.OccupiedHodgeThePlumber,
-                Answer(Texts.YouHaveItSuitsYou, it.MarkDone(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe))
-                    .Ends(),
+                Answer(Texts.YouHaveItSuitsYou, it.MarkDone(restore: Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"),
+                    Line(Texts.HePullsThePlugWithHisToe)).Ends(),
                 Answer(Texts.ThereIsNobodyInTheBath, it.Says(Texts.ThatIsWhatTheCatSaid))));
 
             void Drain()
