@@ -58,6 +58,7 @@ public static class ItemTable
         return [.. rows];
     }
 
+    /// <summary>Reads a line of the table, whose columns are in the order of <see cref="Row"/>.</summary>
     static Row ReadRow(string line)
     {
         string[] cells = line.Split('\t');
