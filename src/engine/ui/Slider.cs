@@ -69,7 +69,7 @@ public sealed class Slider : Selectable, IDrag
     void Show()
     {
         float at = From is Side.Left or Side.Below ? Part : 1 - Part;
-        Knob?.SetAnchors(IsVertical ? new(0.5f, at) : new(at, 0.5f));
+        Knob?.Anchor = IsVertical ? new(0.5f, at) : new(at, 0.5f);
         if (Bar != null)
         {
             Bar.Fill = Part;

@@ -7,23 +7,13 @@ public sealed class VibrationHandler(Action<float> OnVibrate)
 
     readonly List<VibrateItem> vibratesPool = new(10);
 
-    public VibrateItem? getMaxIntesityItem
-    {
-        get
-        {
-            VibrateItem? strongest = null;
-            foreach (var item in vibratesPool)
-                if (item.intensity > (strongest?.intensity ?? 0)) strongest = item;
-            return strongest;
-        }
-    }
+    public VibrateItem? getMaxIntesityItem => vibratesPool.Count > 0 ? vibratesPool.MaxBy(it => it.intensity) : null;
 
     public void Vibrate(float intensity, float lifeTimeSc) => vibratesPool.Add(new(Time.RealNow, lifeTimeSc, intensity));
 
     public void Update()
     {
-        for (int i = vibratesPool.Count - 1; i >= 0; i--)
-            if (vibratesPool[i].startTime + vibratesPool[i].lifeTime < Time.RealNow) vibratesPool.RemoveAt(i);
+        vibratesPool.RemoveAll(it => it.startTime + it.lifeTime < Time.RealNow);
         OnVibrate(getMaxIntesityItem?.intensity ?? 0);
     }
 }

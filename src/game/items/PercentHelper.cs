@@ -53,10 +53,10 @@ public static class PercentHelper
         if (items is not { Length: > 0 }) return;
         int sum = items.Sum(it => it.probability), missing = 100 - sum;
         if (missing == 0) return;
-        float room = items.Sum(it => 100 - it.probability);
+        float headroom = items.Sum(it => 100 - it.probability);
         foreach (var it in items)
         {
-            float share = missing > 0 ? (100 - it.probability) * missing / room : it.probability * (float)missing / sum;
+            float share = missing > 0 ? (100 - it.probability) * missing / headroom : it.probability * (float)missing / sum;
             it.probability = (int)MathF.Round(it.probability + share);
         }
         int rest = 100 - items.Sum(it => it.probability); // left over by rounding

@@ -105,20 +105,4 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     }
 
     public override void ChangeMindRegenerationValue(float delta) => Change(UnitStat.MindRegeneration, delta);
-
-    public void PushMainValuesToLimits()
-    {
-        PushHealthToLimit();
-        PushEnergyToLimit();
-        PushMindToLimit();
-    }
-
-    public void ResetPlayerStats()
-    {
-        SetPlayerBaseStatsDictionary();
-        RefreshAllStats();
-        LimitValues();
-        PushMainValuesToLimits();
-        reasonDeath = new(DeathReasons.Wounds);
-    }
 }

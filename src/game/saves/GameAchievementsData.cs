@@ -23,17 +23,11 @@ public sealed class GameAchievementsData
 }
 
 /// <summary>One flag: its name and its value. Whole numbers are kept as text.</summary>
-public sealed class GameAchievementsItem
+public sealed class GameAchievementsItem(string key, string value)
 {
-    public string Key = "", Value = "";
+    public string Key = key, Value = value;
 
-    public GameAchievementsItem() { }
-
-    public GameAchievementsItem(string key, string value)
-    {
-        Key = key;
-        Value = value;
-    }
+    public GameAchievementsItem() : this("", "") { }
 
     public string GetStringValue => Value;
     public int GetIntValue => int.TryParse(Value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : 0;

@@ -16,9 +16,9 @@ public static class Murmur
             _ when AudioClip.FindTakes($"effects/{who}_hum").Length > 0 => who + "_hum",
             _ => People.IsWoman(who) ? "woman_hum" : "man_hum",
         };
-        float own = 0.9f + 0.05f * (who.Sum(letter => letter) % 5); // the name sets the pitch, so that two speakers can be told apart
+        float pitch = 0.9f + 0.05f * (who.Sum(letter => letter) % 5); // by the name, so that two speakers can be told apart
         sounds.murmur?.FadeOutAndStop(0.1f); // a fast reader turns the page before the murmur ends
-        sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(own).SetVolume(Undertone)
+        sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(pitch).SetVolume(Undertone)
             .SetPosition(position).Play();
     }
 }

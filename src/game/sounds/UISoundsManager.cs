@@ -8,9 +8,12 @@ public sealed class UISoundsManager : Component
     public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], closeSounds = [], panelSounds = [], refuseSounds = [];
 
     /// <summary>Plays the sound of a panel that is opened; paper has the sound "Open".</summary>
-    public void PlayPanel() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(panelSounds));
-    public void PlayClosing() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(closeSounds));
-    public void PlayRefusal() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(refuseSounds));
+    public void PlayPanel() => PlayAny(panelSounds);
+    public void PlayClosing() => PlayAny(closeSounds);
+    public void PlayRefusal() => PlayAny(refuseSounds);
+
+    /// <summary>Plays one of these sounds, by chance.</summary>
+    public void PlayAny(AudioClip[]? clips) => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(clips));
 
     /// <summary>Plays a sound of the kind, or the one that is given.</summary>
     public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)

@@ -11,10 +11,7 @@ public sealed class UIErrorWindow : Component
     {
         it.OutlivesScene = true;
         it.Add(new Canvas { Order = CanvasOrder.Overlay });
-        var panel = it.AddPanel(new()
-        {
-            AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(960, 0), FitsHeight = true,
-        });
+        var panel = it.AddPanel(new() { Anchor = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(960, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(56, 48, 56, 32) });
         it.Add(new UIErrorWindow { message = panel.AddWords("", new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }) });
     });

@@ -21,13 +21,13 @@ public static class Dinner
         var pellam = AddHost(it);
         doors.waitsFor = pellam.Object;
 
-        // the hero takes his seat, and there is no fight
-        var rememberMeal = it.MarkDone(() => EndDinner(false), "DinnerEaten");
+        // the hero takes his seat, and there is no fight; "Finish" ends all talk with the host
+        var rememberMeal = it.MarkDone(restore: () => EndDinner(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
         var sitDown = Answer(Texts.SitDown, rememberMeal, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
-        // the hero refuses, or a guest is hit
-        var rememberFight = it.MarkDone(() => EndDinner(true), "DinnerFought");
+        // the hero refuses, or a guest is hit; "Spawn" makes an enemy of the host
+        var rememberFight = it.MarkDone(restore: () => EndDinner(true), "DinnerFought");
         var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
         fight.OnFallen = () =>
         {

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class MotherRind : Ghoul
 {
-    static readonly Colour Voice = new(0.95f, 0.9f, 0.7f);
+    public static readonly Colour Voice = new(0.95f, 0.9f, 0.7f);
 
     public static new readonly Template Template = new("Enemies/MotherRind", it =>
     {
@@ -111,7 +111,7 @@ public sealed class RindsKitchen : Component
     }
 
     static void Greet(UnitEnemy master) =>
-        Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), master.Object))).Run();
+        Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, MotherRind.Voice, master.Object))).Run();
 
     /// <summary>Calls a ghoul out of each pantry, unless enough are there.</summary>
     void CallGhouls()

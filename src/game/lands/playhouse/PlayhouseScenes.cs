@@ -45,14 +45,14 @@ public static class PlayhouseScenes
             });
             var choice = it.Add<Temptation>();
             var bulbs = it.Add<MirrorBulbs>();
-            var smoke = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
+            var smokeHint = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
             ushers.OnWarn = next =>
             {
                 if (next != ushers.coming[^1]) return; // only for the last usher: she can hide only once
-                smoke.Active = true;
+                smokeHint.Active = true;
                 Line(Texts.FiveTorchesAndOneOfMe).Run();
             };
-            ushers.OnOver = () => smoke.Active = false;
+            ushers.OnOver = () => smokeHint.Active = false;
             choice.offer = Talk(Texts.Jewels, "", Texts.BackAfterTheThirdAct, Answer(Texts.TakeThem).Word(Temptation.Takes),
                 Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Returns));
             choice.OnTaken = () =>

@@ -37,7 +37,7 @@ public static class DrownedTable
         RlyehProps.DrownedTable.Extend(it);
         EnemyNPC[] diners = [.. present.Select(seat => Sit(it, seat))];
         EnemySpot all = new() { enemies = diners };
-        var fought = it.MarkDone(() => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
+        var fought = it.MarkDone(restore: () => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
         all.OnFallen = fought.Run;
         it.Add(all);
         foreach (var chair in empty) Ask(it, chair, all);
@@ -58,6 +58,7 @@ public static class DrownedTable
 
     static bool IsBehind(int seat) => seat < SeatsPerRow;
 
+    /// <summary>Returns the place of a seat: 0 to 5 are behind the table, from left to right, and 6 to 11 before it.</summary>
     static Vector2 Place(int seat) => new(-4.75f + seat % SeatsPerRow * 1.9f, IsBehind(seat) ? BackRow : FrontRow);
 
     static SceneObject Figure(SceneObject table, int seat)
@@ -87,7 +88,7 @@ public static class DrownedTable
         spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });
-        var seated = spot.MarkDone(() => guest.Active = true, Key(chair.Seat));
+        var seated = spot.MarkDone(restore: () => guest.Active = true, Key(chair.Seat));
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);

@@ -24,11 +24,10 @@ public static class IdolLibrary
             it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
             it.Asks(Talk(Texts.Sign, "", Texts.QuietPlease,
-                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), ChangeStats("Mind+5"),
-                    Line(Texts.FortyStoneHeadsNod)).Ends(),
-                Answer(Texts.OfCourse, Do(Hush)), Answer(Texts.ThousandPardons, Do(Hush))));
+                Answer(Texts.Silence, gift, Do(() => FindNoise()?.Nod()), ChangeStats("Mind+5"), Line(Texts.FortyStoneHeadsNod)).Ends(),
+                Answer(Texts.OfCourse, Do(() => FindNoise()?.Hush())), Answer(Texts.ThousandPardons, Do(() => FindNoise()?.Hush()))));
 
-            void Hush() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Hush();
+            LibraryNoise? FindNoise() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>();
         }),
         Noise = new("Rlyeh/Noise", it => it.Add<LibraryNoise>()),
 

@@ -38,7 +38,8 @@ public sealed class SlipperyBath : Component
         var off = it.enemy.Position - Position;
         if (MathF.Abs(off.X) > half.X) it.way.X = off.X > 0 ? -1 : 1;
         if (MathF.Abs(off.Y) > half.Y) it.way.Y = off.Y > 0 ? -UpShare : UpShare;
-        it.enemy.body?.Velocity = it.way * SlideSpeed * (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1);
+        float haste = (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1); // less and less
+        it.enemy.body?.Velocity = it.way * SlideSpeed * haste;
     }
 
     bool IsIn(Vector2 place) => MathF.Abs(place.X - Position.X) < half.X && MathF.Abs(place.Y - Position.Y) < half.Y;

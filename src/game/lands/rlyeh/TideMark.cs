@@ -14,7 +14,7 @@ public static class TideMark
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { isDrawnLeft = true, near = 0.9f });
             BeefTea steward = new();
-            steward.serve = All(it.MarkDone(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), ChangeStats("Health+2"),
+            steward.serve = All(it.MarkDone(restore: () => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), ChangeStats("Health+2"),
                 Line(Texts.HotSaltAndDeeperThanTheCup));
             it.Add(steward);
             Struck.Add(it, _ => steward.Bow());
@@ -25,7 +25,7 @@ public static class TideMark
             it.AddChild("Book", new(0.05f, 0.1f))
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_menu"], SortingLayer = Sorting.Player, Order = 1 });
             NamedChair chair = new();
-            chair.read = All(it.MarkDone(() => chair.isRead = true, "NamedChair"),
+            chair.read = All(it.MarkDone(restore: () => chair.isRead = true, "NamedChair"),
                 Line((HeroType.Professor, Texts.MyNameOnADeckChair), (HeroType.Ghoul, Texts.WeHaveElevenOfTheseNames)));
             it.Add(chair);
         });

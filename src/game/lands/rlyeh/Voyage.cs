@@ -23,7 +23,7 @@ public static class Voyage
         {
             it.BeUsable(Props.Solid("rlyeh", "triangle", 0.3f));
             MissingTriangle triangle = new();
-            triangle.paid = All(it.MarkDone(() => triangle.isPaid = true, "TrianglePaid"), Drop(money: 60), Line(Texts.TubaCoughsUpAnEnvelope));
+            triangle.paid = All(it.MarkDone(restore: () => triangle.isPaid = true, "TrianglePaid"), Drop(money: 60), Line(Texts.TubaCoughsUpAnEnvelope));
             it.Add(triangle);
         }),
 
@@ -39,7 +39,8 @@ public static class Voyage
             int next = 0;
             bool isOrdered = false, isTold = false;
             it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
-            var told = All(it.MarkDone(() => isTold = true, "MossTold"), Drop(items: "Chocolate"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping)));
+            var thanks = Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping));
+            var told = All(it.MarkDone(restore: () => isTold = true, "MossTold"), Drop(items: "Chocolate"), thanks);
             var near = it.AddChild("Near", new(0, -1.3f));
             near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
             near.Add(new QuestTriggerHelper

@@ -15,7 +15,7 @@ public static class WellOfVoices
         {
             Props.Solid("rlyeh", "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), new(0.3f, 1.1f, 0.85f), 5).Extend(it);
             SpeakingWell well = new();
-            well.markSilent = it.MarkDone(() => well.isSilent = true, "WellSilent");
+            well.markSilent = it.MarkDone(restore: () => well.isSilent = true, "WellSilent");
             well.enemies = it.Add(new Latecomers
             {
                 coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),

@@ -22,8 +22,6 @@ public sealed class Booker : RollingHero
     protected override void InitStates()
     {
         var shoot = new ShootPlayer(this);
-        var move = new MovePlayer(this);
-        var backwardMove = new BackwardMovePlayer(this);
         var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
         var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
@@ -31,14 +29,13 @@ public sealed class Booker : RollingHero
         SetTouchButtons(melee, flip, throwing);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(flip, throwing, melee, shoot, backwardMove, move);
-        move.AddLinks(flip, throwing, melee, shoot, backwardMove, idleState);
-        flip.AddLinks(flip, throwing, melee, shoot, move, idleState);
-        shoot.AddLinks(flip, throwing, melee, shoot, backwardMove, move, idleState);
-        backwardMove.AddLinks(flip, throwing, melee, shoot, move, idleState);
-        melee.AddLinks(flip, melee, throwing, shoot, move, idleState);
-        throwing.AddLinks(flip, melee, shoot, backwardMove, move, throwing, idleState);
-        Begin(idleState);
+        idleState.AddLinks(flip, throwing, melee, shoot, backwardMoveState, moveState);
+        moveState.AddLinks(flip, throwing, melee, shoot, backwardMoveState, idleState);
+        flip.AddLinks(flip, throwing, melee, shoot, moveState, idleState);
+        shoot.AddLinks(flip, throwing, melee, shoot, backwardMoveState, moveState, idleState);
+        backwardMoveState.AddLinks(flip, throwing, melee, shoot, moveState, idleState);
+        melee.AddLinks(flip, melee, throwing, shoot, moveState, idleState);
+        throwing.AddLinks(flip, melee, shoot, backwardMoveState, moveState, throwing, idleState);
     }
 
     protected override void Frame()

@@ -63,8 +63,6 @@ public sealed class GhoulPC : RollingHero
 
     protected override void InitStates()
     {
-        var move = new MovePlayer(this);
-        var backwardMove = new BackwardMovePlayer(this);
         var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new GhoulMelee(this) { spellIndex = 0 };
         var roar = new GhoulRoar(this) { spellIndex = 2 };
@@ -73,13 +71,12 @@ public sealed class GhoulPC : RollingHero
         SetTouchButtons(flip, melee, roar);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(flip, roar, melee, backwardMove, move);
-        move.AddLinks(flip, roar, melee, backwardMove, idleState);
-        flip.AddLinks(flip, roar, melee, move, idleState);
-        backwardMove.AddLinks(flip, roar, melee, move, idleState);
-        melee.AddLinks(flip, roar, melee, move, idleState);
-        roar.AddLinks(flip, melee, backwardMove, move, idleState);
-        Begin(idleState);
+        idleState.AddLinks(flip, roar, melee, backwardMoveState, moveState);
+        moveState.AddLinks(flip, roar, melee, backwardMoveState, idleState);
+        flip.AddLinks(flip, roar, melee, moveState, idleState);
+        backwardMoveState.AddLinks(flip, roar, melee, moveState, idleState);
+        melee.AddLinks(flip, roar, melee, moveState, idleState);
+        roar.AddLinks(flip, melee, backwardMoveState, moveState, idleState);
         OnResurrect += _ => // GhoulDeath has made him pass through walls
         {
             body.IsKinematic = false;

@@ -52,8 +52,6 @@ public sealed class Professor : UnitPlayer
     protected override void InitStates()
     {
         var shoot = new ShootPlayer(this);
-        var move = new MovePlayer(this);
-        var backwardMove = new BackwardMovePlayer(this);
         var raise = new SpellShieldPlayer(this) { spellIndex = 2 };
         var superShot = new SuperShotSpell(this) { spellIndex = 1 };
         var mine = new MineDropSpell(this) { spellIndex = 0 };
@@ -62,14 +60,13 @@ public sealed class Professor : UnitPlayer
         SetTouchButtons(raise, superShot, mine);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(raise, superShot, mine, shoot, backwardMove, move);
-        move.AddLinks(raise, superShot, mine, shoot, backwardMove, idleState);
-        raise.AddLinks(mine, superShot, shoot, backwardMove, move, idleState);
-        shoot.AddLinks(raise, superShot, mine, shoot, backwardMove, move, idleState);
-        backwardMove.AddLinks(raise, superShot, mine, shoot, move, idleState);
-        superShot.AddLinks(raise, mine, shoot, backwardMove, move, idleState);
-        mine.AddLinks(raise, superShot, shoot, backwardMove, move, mine, idleState);
-        Begin(idleState);
+        idleState.AddLinks(raise, superShot, mine, shoot, backwardMoveState, moveState);
+        moveState.AddLinks(raise, superShot, mine, shoot, backwardMoveState, idleState);
+        raise.AddLinks(mine, superShot, shoot, backwardMoveState, moveState, idleState);
+        shoot.AddLinks(raise, superShot, mine, shoot, backwardMoveState, moveState, idleState);
+        backwardMoveState.AddLinks(raise, superShot, mine, shoot, moveState, idleState);
+        superShot.AddLinks(raise, mine, shoot, backwardMoveState, moveState, idleState);
+        mine.AddLinks(raise, superShot, shoot, backwardMoveState, moveState, mine, idleState);
     }
 
     protected override void Frame()

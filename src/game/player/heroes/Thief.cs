@@ -57,8 +57,6 @@ public sealed class Thief : RollingHero
 
     protected override void InitStates()
     {
-        var move = new MovePlayer(this);
-        var backwardMove = new BackwardMovePlayer(this);
         var flip = new SpellFlipPlayer(this, flipProps: this, flipShadow) { spellIndex = 1 };
         var melee = new ThiefMelee(this);
         var throwing = new ThiefThrowKnife(this) { spellIndex = 0 };
@@ -68,14 +66,13 @@ public sealed class Thief : RollingHero
         SetTouchButtons(smoke, flip, throwing);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(flip, throwing, smoke, melee, backwardMove, move);
-        move.AddLinks(flip, throwing, smoke, melee, backwardMove, idleState);
-        flip.AddLinks(flip, throwing, smoke, melee, move, idleState);
-        backwardMove.AddLinks(flip, throwing, smoke, melee, move, idleState);
-        melee.AddLinks(flip, melee, throwing, smoke, move, idleState);
-        throwing.AddLinks(flip, melee, backwardMove, move, throwing, smoke, idleState);
-        smoke.AddLinks(flip, melee, backwardMove, move, throwing, idleState);
-        Begin(idleState);
+        idleState.AddLinks(flip, throwing, smoke, melee, backwardMoveState, moveState);
+        moveState.AddLinks(flip, throwing, smoke, melee, backwardMoveState, idleState);
+        flip.AddLinks(flip, throwing, smoke, melee, moveState, idleState);
+        backwardMoveState.AddLinks(flip, throwing, smoke, melee, moveState, idleState);
+        melee.AddLinks(flip, melee, throwing, smoke, moveState, idleState);
+        throwing.AddLinks(flip, melee, backwardMoveState, moveState, throwing, smoke, idleState);
+        smoke.AddLinks(flip, melee, backwardMoveState, moveState, throwing, idleState);
     }
 
     protected override void Frame()

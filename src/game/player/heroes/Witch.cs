@@ -50,8 +50,6 @@ public sealed class Witch : UnitPlayer
     protected override void InitStates()
     {
         var shoot = new ShootPlayer(this);
-        var move = new MovePlayer(this);
-        var backwardMove = new BackwardMovePlayer(this);
         var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_ring")
         {
             spellIndex = 0,
@@ -61,14 +59,13 @@ public sealed class Witch : UnitPlayer
         SetTouchButtons(teleport, ice, fire);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
-        move.AddLinks(fire, ice, teleport, shoot, backwardMove, idleState);
-        shoot.AddLinks(fire, ice, teleport, shoot, backwardMove, move, idleState);
-        backwardMove.AddLinks(fire, ice, teleport, shoot, move, idleState);
-        fire.AddLinks(ice, teleport, shoot, backwardMove, move, idleState);
-        ice.AddLinks(fire, teleport, shoot, backwardMove, move, idleState);
-        teleport.AddLinks(fire, ice, shoot, backwardMove, move, idleState);
-        Begin(idleState);
+        idleState.AddLinks(fire, ice, teleport, shoot, backwardMoveState, moveState);
+        moveState.AddLinks(fire, ice, teleport, shoot, backwardMoveState, idleState);
+        shoot.AddLinks(fire, ice, teleport, shoot, backwardMoveState, moveState, idleState);
+        backwardMoveState.AddLinks(fire, ice, teleport, shoot, moveState, idleState);
+        fire.AddLinks(ice, teleport, shoot, backwardMoveState, moveState, idleState);
+        ice.AddLinks(fire, teleport, shoot, backwardMoveState, moveState, idleState);
+        teleport.AddLinks(fire, ice, shoot, backwardMoveState, moveState, idleState);
     }
 
     /// <summary>Tells a player who wants to reload that the candle fills up by itself when it is empty.</summary>

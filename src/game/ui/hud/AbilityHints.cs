@@ -17,8 +17,7 @@ public sealed class AbilityHints : Component
 
     public static void Build(SceneObject it)
     {
-        var image = it.AddImage("Plate", Panels.Piece("speech"),
-            new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
+        var image = it.AddImage("Plate", Panels.Piece("speech"), new() { Anchor = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         image.Border = 3;
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
         image.Object.Active = false;

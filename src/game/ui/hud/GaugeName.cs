@@ -6,7 +6,7 @@ public sealed class GaugeName : Component
     const float Seconds = 8;
 
     public Label words = null!;
-    Aside gauge; // what the tutorial remembers when the name was shown
+    Aside gauge; // says to the tutorial which name was shown
 
     /// <summary>The x of the name's right end on the screen while it is shown, else 0.</summary>
     public float RightEnd => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;

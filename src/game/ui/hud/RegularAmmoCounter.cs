@@ -91,7 +91,7 @@ public sealed class RegularAmmoCounter : Component
         {
             pips[i] = group.AddImage("Cartridge", null, Rect.At(Vector2.One, default, new(20, 48)));
             pips[i].Rect.Pivot = new(1, 0);
-            pips[i].Rect.SetAnchors(new(1, 0));
+            pips[i].Rect.Anchor = new(1, 0);
             pips[i].IsGrey = isEmpty;
             if (isEmpty) pips[i].Tint = new(0.16f, 0.17f, 0.28f);
         }

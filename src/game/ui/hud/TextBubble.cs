@@ -18,7 +18,7 @@ public sealed class TextBubble : SpeechPlate
 
     public static TextBubble Build(SceneObject above)
     {
-        var bubble = Build<TextBubble>(above, new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
+        var bubble = Build<TextBubble>(above, new() { Anchor = default, Pivot = new(0.5f, 0) });
         bubble.textView.Shadow = Tone.Ink;
         return bubble;
     }

@@ -75,7 +75,7 @@ public sealed class UIBossHealth : Component
         bar.namePlate = plate.Rect;
         bar.viewName = plate.Object.Add(new Group { Alpha = 0, TakesPointer = false });
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
-        bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
+        bar.transformPanel = new() { Anchor = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
         for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),

@@ -46,7 +46,7 @@ public sealed class UIDangerView : Component
     {
         nextBeatAt = Time.Now + BeatSeconds;
         if (Time.Now < frightUntil || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
-            UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+            UISoundsManager.Instance?.PlayAny(heartbeat);
         GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Health);
     }
 

@@ -9,7 +9,7 @@ public sealed class UIEffectItem : Component
 
     public ISpecialEffect? effect;
 
-    /// <summary>Whether the sign belongs to an effect at present, though an effect that is over in a moment may not be shown.</summary>
+    /// <summary>Whether the sign belongs to an effect at present. The sign of an effect that is over in a moment may be hidden all the same.</summary>
     public bool isActive;
 
     /// <summary>Whether the sign shows how much time is left.</summary>
@@ -23,8 +23,7 @@ public sealed class UIEffectItem : Component
     {
         var back = row.AddImage("Effect", null, new() { Size = new(Size) });
         var lit = back.Object.AddImage("Lit", null, Rect.Fill());
-        var clock = back.Object.AddWords("",
-            new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
+        var clock = back.Object.AddWords("", new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
         clock.HasOutline = true;
         return back.Object.Add(new UIEffectItem { back = back, filledIco = lit, clock = clock });
     }

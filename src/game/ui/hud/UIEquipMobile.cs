@@ -22,7 +22,7 @@ public sealed class UIEquipMobile : EquipBar
         var it = above.AddElement("Fingers", Rect.Fill());
         var bar = new UIEquipMobile();
         bar.slots = [.. Enumerable.Range(0, BeltSlots)
-            .Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.Tap(i)))];
+            .Select(i => UIEquipMobileSlot.Build(it, new() { Anchor = default, Size = new(SlotFace.Size) }, () => bar.Tap(i)))];
         return it.Add(bar);
     }
 

@@ -80,7 +80,7 @@ public sealed class UIMindView : Component
     /// <summary>Fades to a higher level, with a sound, and lights up the items that help.</summary>
     public void IncrAnimation(int toLevel)
     {
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
+        UISoundsManager.Instance?.PlayAny(lossSounds);
         name?.ShowOnce();
         GameplayUIView.Inst?.screen.equipPanel.LightUp(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));

@@ -38,7 +38,7 @@ public sealed class UIUnitMessage : SpeechPlate
 
     public static UIUnitMessage Build(SceneObject above)
     {
-        var line = Build<UIUnitMessage>(above, new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
+        var line = Build<UIUnitMessage>(above, new() { Anchor = default, Pivot = new(0.5f, 0) });
         line.tail = line.Object.AddPiece("speech_tail", new(0.5f, 0), default).Rect;
         line.tail.Pivot = new(0.5f, 1);
         return line;

@@ -29,8 +29,7 @@ public sealed class UIUseHint : Component
     {
         var key = UIDescriptionInputKey.BuildCap(it);
         var hint = new UIUseHint { cap = key.Get<Rect>()! };
-        hint.cap.AnchorMin = default;
-        hint.cap.AnchorMax = default;
+        hint.cap.Anchor = default;
         hint.cap.Pivot = new(0.5f, 0);
         it.Add(hint);
     }

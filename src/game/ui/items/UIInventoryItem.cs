@@ -86,8 +86,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         var centre = Rect.Centre;
         offset = place - centre;
         Object.SetParent(Object.GetAbove<Canvas>()!.Object, keepPlace: false);
-        Rect.AnchorMin = Vector2.Zero;
-        Rect.AnchorMax = Vector2.Zero;
+        Rect.Anchor = Vector2.Zero;
         Rect.Offset = centre;
         Rect.Size = new(SlotFace.Size);
         Get<Image>()!.TakesPointer = false;

@@ -31,8 +31,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         panel.AddTitle(Texts.PocketsTitle, Rect.At(new(0, 1), new(56, -40), new(1000, 48)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
-        var figure = panel.AddImage("Hero", null,
-            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(288, -672) });
+        var figure = panel.AddImage("Hero", null, new() { Anchor = new(0, 1), Pivot = new(0.5f, 0), Offset = new(288, -672) });
         figure.Object.Add(new UIHeroDollView { icon = figure });
         var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
         bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });

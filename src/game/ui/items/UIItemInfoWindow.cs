@@ -34,10 +34,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>Builds a label. It grows downwards with its text, and upwards when it has reached the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
-        var label = above.AddTag(new()
-        {
-            AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true,
-        });
+        var label = above.AddTag(new() { Anchor = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
         label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
         var window = new T
         {
@@ -62,7 +59,7 @@ public abstract class UIItemInfoWindow : Component
     public static Image AddKind(SceneObject label)
     {
         var kind = label.AddImage("Kind", null,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
+            new() { Anchor = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         kind.Tint = new(2.4f, 2.1f, 1.8f);
         return kind;
     }

@@ -15,7 +15,7 @@ public sealed class UIItemPrice : Component, ISelect
         if (slot.Get<UIItemPrice>() == null)
         {
             var tag = slot.Object.AddElement("Price",
-                new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
+                new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
             tag.Add(new Row { Spacing = 8 });
             var sign = tag.AddPiece("finding", default, default);
             slot.Object.Add(new UIItemPrice

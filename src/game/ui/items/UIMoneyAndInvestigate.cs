@@ -10,8 +10,7 @@ public sealed class UIMoneyAndInvestigate : Component
     /// <param name="offset">of the upper right corner from that of the panel</param>
     public static UIMoneyAndInvestigate Build(SceneObject panel, Vector2 offset)
     {
-        var purse = panel.AddElement("Purse",
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = offset, Size = new(0, 52), FitsWidth = true });
+        var purse = panel.AddElement("Purse", new() { Anchor = Vector2.One, Pivot = Vector2.One, Offset = offset, Size = new(0, 52), FitsWidth = true });
         purse.Add(new Row { Spacing = 16 });
         Label Add(string piece, Colour colour)
         {

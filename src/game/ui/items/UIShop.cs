@@ -83,6 +83,6 @@ public sealed class UIShop : PocketsScreen
     {
         bool isMoney = type == ShopCurrency.Money;
         GameUIMessages.DisplayText(isMoney ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(isMoney ? soundMoney : Instance?.soundInfo));
+        UISoundsManager.Instance?.PlayAny(isMoney ? soundMoney : Instance?.soundInfo);
     }
 }

@@ -42,7 +42,7 @@ public static class Buttons
         cap.SetDescription(hint);
         var place = cap.Get<Rect>()!;
         place.IsFree = true;
-        place.SetAnchors(new(0, 0.5f));
+        place.Anchor = new(0, 0.5f);
         place.Pivot = new(0, 0.5f);
         place.Offset = new(16, 0);
         return cap;

@@ -84,7 +84,7 @@ public sealed partial class MiniMap
     void AddLabel(Room room)
     {
         var label = labelContainer.AddWords($"{room.number}\n{room.roomName.Replace("_", "_\n")} ({room.conf.layer})",
-            new() { AnchorMin = default, AnchorMax = default, Pivot = default });
+            new() { Anchor = default, Pivot = default });
         label.Align = new(0.5f);
         label.Object.Add(new MapPiece { place = () => Between(room.Position, room.Position + room.roomRect.Max) }).Lay();
     }
@@ -163,7 +163,7 @@ public sealed partial class MiniMap
 
     static Image AddPart(SceneObject above, Colour colour, Func<Bounds> place)
     {
-        var part = above.AddImage("Part", null, new() { AnchorMin = default, AnchorMax = default, Pivot = default });
+        var part = above.AddImage("Part", null, new() { Anchor = default, Pivot = default });
         part.Colour = colour;
         part.Object.Add(new MapPiece { place = place }).Lay();
         return part;

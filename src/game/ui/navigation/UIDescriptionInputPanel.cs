@@ -27,8 +27,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static void Build(SceneObject it)
     {
-        var list = it.AddElement("Hints",
-            new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
+        var list = it.AddElement("Hints", new() { Anchor = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
         list.Add(new Row { Spacing = Margin });
         var plate = list.AddImage("Plate", Panels.Piece("speech"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });

@@ -29,7 +29,7 @@ public sealed class TouchButtonSpelManager : Component
             moveStick = TouchStick.Build(glass, new() { left = keys.left, right = keys.right, down = keys.down, up = keys.up }),
             shootStick = TouchStick.Build(glass, new() { left = keys.shootLeft, right = keys.shootRight, down = keys.shootDown, up = keys.shootUp }),
             spells = [.. Enumerable.Range(0, 3).Select(_ => TouchSpellButtonController.Build(glass))],
-            useButon = TouchButton.Build(glass, "use", new() { AnchorMin = default, AnchorMax = default }, new UseButtonController { action = keys.use }),
+            useButon = TouchButton.Build(glass, "use", new() { Anchor = default }, new UseButtonController { action = keys.use }),
         };
         TouchButton Small(string sign, InputAction action, float x, float y = -24) =>
             TouchButton.Build(glass, sign, Rect.At(Vector2.One, new(x, y), default), new TouchButton { action = action, piece = "glass_small" });

@@ -10,14 +10,14 @@ public sealed class TouchPlace : DeviceListener
     protected override void Wake()
     {
         var rect = Get<Rect>()!;
-        usual = (rect.AnchorMin, rect.Offset);
+        usual = (rect.Anchor, rect.Offset);
     }
 
     protected override void ChangeDevice(InputDeviceType device)
     {
         var rect = Get<Rect>()!;
         var (point, way) = device == InputDeviceType.Touch ? (anchor, offset) : usual;
-        rect.SetAnchors(point);
+        rect.Anchor = point;
         rect.Pivot = point;
         rect.Offset = way;
     }

@@ -51,7 +51,7 @@ public sealed class TouchSpellButtonController : TouchButton
 
     public static TouchSpellButtonController Build(SceneObject above)
     {
-        var button = Build(above, "roll", new() { AnchorMin = default, AnchorMax = default }, new TouchSpellButtonController());
+        var button = Build(above, "roll", new() { Anchor = default }, new TouchSpellButtonController());
         button.itemIco = button.back.Object.AddImage("Thing", null, new() { Size = new(80) });
         button.itemIco.KeepsShape = true;
         button.text = button.back.Object.AddWords("", Rect.At(new(1, 0), new(-8, 8), new(80, Font.Text.Capitals)));

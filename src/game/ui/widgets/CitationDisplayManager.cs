@@ -21,7 +21,7 @@ public sealed class CitationDisplayManager : Component
             {
                 citation.VisibleLetters++;
                 if (citation.VisibleLetters % LettersInAStroke == 0)
-                    UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(keySounds));
+                    UISoundsManager.Instance?.PlayAny(keySounds);
             }
             yield return Wait.Frame;
         }

@@ -24,7 +24,7 @@ public sealed class UIFigure : Component
         {
             sheet = sheet, clip = sheet.Clips["Idle"],
             shadow = place.AddImage("Shadow", Sheet.Load("interface/front").Sprites["shadow"], Panels.Pixels(-16, -4, 32, 8)),
-            image = place.AddImage("Figure", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1) }),
+            image = place.AddImage("Figure", null, new() { Anchor = new(0, 1), Pivot = new(0, 1) }),
         });
     }
 

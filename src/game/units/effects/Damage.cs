@@ -7,16 +7,16 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
 /// <summary>One hit, as part of a weapon or as an effect on a unit: each unit gets a clone of it. Periodic damage hurts again every second.</summary>
-public sealed class Damage : TimedEffect
+public sealed class Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified) : TimedEffect
 {
-    public DamageType type;
-    public DamageMethod method;
+    public DamageType type = type;
+    public DamageMethod method = method;
 
     /// <summary>
     /// Which races of enemies the damage hurts. Only enemies check this. In an enemy's own attack it is the attacker's race.
     /// </summary>
     public EnemyRace race = EnemyRace.AnyRace;
-    public float value, duration;
+    public float value = value, duration;
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
     public Component? from; // who or what causes it, such as an enemy or a trap
@@ -24,14 +24,7 @@ public sealed class Damage : TimedEffect
     float currentValue;
     bool isFirstHitPending; // the damage must not end before the unit has asked for its first hit
 
-    public Damage() { }
-
-    public Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified)
-    {
-        this.type = type;
-        this.value = value;
-        this.method = method;
-    }
+    public Damage() : this(DamageType.Physical, 0) { }
 
     public override float durationTime => duration - 1; // the first hit is at the beginning, so the last is a second before the end
     protected override bool IsOver => !isFirstHitPending && base.IsOver;

@@ -4,30 +4,21 @@ namespace LanternsBelow;
 /// A named bundle of effects that acts on the hero as one: a curse, a blessing, a trauma. A bundle that belongs to an item or an event never begins itself:
 /// what begins is a copy. The public fields are also its saved form.
 /// </summary>
-public class GlobalEffectsContainer : ISpecialEffect
+public class GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) : ISpecialEffect
 {
-    public GlobalEffectName name;
-    public float duration;
-    public bool isCanBeCancelled;
-    public bool isPassive; // whether it has no end
+    public GlobalEffectName name = name;
+    public float duration = duration;
+    public bool isCanBeCancelled = isCanBeCancelled;
+    public bool isPassive = isPassive; // whether it has no end
     public EffectAnimType effectAnimType;
-    public EffectContainer[] effects = [];
+    public EffectContainer[] effects = effects;
 
     readonly List<ISpecialEffect> myEffects = [];
     readonly List<SimpleEffectContainer> simpleEffects = [];
     double startTime;
     protected bool isActive;
 
-    public GlobalEffectsContainer() { }
-
-    public GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive)
-    {
-        this.effects = effects;
-        this.name = name;
-        this.duration = duration;
-        this.isCanBeCancelled = isCanBeCancelled;
-        this.isPassive = isPassive;
-    }
+    public GlobalEffectsContainer() : this([], GlobalEffectName.Common, duration: 0, isCanBeCancelled: false, isPassive: false) { }
 
     public bool isCurse => name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse;
 

@@ -109,6 +109,13 @@ public partial class UnitStatsManager
     public void PushEnergyToLimit() => Push(energy, energyLimit);
     public void PushMindToLimit() => Push(mind, mindLimit);
 
+    public void PushMainValuesToLimits()
+    {
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
+    }
+
     void Push(UnitStatContainer stat, UnitStatContainer limit)
     {
         SetStatValue(stat.StatType, limit.Value);

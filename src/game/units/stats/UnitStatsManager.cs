@@ -39,12 +39,7 @@ public partial class UnitStatsManager
     public UnitStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
     {
         this.basePlayerStats = basePlayerStats;
-        SetPlayerBaseStatsDictionary();
-        RefreshAllStats();
-        LimitValues();
-        PushHealthToLimit();
-        PushEnergyToLimit();
-        PushMindToLimit();
+        ResetPlayerStats();
         GlobalTime.onSecondPassed += Update;
     }
 
@@ -71,6 +66,16 @@ public partial class UnitStatsManager
         allDamageResists = baseDamageResists;
         for (var stat = UnitStat.Health; stat <= UnitStat.MindRegeneration; stat++)
             if (stat is not (UnitStat.Armor or UnitStat.ProjectileSpeed or UnitStat.AOEDamage) && !IsResist(stat)) containers[(int)stat] = new(this, stat);
+    }
+
+    /// <summary>Gives a hero the stats that he begins with.</summary>
+    public void ResetPlayerStats()
+    {
+        SetPlayerBaseStatsDictionary();
+        RefreshAllStats();
+        LimitValues();
+        PushMainValuesToLimits();
+        reasonDeath = new(DeathReasons.Wounds);
     }
 
     protected void SetPlayerBaseStatsDictionary()
@@ -122,14 +127,15 @@ public partial class UnitStatsManager
     /// <summary>Regenerates the stats of a hero once a second. Other units do not regenerate.</summary>
     void Update()
     {
-        float life = Regeneration(healthRegeneration, health, healthLimit);
-        if (life != 0) ChangeHealthValue(life);
-        float breath = Regeneration(energyRegeneration, energy, energyLimit);
-        if (breath != 0) ChangeEnergyValue(breath);
-        float sense = Regeneration(mindRegeneration, mind, mindLimit);
-        if (sense > 0 || sense < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(sense); // the mind does not sink during a scene
+        float healthGain = Regeneration(healthRegeneration, health, healthLimit);
+        if (healthGain != 0) ChangeHealthValue(healthGain);
+        float energyGain = Regeneration(energyRegeneration, energy, energyLimit);
+        if (energyGain != 0) ChangeEnergyValue(energyGain);
+        float mindGain = Regeneration(mindRegeneration, mind, mindLimit);
+        if (mindGain > 0 || mindGain < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(mindGain); // the mind does not sink during a scene
     }
 
+    /// <summary>Returns how much a stat changes in a second: at its limit it does not rise, but it may still sink.</summary>
     static float Regeneration(UnitStatContainer speed, UnitStatContainer stat, UnitStatContainer limit) =>
         speed.Value < 0 || stat.Value < limit.Value ? speed.Value : 0;
 

@@ -52,7 +52,7 @@ public sealed class Azhathot : Component
     /// <summary>Whether another look follows this one at once.</summary>
     public bool willLookAgain => isLooking && looksLeft > 1;
 
-    /// <summary>Seconds until Azathoth looks.</summary>
+    /// <summary>Seconds until Azathoth looks; 0 while he does.</summary>
     public float untilLook => isAwake ? Math.Max(0, rhythm.Pause - time) : float.PositiveInfinity;
 
     public void Rouse()

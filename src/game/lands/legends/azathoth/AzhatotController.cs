@@ -30,7 +30,7 @@ public sealed class AzhatotController : SleepersNight
     protected override SceneObject face => azathotAnchor;
 
     protected override int task =>
-        azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking
+        azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking
         : canon.isPlaying ? Texts.MissingBarGoesRound
         : echo.isHeard ? Texts.EchoYouCannotStrikeIt
         : spawner.lastPiper is { isDead: false } ? Texts.PiperCanOnlyBeStruck

@@ -156,14 +156,13 @@ public static class TheLastBars
         var look = body.AddChild("Look", new(0, -8))
             .Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
-        int eyes = 0;
-        foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
+        Vector2[] eyes = [new(-3.4f, 1.5f), new(3.3f, 1.7f), new(-2.6f, -2.3f), new(2.9f, -2.1f), new(0.4f, 3.3f), new(-4.6f, -0.6f), new(4.7f, -0.3f)];
+        for (int number = 0; number < eyes.Length; number++)
         {
-            var eye = body.AddLimb(sheet, "azathoth_eye0", order: -15, breath: 2, late: 0.1f * eyes);
-            eye.LocalPosition = new(x, y);
-            int[] pictures = [.. Enumerable.Repeat(0, 45 + 9 * eyes), 1, 2, 2, 1]; // shut for a while, for each eye another, then open for a moment
+            var eye = body.AddLimb(sheet, "azathoth_eye0", order: -15, breath: 2, late: 0.1f * number);
+            eye.LocalPosition = eyes[number];
+            int[] pictures = [.. Enumerable.Repeat(0, 45 + 9 * number), 1, 2, 2, 1]; // shut for a while, for each eye another, then open for a moment
             eye.Add(new AnimationLoop { sprites = [.. pictures.Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
-            eyes++;
         }
         body.AddChild("Ember", new(0, -0.6f))
             .Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });

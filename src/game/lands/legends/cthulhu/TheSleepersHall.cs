@@ -66,7 +66,7 @@ public static class TheSleepersHall
         it.AddTiled(sheet + "/hall_water", new(-14, -10), size: new(58, 48), order: 1);
         foreach (int degrees in (int[])[0, 180]) // the picture shows half of the floor
         {
-            var floor = it.AddChild("Floor", new(15, 11));
+            var floor = it.AddChild("Floor", middle);
             floor.LocalRotation = degrees;
             var half = Of("hall_floor");
             floor.Add(new SpriteRenderer { Sprite = half with { Pivot = new(half.Width / 2, half.Height) }, SortingLayer = Sorting.Floor, Order = 2 });

@@ -75,7 +75,7 @@ public static class TheLongCall
         AddStrip("night_sky", Horizon, 6).Glow = 0.35f;
         AddStrip("night_sea", Shore - 0.1f, 6);
         AddStrip("reef_rim", Shore - 1.1f, 8);
-        foreach (float late in (float[])[0, 0.5f])
+        foreach (float late in (float[])[0, 0.5f]) // the second is further to the left, so that the two do not look alike
         {
             var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
             var picture = Of("wash");

@@ -67,13 +67,9 @@ public sealed partial class BossShoggoth
         {
             var point = bodyPartSpawnPoints[i].point;
             point.Position = GetPoint(partNames[i], isLeft: false);
-            if (currentState != dive)
-            {
-                point.Active = true;
-                continue;
-            }
             bool isInPicture = spriteRenderer.Sprite!.Find(partNames[i]) != null;
-            point.Active = isInPicture && point.Position.Y > Position.Y - WaterLine;
+            bool isAboveWater = isInPicture && point.Position.Y > Position.Y - WaterLine;
+            point.Active = currentState != dive || isAboveWater;
         }
     }
 

@@ -25,6 +25,7 @@ public sealed partial class BossShoggoth
     /// <summary>Whether the Shoggoth should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
     public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > FarDistance && Time.Now > lastDive + diveTimes[phase];
 
+    /// <summary>Whether its health has fallen below two thirds, and later below one third.</summary>
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
     /// <summary>Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later in a ring with a gap.</summary>

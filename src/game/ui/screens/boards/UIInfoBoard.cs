@@ -57,8 +57,7 @@ public sealed class UIInfoItemDetailWindow : Component
     {
         var words = page.AddElement("Words", Rect.Fill());
         words.AddLine(Rect.At(default, new(64, 312), new(784, 4)), Tone.PaperEdge);
-        var bubble = words.AddImage("Bubble", Panels.Piece("speech"),
-            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f), Size = new(400, 0), FitsHeight = true });
+        var bubble = words.AddImage("Bubble", Panels.Piece("speech"), new() { Anchor = new(0, 1), Pivot = new(0.5f), Size = new(400, 0), FitsHeight = true });
         bubble.Border = 3;
         bubble.TakesPointer = false;
         bubble.Object.Add(new Column { Padding = new(24, 24, 24, 16) });

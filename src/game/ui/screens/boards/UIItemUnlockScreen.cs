@@ -43,10 +43,7 @@ public sealed class ItemUnlockInfoWindow : Component
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
-        var tag = panel.AddTag(new()
-        {
-            AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true,
-        });
+        var tag = panel.AddTag(new() { Anchor = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
         tag.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
         var icon = tag.AddImage("Icon", null, new() { Size = new(96, 96) });
         return tag.Add(new ItemUnlockInfoWindow

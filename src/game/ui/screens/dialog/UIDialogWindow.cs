@@ -44,10 +44,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         var back = it.AddImage("Back", null, Rect.Fill());
         back.Enabled = false;
         var painting = it.AddImage("Painting", null, Rect.At(new(0.5f, 1), new(0, -48), default));
-        var panel = it.AddPanel(new()
-        {
-            AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true,
-        });
+        var panel = it.AddPanel(new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(264, 124, 272, 40) });
         Image Photo(float side)
         {

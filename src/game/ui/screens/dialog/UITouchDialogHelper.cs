@@ -13,7 +13,7 @@ public sealed class UITouchDialogHelper : Component
         var it = panel.AddElement("Arrows",
             new()
             {
-                AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = new(1, 0), Offset = new(0, 16),
+                Anchor = Vector2.One, Pivot = new(1, 0), Offset = new(0, 16),
                 Size = new(SlotFace.Size, 3 * SlotFace.Size), IsFree = true,
             });
         var helper = new UITouchDialogHelper { buttonGroup = answers };

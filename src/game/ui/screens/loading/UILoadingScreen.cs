@@ -31,7 +31,7 @@ public sealed class UILoadingScreen : Component
     /// <summary>The sound while a zone is loaded.</summary>
     public AudioSource fire = null!;
 
-    bool isLoading; // until the zone is built; as long, the fire is heard
+    bool isLoading; // true until the zone is built; meanwhile the fire is heard
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {

@@ -35,7 +35,7 @@ public sealed class UIPin : Component
         void AddShadow(Rect at) => photograph.Object.AddImage("Shadow", null, at).Colour = Tone.Ink with { A = 0.5f };
         AddShadow(Panels.Pixels(2, 58, 72, 3));
         AddShadow(Panels.Pixels(72, 3, 2, 55));
-        var paper = papers.AddPaper(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
+        var paper = papers.AddPaper(new() { Anchor = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
         paper.Add(new Column { Padding = new(16, 36, 12, 28) });
         return photograph.Object.Add(new UIPin
         {
