@@ -167,7 +167,7 @@ public static partial class Tale
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
             trigger.gamePlayEvents = [it.MarkDone(() => trigger.isUsed = true, it.Name + ", met"), .. then];
             var near = it.AddChild("Near"); // a child, so that it is on no layer that stops shots
-            near.Add(new CircleCollider { Radius = distance, IsTrigger = true, Hears = Layers.Player });
+            near.Add(new CircleCollider { Radius = distance, IsTrigger = true, ContactLayers = Layers.Player });
             near.Add(trigger);
         }
 

@@ -13,7 +13,7 @@ public sealed class MasterEntrance : BossEntrance
     public static MasterEntrance Add(SceneObject scene, Action<UnitEnemy> seen, float seconds = 3)
     {
         var floor = scene.AddChild("Entrance");
-        floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true, Hears = Layers.Player });
+        floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true, ContactLayers = Layers.Player });
         return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, back2PlayerCamSpeed = 3, isSkippable = true });
     }
 

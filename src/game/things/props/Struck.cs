@@ -50,7 +50,7 @@ public sealed class StrikeHint : Component
     public static void Add(SceneObject it)
     {
         var near = it.AddChild("Near");
-        near.Add(new BoxCollider { Size = new(2 * HintDistance), IsTrigger = true, Hears = Layers.Player });
+        near.Add(new BoxCollider { Size = new(2 * HintDistance), IsTrigger = true, ContactLayers = Layers.Player });
         near.Add(new CollisionInputKeyViewTrigger { key = new(ActionDescriptionInputType.FireLeft, Texts.AimAndAttack) });
         near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
     }

@@ -112,7 +112,7 @@ public static class Bullets
     public static void MakeShot(SceneObject it, Layer targets, Bullet bullet)
     {
         it.Layer = Layers.Bullet;
-        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true, Hears = Solid | targets });
+        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true, ContactLayers = Solid | targets });
         bullet.all = Solid | targets;
         bullet.enemy = targets;
         bullet.impactAnimation = ShotEffects.BulletImpact;
