@@ -109,7 +109,7 @@ public static class CatacombsScenes
             ProfessorUnlock cell = new()
             {
                 Shield = AddFigure("Shield", "Idle"), Idle = AddFigure("Idle", "Idle"), Run = AddFigure("Run", "Run"), RunToPoint = new(0, -7),
-                sourceTemplateHash = Cell, shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                sourceTemplateHash = Cell,
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
                 unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),

@@ -25,9 +25,9 @@ public static class HallOfDrawers
                 Sound("effects/door_open"), Shake(), Line(Texts.ICouldHaveSworn),
                 Do(() =>
                 {
-                    var enemiesIn = Drawers("drawers").Skip(1).Concat(Drawers("drawers_open")).Take(EnemyCount).ToArray(); // the first drawer holds the chest
+                    List<SceneObject> shut = Drawers("drawers"), open = Drawers("drawers_open");
                     Open();
-                    foreach (var drawer in enemiesIn)
+                    foreach (var drawer in shut.Skip(1).Concat(open).Take(EnemyCount)) // the first one holds the chest
                         MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawer.Position + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
                 }),
             ];

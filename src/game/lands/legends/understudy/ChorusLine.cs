@@ -31,8 +31,6 @@ public sealed class ChorusLine : Component
     /// <summary>Called with the place where the hero has made a mistake.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
 
-    static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
-
     readonly List<Puppet> puppets = []; // from left to right
     Tell tell; // the one of this interlude
     int found; // how many odd puppets the hero has hit
@@ -94,16 +92,8 @@ public sealed class ChorusLine : Component
     public void Deal()
     {
         isFilled = false;
-        if (absent == null)
-        {
-            pretender = puppets[Rng.Int(0, Count)];
-            untilStill = DanceTime;
-        }
-        else
-        {
-            pretender = null;
-            untilStill = MoveTime;
-        }
+        pretender = absent == null ? puppets[Rng.Int(0, Count)] : null;
+        untilStill = absent == null ? DanceTime : MoveTime;
         SetHanging(true);
     }
 
@@ -172,10 +162,10 @@ public sealed class ChorusLine : Component
     {
         int stepsLeft = (int)(untilStill / SwapTime);
         untilStill -= Time.Delta;
-        if (absent != null && !isDancing) SoundManager.PlayAt(breath, absent.Position);
+        if (absent != null && !isDancing) SoundManager.PlayAt("effects/held_breath", absent.Position);
         bool isStep = (int)(untilStill / SwapTime) < stepsLeft;
         if (!isStep) return;
-        SoundManager.PlayAt(shoes, puppets[2].Position);
+        SoundManager.PlayAt("effects/step_wood", puppets[2].Position);
         if (absent != null && stepsLeft > 1) MoveUp(puppets.IndexOf(absent));
     }
 
