@@ -119,7 +119,7 @@ public static class CatacombsScenes
             cell.Shield.Active = true; // the other figures are hidden until they are needed
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
-            GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
+            GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] }; // calls cell.Deactivate
             it.Add(new ProfessorUnlockSwitcherHelper // what the right lever does, what the others do, and their hints
             {
                 trueEvents = [it.MarkDone(restore: StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],

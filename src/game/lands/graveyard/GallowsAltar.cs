@@ -18,7 +18,7 @@ public static class GallowsAltar
             barrier.Active = false;
         }),
 
-        /// <summary>The shadow of the Night Hunter. He comes back when the hero steps under it.</summary>
+        /// <summary>The shadow of the Night Hunter, who flies above. He comes down when the hero steps on it.</summary>
         Shadow = new("Graveyard/WitchUnlockReturn", it =>
         {
             it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });

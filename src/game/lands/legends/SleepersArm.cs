@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A sleeper's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
+/// <summary>A sleeping god's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
 public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f; // seconds

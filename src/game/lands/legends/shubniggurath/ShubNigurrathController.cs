@@ -152,8 +152,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
     }
 
     /// <summary>
-    /// Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken. With each tree that the hero finds they are fewer and
-    /// stronger.
+    /// Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken. At the first tree that the hero finds they are four weak
+    /// ones, then three, and at the last tree two strong ones.
     /// </summary>
     void CallKeepers(HeartYew yew)
     {
