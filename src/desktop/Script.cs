@@ -41,7 +41,7 @@ using LanternsBelow.Localization;
 /// book pages         saves every room, prop, creature with its clips, item and screen there is into that folder
 /// screens pages 1280 saves the screens alone, 1920 pixels wide or as told
 /// record fight.wav   writes down all that is heard from here on
-/// quit               as does the end of the file
+/// quit               ends the program, as the end of the file does
 /// </code>
 /// </summary>
 sealed partial class Script(Window window)

@@ -68,7 +68,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     void DrawCanvases(Vector2 screen, Vector2 corner, float zoom, BlendState blend)
     {
         scale = zoom / Canvas.Pixel;
-        toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
+        toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale); // from the canvas, y up, to the screen, y down
         quads.Begin(effect, screen, blend);
         Clip(null);
         Bounds? clip = null;

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Draws the scene's renderers, one world pixel to a pixel: their colours, which way surfaces face, how much they glow, and their height.</summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
-    static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);
+    static readonly Colour Rim = new(0.06f, 0.04f, 0.1f); // of the dark line outside of an edge
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
 
     const float OnlyEdge = 0.5f; // tells the shader to draw only the edge of a sprite
@@ -34,7 +34,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         {
             if (isFloor && sorted[i].SortingLayer > 0)
             {
-                isFloor = false;
+                isFloor = false; // the reflections lie over all of the floor, and under what stands on it
                 foreach (var renderer in mirrored) AddReflection(renderer);
             }
             Add(sorted[i]);
@@ -74,7 +74,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // a figure stays visible while the picture of the thing in its hand is being read
             if (!WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
-            // the layer counts most, then the order, then the place in the list, which is the age
+            // the layer counts most, then the order (the lowest first, also below 0), then the place in the list, which is the age
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
@@ -101,7 +101,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     {
         var world = it.Object.World;
         var place = Placement(world, it.Width, it.FlipY);
-        float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue;
+        float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue; // what belongs to the floor stands on nothing
         // for the light, the shader also mirrors and turns the ways in which the surfaces face
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21; // mirrored by the scale of its object, or of one above it
         bool isMirrored = it.IsMirrored ^ it.FlipY ^ isTurnedOver;
@@ -230,7 +230,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 
     Vector2 ToPicture(Vector2 place)
     {
-        var pixel = Vector2.Round(place * Sprite.PixelsPerUnit + new Vector2(0.001f));
+        var pixel = Vector2.Round(place * Sprite.PixelsPerUnit + new Vector2(0.001f)); // a half is always rounded up, and not to the next even number
         return new(pixel.X - corner.X, corner.Y - pixel.Y);
     }
 }

@@ -7,8 +7,8 @@ public static class Files
 {
     // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
     const string Single = ".new"; // for a file that is saved alone
-    const string First = ".first"; // for the first of several that are saved together: when it replaces its old one, the save counts
-    const string Next = ".next"; // for the others: if the program was cut off before they replaced theirs, they do so at the next start
+    const string First = ".first"; // for the first of several that are saved together: once it has replaced its old file, the others must do so too
+    const string Next = ".next"; // for those others: if the program was cut off before, they replace their old files at the next start
     const string Former = ".old"; // the ending of a copy of the file as it was before the last save
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
@@ -153,14 +153,14 @@ public static class Files
         }
     }
 
-    /// <summary>Finishes a save of several files that was cut off: if it counts, the other new files replace their old ones; if not, all are deleted.</summary>
+    /// <summary>Finishes a save of several files that was cut off: if the first new file has replaced its old one, all do; if not, all are deleted.</summary>
     static void FinishLastSave(string folder)
     {
         if (!Directory.Exists(folder)) return;
         string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories);
-        bool counts = first.Length == 0; // the new file has taken the name of the old one
+        bool isFirstReplaced = first.Length == 0; // the new file has taken the name of the old one
         foreach (string file in Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories))
-            if (counts) Replace(file, file[..^Next.Length]);
+            if (isFirstReplaced) Replace(file, file[..^Next.Length]);
             else File.Delete(file);
         foreach (string file in first) File.Delete(file);
     }

@@ -53,6 +53,7 @@ public static class Json
     static void Write(StringBuilder text, Type type, object? value, int depth)
     {
         value ??= DefaultOf(type, depth);
+        string comma = ""; // before the first item or field, there is none
         switch (value)
         {
             case null: text.Append("null"); break;
@@ -65,7 +66,6 @@ public static class Json
             case double it: text.Append((double.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
             case IFormattable it when type.IsPrimitive: text.Append(it.ToString(null, CultureInfo.InvariantCulture)); break;
             case IEnumerable items:
-                string comma = "";
                 text.Append('[');
                 foreach (object? item in items)
                 {
@@ -76,7 +76,6 @@ public static class Json
                 text.Append(']');
                 break;
             default:
-                comma = "";
                 text.Append('{');
                 foreach (var field in FieldsOf(type))
                 {

@@ -38,7 +38,7 @@ public sealed class DropDown : Selectable
 
     public override void Click()
     {
-        if (!CanClick()) return;
+        if (!TryClick()) return;
         if (IsOpen) Close();
         else Open();
     }

@@ -34,7 +34,7 @@ public sealed class Grid : Layout
         int columns = GetColumns(space.X), lines = (Children.Count + columns - 1) / columns, used = Math.Min(columns, Children.Count);
         var step = Cell + Spacing;
         var all = new Vector2(used, lines) * step - Spacing;
-        var topLeft = corner + (space - all) * Align + new Vector2(0, all.Y - Cell.Y);
-        for (int i = 0; i < Children.Count; i++) Children[i].Slot = topLeft + new Vector2(i % columns, -(i / columns)) * step;
+        var first = corner + (space - all) * Align + new Vector2(0, all.Y - Cell.Y); // the lower left corner of the first cell, which is above
+        for (int i = 0; i < Children.Count; i++) Children[i].Slot = first + new Vector2(i % columns, -(i / columns)) * step;
     }
 }

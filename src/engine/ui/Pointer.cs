@@ -68,7 +68,8 @@ public static class Pointer
 
     internal static void Update()
     {
-        bool wasTouched = pointing != null, isTouched = FindFinger();
+        bool wasTouched = pointing != null;
+        bool isTouched = FindFinger();
         if (!isTouched && Input.PointerMoved) finger = null;
         IsLifted = wasTouched && !isTouched;
         var place = Place;

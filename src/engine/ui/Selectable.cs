@@ -49,7 +49,8 @@ public class Selectable : Component, ISelect, IPress
 
     protected void Refresh() => Look(Appearance);
 
-    protected bool CanClick()
+    /// <summary>Raises Accepted or Refused, and tells whether the click has an effect.</summary>
+    protected bool TryClick()
     {
         if (IsRunning) (IsInteractable ? Accepted : Refused)?.Invoke();
         return IsInteractable && IsRunning;

@@ -170,7 +170,8 @@ sealed class TextBlock
         for (int line = 0; line < lines.Count; line++)
         {
             float shift = MathF.Floor((width - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
-            for (int i = lines[line].First; i < (line + 1 < lines.Count ? lines[line + 1].First : Letters.Count); i++)
+            int next = line + 1 < lines.Count ? lines[line + 1].First : Letters.Count;
+            for (int i = lines[line].First; i < next; i++)
                 Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
         }
     }

@@ -19,6 +19,6 @@ public sealed class Toggle : Selectable
 
     public override void Click()
     {
-        if (CanClick()) IsOn = !IsOn;
+        if (TryClick()) IsOn = !IsOn;
     }
 }

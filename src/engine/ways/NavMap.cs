@@ -43,7 +43,8 @@ public sealed class NavMap
                 alike.Key.IsThin ? EndType.Round : EndType.Polygon, precision: Digits, arcTolerance: 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
-        foreach (float growth in (float[])[-2 * Slack, 2 * Slack]) // removes slits: a walker that was pushed into one would find no way out
+        // shrinks the floor and lets it grow again, which removes slits: a walker that was pushed into one would find no way out
+        foreach (float growth in (float[])[-2 * Slack, 2 * Slack])
             free = Clipper.InflatePaths(free, growth, JoinType.Miter, EndType.Polygon, precision: Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
         walls.Fit(loops);
@@ -139,7 +140,8 @@ public sealed class NavMap
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;
-        float slack = way.Length() * 5 * Slack, before = Cross(way, corner.Before - corner.Place), after = Cross(way, corner.After - corner.Place);
+        float slack = way.Length() * 5 * Slack; // for neighbours that lie on the way itself, or nearly so
+        float before = Cross(way, corner.Before - corner.Place), after = Cross(way, corner.After - corner.Place);
         bool runsIntoWall = before > slack && after < -slack || before < -slack && after > slack;
         return !runsIntoWall;
     }

@@ -140,7 +140,7 @@ public sealed partial class GamePlayStateManager : Component
         });
     }
 
-    /// <summary>Lets the hero die and come back.</summary>
+    /// <summary>Shows the effects of a death; then the callback revives the hero.</summary>
     public void PlayerResurrect(Action callback)
     {
         Story?.isFallen = false; // the hero goes on where he is, without new items

@@ -35,6 +35,7 @@ public static class People
     {
         if (IsWoman(picture)) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
+        // at rest, the new pictures play the same clip as the old ones
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
     }
 
@@ -67,6 +68,7 @@ public static class People
         it.Dress(picture ?? name.ToLowerInvariant());
     });
 
+    /// <summary>Replaces the lines of an enemy that speaks anyway, but not its last words.</summary>
     internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
     {
         if (it.Get<UnitMessages>() is not { } messages) return;
@@ -80,10 +82,10 @@ public static class People
     static UnitMessagePool MakeMessages(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>Hides a person during a fight, so that he is not taken for an enemy. He comes back when he would not shut the hero in.</summary>
+/// <summary>Hides a person during a fight, so that he is not taken for an enemy. He comes back when the hero does not stand in his place.</summary>
 public sealed class AwayFromFights : Component
 {
-    const float RoomToComeBack = 1.5f;
+    const float RoomToComeBack = 1.5f; // tiles
 
     Room room = null!;
 

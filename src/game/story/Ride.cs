@@ -61,7 +61,7 @@ public class Ride : CutScene
         foreach (var it in carriers) it.SetBool("Move", true);
         SoundManager.PlayAt(sounds, Position);
         var from = Object.LocalPosition;
-        float distanceLeft = way.Zip(way.Prepend(default), Vector2.Distance).Sum();
+        float distanceLeft = way.Zip(way.Prepend(default), Vector2.Distance).Sum(); // from corner to corner
         float pace = 0;
         bool isFading = false, isBlack = false;
         foreach (var corner in way)

@@ -176,17 +176,17 @@ public static partial class Tale
         public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
         {
             QuestCloseObject thing = new() { closeEvent = question };
-            thing.OnOpen = () => Leave(picture);
+            thing.OnOpen = ShowOpen;
             thing.events = [it.MarkDone(() =>
             {
                 thing.SetOpentStatus();
-                Leave(picture);
+                ShowOpen();
             })];
             return it.Add(thing);
 
-            void Leave(string? name)
+            void ShowOpen()
             {
-                if (name != null) it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture(name);
+                if (picture != null) it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture(picture);
             }
         }
 
@@ -209,12 +209,12 @@ public static partial class Tale
         /// <summary>Lets an enemy come out of the thing. When it is dead, the thing is done, and the other events happen.</summary>
         public GamePlayEvent Releases(Template enemy, Vector2 offset, params GamePlayEvent[] then)
         {
-            var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
+            var exit = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
             return Do(() =>
             {
                 if (it.Get<QuestCloseObject>() is not { } thing) return; // the hero has left the zone meanwhile
                 thing.SetOpentStatus();
-                it.Add(new ObserverEnemyDie { enemy = way.SpawnEnemies(), OnDie = Finished });
+                it.Add(new ObserverEnemyDie { enemy = exit.SpawnEnemies(), OnDie = Finished });
 
                 void Finished()
                 {

@@ -39,10 +39,9 @@ public sealed class LoggerConsole : Component
         Game.Exit();
     }
 
-    /// <summary>Each scene makes another one, which is destroyed at once and never listened to the log.</summary>
     protected override void Destroyed()
     {
-        if (isWriting) Log.Written -= HandleEngineLog;
+        if (isWriting) Log.Written -= HandleEngineLog; // false for those that later scenes make, which Wake destroys at once
     }
 
     static void HandleEngineLog(LogLevel level, string text, string stack)

@@ -18,7 +18,7 @@ public sealed partial class QuoxleView : Component
     int currentAmountSugitems, selectSuggestion = -1;
     Canvas canvas = null!;
 
-    bool isArrowKey => selectSuggestion >= 0;
+    bool isArrowKey => selectSuggestion >= 0; // whether the arrow keys have selected a suggestion
     int Shown => Math.Min(currentAmountSugitems, suggestions.Count);
 
     public static void Build(SceneObject it)

@@ -113,7 +113,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
     }
 }
 
-/// <summary>Appears again.</summary>
+/// <summary>Appears again. Nothing can hit her before the next state begins.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
     public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;

@@ -2,6 +2,46 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
+/// <summary>The stone door of the excavation, and the surveyors behind it.</summary>
+public static class TheDig
+{
+    /// <summary>A stone door without a handle, which a tent peg opens.</summary>
+    public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
+    {
+        var ask = Ask(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
+        ask.data.isDropItem = true;
+        return ask;
+    }).All;
+
+    public static readonly Template
+        /// <summary>Five skeletons round an instrument, who get up and fight when the hero takes it.</summary>
+        PatientSurveyors = new("Desert/PatientSurveyors", it =>
+        {
+            it.BeUsable(DesertProps.SurveyTable);
+            it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
+            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f),
+                new(2.1f, 0.1f)] select Seat(place)];
+            var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
+            bones.Active = false;
+            var markFought = it.MarkDone(restore: () =>
+            {
+                foreach (var one in surveyors) one.DisableNpc();
+                bones.Active = true;
+            }, "SurveyorsFought");
+            var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = markFought.Run });
+            var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Drop(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
+            taken.sprite = StoryThings.Picture("desert/survey_table_bare");
+            taken.OnOpen = () => all.isRoused = true;
+
+            EnemyNPC Seat(Vector2 place)
+            {
+                var one = it.AddEnemyNPC(Skeleton.Template, place, isMirrored: place.X > 0, name: "Surveyor");
+                one.Get<Animator>()!.SetBool("Idle", true);
+                return one;
+            }
+        });
+}
+
 /// <summary>A man with a spade who has lost his theodolite. Once the hero has given it back, he is gone at the next visit, and his spade is left.</summary>
 public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 {
@@ -81,44 +121,4 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
             Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);
         man.Add(digger);
     });
-}
-
-/// <summary>The stone door of the excavation, and the surveyors behind it.</summary>
-public static class TheDig
-{
-    /// <summary>A stone door without a handle, which a tent peg opens.</summary>
-    public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
-    {
-        var ask = Ask(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
-        ask.data.isDropItem = true;
-        return ask;
-    }).All;
-
-    public static readonly Template
-        /// <summary>Five skeletons round an instrument, who get up and fight when the hero takes it.</summary>
-        PatientSurveyors = new("Desert/PatientSurveyors", it =>
-        {
-            it.BeUsable(DesertProps.SurveyTable);
-            it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
-            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f),
-                new(2.1f, 0.1f)] select Seat(place)];
-            var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
-            bones.Active = false;
-            var markFought = it.MarkDone(restore: () =>
-            {
-                foreach (var one in surveyors) one.DisableNpc();
-                bones.Active = true;
-            }, "SurveyorsFought");
-            var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = markFought.Run });
-            var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Drop(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
-            taken.sprite = StoryThings.Picture("desert/survey_table_bare");
-            taken.OnOpen = () => all.isRoused = true;
-
-            EnemyNPC Seat(Vector2 place)
-            {
-                var one = it.AddEnemyNPC(Skeleton.Template, place, isMirrored: place.X > 0, name: "Surveyor");
-                one.Get<Animator>()!.SetBool("Idle", true);
-                return one;
-            }
-        });
 }

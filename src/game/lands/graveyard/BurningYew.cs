@@ -5,9 +5,15 @@ public sealed class BurningYew : Unit, ISavedThing
 {
     const float BurnTime = 6;
 
-    bool isAlight, isStump;
+    enum State { Green, Burning, Stump }
 
-    public string[] savedState { get => isAlight || isStump ? ["stump"] : []; set => isStump = value is ["stump"]; }
+    State state;
+
+    public string[] savedState
+    {
+        get => state == State.Green ? [] : ["stump"];
+        set => state = value is ["stump"] ? State.Stump : State.Green;
+    }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -23,13 +29,13 @@ public sealed class BurningYew : Unit, ISavedThing
 
     protected override void FirstFrame()
     {
-        if (isStump) BeStump();
+        if (state == State.Stump) BeStump();
     }
 
     void Ignite()
     {
-        if (isAlight || isStump) return;
-        isAlight = true;
+        if (state != State.Green) return;
+        state = State.Burning;
         StartRoutine(Burn());
     }
 
@@ -59,8 +65,7 @@ public sealed class BurningYew : Unit, ISavedThing
 
     void BeStump()
     {
-        isAlight = false;
-        isStump = true;
+        state = State.Stump;
         var pictures = Sheet.Load("world/churchyard").Sprites;
         var picture = Get<SpriteRenderer>()!;
         picture.Sprite = pictures["yew_stump"];
@@ -73,7 +78,7 @@ public sealed class BurningYew : Unit, ISavedThing
     /// <summary>Turns the yew into a stump if it was burning when the hero left.</summary>
     protected override void SwitchedOff()
     {
-        if (!isAlight) return;
+        if (state != State.Burning) return;
         Object.Find("Fire")?.Destroy();
         BeStump();
     }

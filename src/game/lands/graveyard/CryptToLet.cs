@@ -23,19 +23,17 @@ public static class CryptToLet
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
                     Answer(Texts.IllReadItAloud, markRead, Register("Parish Ledger, 1692", flag: "w1")).Word(CryptEntrance.finish)));
-            GamePlayEvent withoutSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
-                withSisters = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+            var witchTalk = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody);
+            var rightTalk = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+            it.WhenSwitched(ScrubbedStone.Candles, () => witchTalk = rightTalk); // once candles burn on the three scrubbed stones, she knows the right answer
 
             // Mr. Tull, the Ghoul, is asked who he is
             var markOpen = it.MarkDone(restore: crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, markOpen))).Word(CryptEntrance.finish);
-            GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
+            var tullTalk = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
-            // the right answer is only offered once candles burn on the three scrubbed stones
-            var question = withoutSisters;
-            it.WhenSwitched(ScrubbedStone.Candles, () => question = withSisters);
-            crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
+            crypt.startDialogue = Do(() => (IsTull ? tullTalk : witchTalk).Run(crypt));
             it.Add(crypt);
         }),
 

@@ -1,36 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Snow that puts out all stoves near it.</summary>
-public sealed class Snuffs : Component
-{
-    const float Reach = 1.5f;
-
-    protected override void SwitchedOn()
-    {
-        foreach (var stove in Object.GetAbove<Room>()?.roomPropsContainer.AllBelow<Stove>() ?? [])
-            if (Vector2.Distance(stove.Position, Position) < Reach) stove.GoOut();
-    }
-}
-
-/// <summary>Makes ice melt that stands beside a fire.</summary>
-public sealed class Melts : Component
-{
-    const float NearDistance = 2.3f, MeltTime = 5;
-
-    float meltedFor;
-
-    protected override void Frame()
-    {
-        if (!Warmth.IsAt(Position, NearDistance)) return;
-        meltedFor += Time.Delta;
-        if (meltedFor < MeltTime) return;
-        Props.Puddle.Instantiate(Position, parent: Object.Parent);
-        SoundManager.PlayAt("effects/ice_crack", Position);
-        Object.Active = false;
-        ZoneManager.instance?.AdjustNavMaps();
-    }
-}
-
 /// <summary>Fires that warm all units near them.</summary>
 public static class Fires
 {
@@ -67,4 +36,35 @@ public static class Fires
     });
 
     public static Template Melting(this Template ice, int health) => ice.Breakable(health, "glass").With(it => it.Add<Melts>());
+}
+
+/// <summary>Snow that puts out all stoves near it.</summary>
+public sealed class Snuffs : Component
+{
+    const float Reach = 1.5f;
+
+    protected override void SwitchedOn()
+    {
+        foreach (var stove in Object.GetAbove<Room>()?.roomPropsContainer.AllBelow<Stove>() ?? [])
+            if (Vector2.Distance(stove.Position, Position) < Reach) stove.GoOut();
+    }
+}
+
+/// <summary>Makes ice melt that stands beside a fire.</summary>
+public sealed class Melts : Component
+{
+    const float NearDistance = 2.3f, MeltTime = 5;
+
+    float meltedFor;
+
+    protected override void Frame()
+    {
+        if (!Warmth.IsAt(Position, NearDistance)) return;
+        meltedFor += Time.Delta;
+        if (meltedFor < MeltTime) return;
+        Props.Puddle.Instantiate(Position, parent: Object.Parent);
+        SoundManager.PlayAt("effects/ice_crack", Position);
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 }

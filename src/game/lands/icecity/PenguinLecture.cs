@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>When there is no fight, the six penguins sit down to listen to the hero. One of them brings him a cup of tea, which warms.</summary>
+/// <summary>When there is no fight, the six penguins that cross the room sit down to hear the hero speak. One brings him a cup of tea, which warms.</summary>
 public sealed class PenguinLecture : Component
 {
     const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;
@@ -23,13 +23,13 @@ public sealed class PenguinLecture : Component
         lecture.warmth.MetOnce(0.9f, ChangeStats("Mind+10"), Line(Texts.HerTeaIsHot));
         lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
         lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
-        lecture.remember = it.MarkDone(restore: lecture.LeaveCup);
+        lecture.markHeld = it.MarkDone(restore: lecture.LeaveCup);
         it.Add(lecture);
     });
 
     readonly List<Bystander> listeners = [];
     SceneObject cup = null!, warmth = null!, light = null!;
-    GamePlayEvent remember = null!;
+    GamePlayEvent markHeld = null!;
     Room room => field ??= Object.GetAbove<Room>()!;
     Crossing crossing = null!;
     bool isOver;
@@ -107,7 +107,7 @@ public sealed class PenguinLecture : Component
         Line(Texts.ExcellentQuestion).Run();
         yield return Wait.Seconds(SentenceTime);
         LeaveCup();
-        All(remember, Sound("effects/applause"), Drop(findings: 40)).Run();
+        All(markHeld, Sound("effects/applause"), Drop(findings: 40)).Run();
         for (float time = 0; time < ApplauseTime; time += Time.Delta)
         {
             for (int i = 0; i < listeners.Count; i++) listeners[i].Object.LocalScale = new(1, 1 + 0.12f * MathF.Abs(MathF.Sin(9 * time + i)));

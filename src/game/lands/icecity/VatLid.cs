@@ -9,11 +9,13 @@ public sealed class VatLid : Component, IInteractiveItem
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
 
+    enum State { Beside, Lifted, On }
+
     double liftedAt;
-    bool isLifting, isOn;
+    State state;
     ShoggothGenerator? vat;
 
-    public bool isActivate => isOn || isLifting || vat is not { isDead: false };
+    public bool isActivate => state != State.Beside || vat is not { isDead: false };
 
     public static readonly Template Template = new("IceCity/VatLid", it =>
     {
@@ -25,7 +27,7 @@ public sealed class VatLid : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        isLifting = true;
+        state = State.Lifted;
         liftedAt = Time.Now;
         SoundManager.PlayAt("effects/clank", Position, volume: 0.6f);
     }
@@ -34,16 +36,15 @@ public sealed class VatLid : Component, IInteractiveItem
     {
         if (vat == null && Object.GetAbove<Room>() is { isLiveMonsters: true } room)
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
-        if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
+        if (state != State.Lifted || PlayerManager.instancePlayer is not { } hero) return;
         bool hasLeft = Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance;
-        if (hasLeft) isLifting = false;
+        if (hasLeft) state = State.Beside;
         else if (Time.Now > liftedAt + LiftTime) Shut();
     }
 
     void Shut()
     {
-        isLifting = false;
-        isOn = true;
+        state = State.On;
         SoundManager.PlayAt("effects/clank", Position);
         Line(Texts.ItKnocksTwiceAndGoes).Run(this);
         vat!.Die();

@@ -69,7 +69,8 @@ public static class JungleFights
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
             it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
-            it.Add(new SteamWhistle { remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh)))) });
+            var remark = Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh, Texts.ItComesWhenItIsWhistledFor));
+            it.Add(new SteamWhistle { remark = it.FirstTime("FirstWhistle", Later(2.4f, remark)) });
         });
 }
 

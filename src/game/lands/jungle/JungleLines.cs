@@ -18,18 +18,20 @@ public static class JungleLines
             ("NineCradlesAllRocking", Texts.NineCradlesAllRocking), ("LeftHandedShears", Texts.LeftHandedShears), ("LeafyHandle", Texts.HandleWasOneOfThem)),
         .. LineSpot.Each(Land, "touch_cloth", ("KeptIn", Texts.NetKeepsItIn), ("ButtonsUp", Texts.ManyShirtsThatItButtons),
             ("DryBell", Texts.CongregationBroughtTheirOwn), ("MothersRoots", Texts.ItHasItsMothersRoots)),
-        .. LineSpot.Each(Land, Both("EndOfTheRailway", Texts.EndOfTheRailway), Both("IronedTheCreases", Texts.EveryOneWasIronedThisMorning),
-            Both("FourHeightsFourDates", Texts.SomebodysHeightsByDate), Both("OneGloveReturned", Texts.OneGloveReturned),
-            Both("ItKnocksBack", Texts.ItKnocksBack), Both("ThatIsMyUmbrella", Texts.ThatIsMyUmbrella), Both("TheyTurnToTheLight", Texts.TheyTurnToTheLight),
-            Both("TheobromaFoodOfTheGods", Texts.TheobromaFoodOfTheGods), Both("PewsAreStumps", Texts.PewsAreStumps),
-            Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
+        .. LineSpot.Each(Land, ("EndOfTheRailway", ByHero(Texts.EndOfTheRailway, Texts.AnIronRoadStopsForAPuddle)),
+            ("IronedTheCreases", ByHero(Texts.EveryOneWasIronedThisMorning, Texts.PressedAndHungUpToAir)),
+            ("FourHeightsFourDates", ByHero(Texts.SomebodysHeightsByDate, Texts.HisChildrenHadShrunk)),
+            ("OneGloveReturned", ByHero(Texts.OneGloveReturned, Texts.ItGivesTheGlovesBack)),
+            ("ItKnocksBack", ByHero(Texts.ItKnocksBack, Texts.OneDoesNotShoutBesideACradle)),
+            ("ThatIsMyUmbrella", ByHero(Texts.ThatIsMyUmbrella, Texts.MyOwnCandleMold)),
+            ("TheyTurnToTheLight", ByHero(Texts.TheyTurnToTheLight, Texts.StaredAtByABetterCrowd)),
+            ("TheobromaFoodOfTheGods", ByHero(Texts.TheobromaFoodOfTheGods, Texts.NoAltarNoPrice)),
+            ("PewsAreStumps", ByHero(Texts.PewsAreStumps, Texts.IWasMarriedInWorse)),
+            ("NormalNormalNormalGone", ByHero(Texts.NormalNormalNormalGone, Texts.FeverWillowBark))),
         .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree), ("InTheWater", Texts.InTheWater),
             ("YellowFlameSoundWood", Texts.YellowFlameSoundWood)),
-        new($"{Land}/TheyThrowFromAfar", it => it.MetOnce(distance: 2, Line(ByHero(Texts.TheyThrowFromAfar)))),
+        new($"{Land}/TheyThrowFromAfar", it => it.MetOnce(distance: 2, Line(ByHero(Texts.TheyThrowFromAfar, Texts.BoysOnAWall)))),
     ];
 
-    /// <summary>Returns the Professor's line and the one after it, which is the Witch's.</summary>
-    internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
-
-    static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
+    internal static (HeroType, int)[] ByHero(int professor, int witch) => [(HeroType.Professor, professor), (HeroType.Witch, witch)];
 }

@@ -11,7 +11,7 @@ public static class JungleThings
         {
             JungleProps.Suitcase.Extend(it);
             it.MetOnce(distance: 3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), TakeAway)),
-                Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
+                Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill, Texts.ItTakesWhatStandsStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false; // it is gone already when a saved zone is resumed
 
             void TakeAway()

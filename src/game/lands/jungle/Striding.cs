@@ -17,7 +17,8 @@ public sealed class Striding : Component
         JungleProps.Cypress.Extend(it);
         it.Get<SpriteOrder>()!.isStatic = false;
         Striding leg = new();
-        leg.remark = All(it.MarkDone(restore: () => leg.isGone = true, "Strode"), Later(5, Line(JungleLines.ByHero(Texts.ThatWasALeg))));
+        leg.remark = All(it.MarkDone(restore: () => leg.isGone = true, "Strode"),
+            Later(5, Line(JungleLines.ByHero(Texts.ThatWasALeg, Texts.ThatIsHowTallSheIs))));
         it.Add(leg);
     });
 

@@ -24,7 +24,7 @@ public sealed class SaveRoomFakeTraveler : Component
     public void StartEnterHeroInRoom()
     {
         bool isHidden = StoryController.isLastChapter || !SaveRoomController.isLit;
-        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // drawn first, so that all draws that follow are the same in any hub
+        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // drawn also in hubs without him, so that later random numbers stay the same
     }
 
     public void StartMove() => Move();

@@ -101,7 +101,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
             litAgainAt = double.PositiveInfinity;
             Switch(true);
         }
-        if (!isLit) Hide();
+        if (!isLit) Hide(); // in each frame, since more of these enemies may come
     }
 
     void Show()

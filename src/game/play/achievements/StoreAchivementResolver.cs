@@ -7,7 +7,7 @@ public sealed class StoreAchivementResolver
     const int muchMoney = 100_000;
     internal const int bossIsDead = 3; // the state of a boss's portal once he is beaten
 
-    /// <summary>The flags of the side stories: the first letter of the hero whose it is, and its number.</summary>
+    /// <summary>The flags of the side stories: the first letter of the hero, and a number.</summary>
     internal static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
     static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];

@@ -9,10 +9,10 @@ public sealed class CheckUnlockHero : Component, ISavedThing
     public Action OnUnlock = () => { }, OnLock = () => { };
 
     bool isLocked;
-    Vector2? born; // where the object stood first, seen from its parent; null before it woke
+    Vector2? firstPlace; // seen from the object's parent; null before it woke
 
     /// <summary>Where the character with this component stood first: he may have walked away.</summary>
-    public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
+    public Vector2 home => firstPlace is { } place ? Object.Parent!.Position + place : Position;
 
     /// <summary>Saves that the hero was locked when the zone was built, so that the zone does not change once he is unlocked.</summary>
     public string[] savedState
@@ -28,7 +28,7 @@ public sealed class CheckUnlockHero : Component, ISavedThing
 
     protected override void Wake()
     {
-        born = Object.LocalPosition;
+        firstPlace = Object.LocalPosition;
         if (UserProfileController.profile?.globalHeroProgress is not { } progress) return;
         if (progress.IsUnlocked(heroType)) OnUnlock();
         else

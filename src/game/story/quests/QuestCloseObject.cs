@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>A thing that asks when it is used: by a dialog, or by a request for items. After the right answer it is open, and no longer used.</summary>
 public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestEvent, IAnswerCallback
 {
-    /// <summary>Asks.</summary>
-    public GamePlayEvent closeEvent = null!;
+    public GamePlayEvent closeEvent = null!; // the dialog or the request
     public bool isOpen;
     public Action OnOpen = () => { };
     public GamePlayEvent?[] events = []; // run when it opens
@@ -14,6 +13,7 @@ public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestE
 
     public void Use(UnitPlayer player) => FakeUse();
 
+    /// <summary>Asks, though no hero uses the thing.</summary>
     public void FakeUse()
     {
         if (!isOpen) closeEvent.Run(this);

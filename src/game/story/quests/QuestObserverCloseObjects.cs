@@ -19,6 +19,7 @@ public sealed class QuestObserverCloseObjects : Component
         if (isActivate) return;
         if (interactiveCloseItems.Count > 0)
         {
+            // one in each frame
             int done = interactiveCloseItems.FindIndex(it => it.isActivate);
             if (done >= 0) interactiveCloseItems.RemoveAt(done);
             return;

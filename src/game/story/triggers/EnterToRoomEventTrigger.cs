@@ -3,7 +3,7 @@ namespace LanternsBelow.GamePlayEvents;
 /// <summary>Runs its events when the hero enters the room for the first time, or the zone begins with him in it.</summary>
 public sealed class EnterToRoomEventTrigger : GamePlayEventTrigger
 {
-    /// <summary>Seconds that it waits, so that the player sees the room first. If the hero leaves meanwhile, they begin anew when he comes back.</summary>
+    /// <summary>Seconds that it waits, so that the player sees the room first. If the hero leaves meanwhile, the wait begins anew when he comes back.</summary>
     public float delay;
     public bool isStarted;
     public Action OnEnterRoom = () => { };

@@ -48,6 +48,7 @@ public static class ItemDroperHelper
             // ways are known in the present room alone
             if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
+            // out of a chest things may lie a little beside the floor that can be walked on: the hero's arm is long enough
             if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > ArmLength)) return false;
             floor.FindWay(hero.Position, spot, way);
             return way.Count > 0;

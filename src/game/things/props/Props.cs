@@ -101,7 +101,7 @@ public static partial class Props
         });
 
     /// <summary>Makes a gap in the floor: it stops those who walk. Shots, sight, flying enemies, and a hero who rolls over it pass.</summary>
-    internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>
+    internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, order: 5, it =>
     {
         it.Layer = Layers.Gap;
         it.Add(new RoomItem { isLower = true });

@@ -115,7 +115,8 @@ public sealed class Rolls : Component, ISavedThing
         if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
             isBack = true;
-            SetOff(-way, Reach + WayPast + Vector2.Dot(Position - door.GetPlayerPosition(), way));
+            float beyondDoor = Vector2.Dot(Position - door.GetPlayerPosition(), way);
+            SetOff(-way, beyondDoor + Reach + WayPast);
             return;
         }
         ZoneManager.instance?.AdjustNavMaps();

@@ -16,7 +16,7 @@ public sealed class Struck : Unit
         blink = Get<VFXUnitBlink>();
     }
 
-    /// <summary>Counts a blow once, also if it does several kinds of damage.</summary>
+    /// <summary>Counts a blow once, also if it does several kinds of damage. A mine that the hero has laid is no blow.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (Time.Now == lastTime || damage.method == DamageMethod.MinePlayer) return;

@@ -9,6 +9,7 @@ public static class YellowKing
         () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
         .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
 
+    /// <summary>The same kinds of goods as other sellers have (see <see cref="ShopProperty"/>), but rare ones.</summary>
     static ShopProperty Stock() => new()
     {
         currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = Texts.YellowKing, greetingId = Texts.MoneyIsNoUseHere,

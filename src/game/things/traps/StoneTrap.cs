@@ -9,7 +9,7 @@ public sealed class StoneTrap : Trap
 
     SpriteRenderer picture = null!;
     float startY, height;
-    double lastStepAt;
+    double fadesAt;
     bool isShowing;
 
     protected override void Wake()
@@ -30,19 +30,19 @@ public sealed class StoneTrap : Trap
     protected override void Run()
     {
         if (IsPlayerInvulnerable()) return;
-        Appear(Time.Now);
+        Appear(Time.Now + deactivateTime);
         base.Run();
     }
 
     public override void Warn()
     {
         base.Warn();
-        Appear(Time.Now + deactivateTime); // the stone has yet to fall
+        Appear(Time.Now + 2 * deactivateTime); // longer, since the stone has yet to fall
     }
 
-    void Appear(double step)
+    void Appear(double until)
     {
-        lastStepAt = step;
+        fadesAt = until;
         if (isShowing) return;
         StopRoutines(); // the stone may be fading out
         isShowing = true;
@@ -52,7 +52,7 @@ public sealed class StoneTrap : Trap
 
     protected override void Frame()
     {
-        if (!isShowing || Time.Now < lastStepAt + deactivateTime) return;
+        if (!isShowing || Time.Now < fadesAt) return;
         isShowing = false;
         StartRoutine(Fade(from: 1, to: 0));
     }

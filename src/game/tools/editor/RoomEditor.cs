@@ -19,10 +19,11 @@ public sealed partial class RoomEditor : Component
 
     SceneObject sheet = null!;
     RoomSketch sketch = null!;
-    string room = "", saved = "";
-    DateTime savedAt;
-    RoomText text = new("{}");
-    RoomConfig config = null!;
+    string room = ""; // its name
+    string saved = ""; // what stands in its file
+    DateTime savedAt; // when that file was written; another time means that another tool has changed it
+    RoomText text = new("{}"); // the file as it would be saved now
+    RoomConfig config = null!; // the room that this text describes
     readonly Stack<string> undo = [], redo = [];
     int seed = 1; // the seed for the decoration of the room
     int frame;
@@ -63,6 +64,7 @@ public sealed partial class RoomEditor : Component
         Say("Saved.", isFault: false);
     }
 
+    /// <summary>Loads the room anew, to play in it or to change it.</summary>
     void Enter(bool isPlaying)
     {
         this.isPlaying = isPlaying;

@@ -15,7 +15,7 @@ public sealed class RoomText
     /// <summary>A value with its quotes or brackets, and the inside of each text in it.</summary>
     sealed record Property(string Name, int From, int To, List<(int From, int To)> Texts);
 
-    /// <summary>A place in the text, such as "8,7.2", and the thing that stands there.</summary>
+    /// <summary>A word that tells a place, such as "8,7.2", and the thing that stands there.</summary>
     sealed record Word(PlacedThing Thing, int Line, int From, int To);
 
     readonly List<Property> properties = [];
@@ -228,6 +228,7 @@ public sealed class RoomText
             int from = At(reader.TokenStartIndex);
             int depth = reader.CurrentDepth;
             List<(int, int)> texts = [];
+            // reads a list or an object to its end
             while (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.StartObject || reader.CurrentDepth > depth)
                 if (reader.Read() && reader.TokenType == JsonTokenType.String) texts.Add((At(reader.TokenStartIndex) + 1, At(reader.BytesConsumed) - 1));
             end = At(reader.BytesConsumed);

@@ -12,7 +12,7 @@ public sealed class RoomTrial : Component
     });
 
     string room = "";
-    DateTime saved;
+    DateTime saved; // when the file was written last
     int frame;
     Vector2? hero; // where in the old room he stood, until he is put there again
 

@@ -235,7 +235,8 @@ public sealed class CameraOffsetTrigger : Component
 {
     public Vector2 cameraOffset;
 
-    bool isStay, isAddOffset;
+    bool isStay; // whether the hero was in the area in this physics step
+    bool isAddOffset; // whether the camera looks beside him for it
 
     protected override void PhysicsStep()
     {

@@ -17,7 +17,7 @@ public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : Enemy
         get
         {
             if (chanceToEnter is { } chance) return RandomHelper.Dice(chance);
-            bool isAfterEndGame = enemy.currentState == enemy.endGame; // a dead hero was revived, and often only this state follows
+            bool isAfterEndGame = enemy.currentState == enemy.endGame; // the hero has been revived, and often only this state can follow endGame
             return isAfterEndGame || !enemy.IsPlayerSeen();
         }
     }

@@ -6,7 +6,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     const float RemainingPathTreshold = 0.1f; // tiles
     const float RunAwayTime = 2; // seconds
 
-    float runAwayTime; // seconds, also of a run that ended early: the next is shorter by them
+    float runAwayTime; // seconds; not reset by a run that ends early, so the next one is shorter
     bool isMoving;
     bool wasNearPlayer; // whether it flees from the hero: then it runs for the whole time
 

@@ -1,6 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Casts one spell of several, as soon as all are ready.</summary>
+/// <param name="spells">each with the clip in which it is cast</param>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<BlackPharaoh.CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
     BlackPharaoh.CastProperty randomSpell = null!;

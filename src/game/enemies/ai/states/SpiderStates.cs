@@ -49,7 +49,8 @@ public sealed class SilkThread : Component
 
     protected override void LateFrame()
     {
-        bool isLeaping = spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike); // it strikes when it lands
+        // the spider strikes when it lands: from then on TimeToStrike is infinite
+        bool isLeaping = spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike);
         if (opacity == 1 && isLeaping)
         {
             line.Points.Clear();
