@@ -34,14 +34,13 @@ public static class HallOfDrawers
             it.Add(new BoxCollider { Size = new(2, 9), IsTrigger = true });
             it.Add(middle);
 
-            static Sprite Picture(string name) => Sheet.Load("world/catacombs").Sprites[name];
-
-            List<SceneObject> Drawers(string picture) => it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == Picture(picture)).ToList();
+            List<SceneObject> Drawers(string picture) =>
+                it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == StoryThings.Picture("catacombs/" + picture)).ToList();
 
             void Open()
             {
                 var shut = Drawers("drawers");
-                foreach (var drawer in shut) drawer.Get<SpriteRenderer>()!.Sprite = Picture("drawers_open");
+                foreach (var drawer in shut) drawer.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("catacombs/drawers_open");
                 if (shut.Count > 0) chest.Position = shut[0].Position + new Vector2(0, -0.7f);
                 chest.Active = true;
             }

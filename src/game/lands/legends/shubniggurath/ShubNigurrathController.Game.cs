@@ -47,7 +47,8 @@ public sealed partial class ShubNigurrathController
         tree.Close();
         game.Seek(tree.Position);
         Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4),
-            Do(() => SoundManager.PlayAt("effects/knocking", tree.Position)), Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(BeFound), Pause(1.8f), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+            Do(() => SoundManager.PlayAt("effects/knocking", tree.Position)), Say(Texts.SomebodyIsKnockingFromOutside),
+            Pause(2), Do(BeFound), Pause(1.8f), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
 
         void BeFound()
         {
