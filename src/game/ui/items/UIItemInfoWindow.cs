@@ -7,6 +7,7 @@ public abstract class UIItemInfoWindow : Component
     const float HoleWidth = 84; // the label has a hole at its right side
     const float SignWidth = 72;
 
+    // heights are counted upwards from the upper edge of the panel, so those inside it are below 0
     const float BottomMargin = 20; // between the label and the lower edge of its panel
     const float MostRise = 28; // how far a long label may move up; otherwise it gets a shorter text
 
@@ -26,7 +27,7 @@ public abstract class UIItemInfoWindow : Component
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
-    float top; // usual place of the upper edge, below 0, since it is counted upwards from the upper edge of the panel
+    float top; // usual height of the label's upper edge
 
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);

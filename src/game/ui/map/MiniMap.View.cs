@@ -62,7 +62,7 @@ public sealed partial class MiniMap
         if (input.pan != default) Pan(input.pan);
     }
 
-    /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null to move the present room to the middle</param>
+    /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null for <see cref="CenterOnRoom"/></param>
     void Zoom(int steps, Vector2? fixedPoint)
     {
         if (zoomStep + steps is < minZoomStep or > maxZoomStep) return;
@@ -93,7 +93,7 @@ public sealed partial class MiniMap
     {
         var offset = -GetCenter(room) * MapScale;
         var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
-        Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden));
+        Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden)); // the large map stops at its edges
     }
 
     // What is in view

@@ -201,7 +201,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         CheckEnemies(Zone.actualRoom);
     }
 
-    /// <summary>Moves the present room to the middle of the map, or the player on the small one.</summary>
     void CenterAndRedraw()
     {
         CenterOnRoom(null);

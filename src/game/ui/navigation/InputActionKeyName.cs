@@ -46,7 +46,7 @@ public static partial class InputActionKeyName
         string name = GetKeyName(device, action);
         if (name == "Minus") return "-";
         if (name is "Equals" or "=") return "+";
-        if (name == "DPad Left") return "D-Left"; // the only direction without a name among the keys above
+        if (name == "DPad Left") return "D-Left"; // the only direction without a name above, so it is called as in the enum
         if (device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help)
             return $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}";
         if (name.StartsWith(Keypad, StringComparison.Ordinal)) return LocalizationManager.GetText(KeypadName).Fill(SignOf(name[Keypad.Length..].Trim()));

@@ -16,7 +16,7 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the hint names the key of "Use", if it names none of those.</summary>
     public bool isE;
 
-    /// <summary>Whether the key of "Apply" clicks too, but is not named.</summary>
+    /// <summary>Whether the key of "Apply" clicks too, without a hint.</summary>
     public bool isEnterToo;
 
     /// <summary>Further keys of the screen, which work while the group is enabled.</summary>

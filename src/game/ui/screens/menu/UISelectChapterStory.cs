@@ -11,7 +11,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>Called outside the menu with the index of the chapter that the player has chosen, or with <see cref="Prologue"/>.</summary>
+    /// <summary>Called with the index of the chapter that the player has chosen, or with <see cref="Prologue"/>.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 

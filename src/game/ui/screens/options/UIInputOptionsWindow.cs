@@ -183,10 +183,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>
-    /// Gives each action without a key its saved key back. If another action has taken that key, this one loses it, and gets its own saved key back in the next
-    /// round.
-    /// </summary>
+    /// <summary>Gives each action without a key its saved key back. If another action loses its key by that, it gets its own saved one back in turn.</summary>
     void RestoreLostKeys()
     {
         var before = new PlayerActionKey();

@@ -76,8 +76,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
         if (stackOptions.Count > 1) CloseCurrentOption();
-        // The stack begins with this screen. If the closed page lay over another one, the menu opens the new page over that, while the pause goes back to it
-        int mostBelow = isOptionInGameplay ? 1 : 2;
+        int mostBelow = isOptionInGameplay ? 1 : 2; // this screen and, in the menu, also a page over which the closed one lay
         if (stackOptions.Count <= mostBelow && stackOptions.Peek() != option) OpenOption(option, isDisableOldObject: true);
         LightName();
     }
