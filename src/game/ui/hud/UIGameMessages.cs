@@ -177,7 +177,7 @@ public sealed class UIGameMessages : Component
     {
         ClearScreen();
         foreach (var bubble in bubbles)
-            if (bubble.Object.Active) Sink(bubble.Stack, -Math.Max(0, bubble.NeededRise));
+            if (bubble.Object.Active) Sink(bubble.Stack, -bubble.NeededRise);
         foreach (var bubble in bubbles)
             if (bubble.Object.Active) Sink(bubble.Stack, Math.Max(0, bubble.NeededSink));
     }

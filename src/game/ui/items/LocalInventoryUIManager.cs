@@ -131,7 +131,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     public virtual void DropSelectItem() => PlayRefusalUnless(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
-    public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
+    public virtual void TakeOffSelectItem() => EquipSelectItem();
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
 
     /// <summary>Puts an item on, or takes it off. If only a part of a pile can be moved, that counts as moved.</summary>

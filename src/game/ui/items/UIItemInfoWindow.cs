@@ -96,8 +96,8 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The price of an item, as a sentence before its text.</summary>
     protected virtual string GetPrice(ItemData data) => "";
 
-    /// <summary>The lowest place of the label's lower edge, counted downwards from the upper edge of the panel.</summary>
-    protected virtual float Lowest => Object.Parent!.Get<Rect>()!.Height - BottomMargin;
+    /// <summary>The least height of the label's lower edge. A label that would reach further down moves up.</summary>
+    protected virtual float Lowest => BottomMargin - Object.Parent!.Get<Rect>()!.Height;
 
     /// <summary>Lets a derived label show more about an item.</summary>
     protected virtual void ShowItem(ItemData? data) { }
@@ -107,8 +107,7 @@ public abstract class UIItemInfoWindow : Component
         nameItem.Text = name;
         description.Text = text;
         var label = Get<Rect>()!;
-        float lowerEdge = label.Height - top; // counted like Lowest, if the label stays in its usual place
-        label.Offset = label.Offset with { Y = top + Math.Max(0, lowerEdge - Lowest) };
+        label.Offset = label.Offset with { Y = Math.Max(top, Lowest + label.Height) };
     }
 
     protected void ShowKind(ItemData? data)

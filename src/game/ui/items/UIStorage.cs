@@ -150,39 +150,24 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
 /// <summary>The label of an item in the storage, with the keys to put it on or take it along.</summary>
 public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 {
-    readonly ItemAction equip, drop;
-
-    public UIStorageItemInfoWindow()
-    {
-        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, Texts.TakeAlong, () => inventoryUIWindow.DropSelectItem());
-    }
-
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero; // the same in each slot of a hero
-        if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero)) yield return equip;
-        yield return drop;
+        if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero))
+            yield return new(ActionDescriptionInputType.Use, Texts.PutOn, inventoryUIWindow.EquipSelectItem);
+        yield return new(ActionDescriptionInputType.Space, Texts.TakeAlong, inventoryUIWindow.DropSelectItem);
     }
 }
 
 /// <summary>The label of the hero's own items beside the storage.</summary>
 public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 {
-    readonly ItemAction takeOff, equip, drop;
-
-    public UIPlayerStorageItemInfo()
-    {
-        takeOff = new(ActionDescriptionInputType.Use, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem());
-        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, Texts.LeaveHere, () => inventoryUIWindow.DropSelectItem());
-    }
-
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         bool isWorn = slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
-        if (isWorn) yield return takeOff;
-        else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot)) yield return equip;
-        yield return drop;
+        if (isWorn) yield return new(ActionDescriptionInputType.Use, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem);
+        else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot))
+            yield return new(ActionDescriptionInputType.Use, Texts.PutOn, inventoryUIWindow.EquipSelectItem);
+        yield return new(ActionDescriptionInputType.Space, Texts.LeaveHere, inventoryUIWindow.DropSelectItem);
     }
 }

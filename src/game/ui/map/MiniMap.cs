@@ -137,7 +137,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         MoveContents(viewport);
         mapTitle.Text = NameOfZone;
         found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
-        CenterOnRoom(null);
+        CenterOnRoom();
         LayContents();
         UpdateColors();
         ShowStandardUIDescriptions();
@@ -203,7 +203,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     void CenterAndRedraw()
     {
-        CenterOnRoom(null);
+        CenterOnRoom();
         UpdateColors();
     }
 

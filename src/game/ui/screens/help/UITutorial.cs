@@ -59,7 +59,6 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
-        bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
         int fighting = hero switch
         {
             HeroType.Thief or HeroType.Ghoul => Texts.WalkAimStrike,
@@ -74,7 +73,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var hub = tutor.AddPage(panel, row, Texts.LowerLightTitle, Texts.WhatOneHeroLeavesOnTheShelves);
         AddArrow(row, "▶", tutor.PressRight);
         walking.AddWords(Texts.RedVialIsYourHealth, Rect.At(new(0, 1), new(56, -420), new(600, 240)));
-        AddFighting(walking, hero, isMelee);
+        AddFighting(walking, hero);
         AddAbilities(abilities, hero, clips);
         AddPockets(pockets);
         // three of the photographs that show how much of the hero's mind is left
@@ -92,8 +91,9 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 
-    static void AddFighting(SceneObject page, HeroType hero, bool isMelee)
+    static void AddFighting(SceneObject page, HeroType hero)
     {
+        bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
         var keys = AddKeys(page);
         var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove,
             InputActionType.RightMove);

@@ -188,7 +188,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         var before = new PlayerActionKey();
         before.Load(UserProfileController.profile!.setting.keyBindings);
-        for (int tries = 0; tries < items.Count; tries++)
+        for (int round = 0; round < items.Count; round++)
         {
             if (Actions.Actions.FirstOrDefault(Actions.HasNoKey) is not { } lost) break;
             var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsBindable);
