@@ -124,7 +124,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;
         inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
         target.Select();
-        target.Click();
+        target.Click(); // shows the label even if the slot was selected before
     }
 
     // Keys, which act on the selected slot. Equip puts a carried item on, and takes a worn one off

@@ -2,10 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The names of keys and gamepad buttons. <see cref="GetKeyName(InputDeviceType, InputAction?)"/> gives the same name in all languages;
-/// <see cref="GetCap"/> makes of it what key hints and the key settings show.
-/// </summary>
+/// <summary>The names of keys and gamepad buttons: the same in all languages, or translated as key hints and the key settings show them.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -21,6 +18,7 @@ public static partial class InputActionKeyName
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
     ];
 
+    /// <summary>The name that is the same in all languages.</summary>
     public static string GetKeyName(InputDeviceType device, InputAction? action) =>
         device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
 
