@@ -22,10 +22,6 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputAction? action) =>
         device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
 
-    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) =>
-        GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
-    public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
-
     /// <summary>Keys whose names are translated. The texts follow each other in this order.</summary>
     static readonly string[] translatedKeys =
     [

@@ -52,11 +52,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
         screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.GoDown });
-        for (int i = 0; i < screen.tabs.Buttons.Count; i++)
-        {
-            int index = i;
-            screen.tabs.Buttons[i].Clicked += () => screen.OpenOption(pages[index]);
-        }
+        foreach (var (name, page) in screen.tabs.Buttons.Zip(pages)) name.Clicked += () => screen.OpenOption(page);
         return it.Add(screen);
     }
 
