@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A library with stone heads and a sign that asks for quiet. The hero should answer with silence. When he makes noise he is hushed; the second time the heads
-/// look at him, and the third time the librarian comes, an enemy. A wall of books opens when the missing book is put back.
+/// A library with stone heads, a sign that asks for quiet, and a wall of books that opens when the missing book is put back. If the hero makes noise three
+/// times, the librarian comes, an enemy.
 /// </summary>
 public static class IdolLibrary
 {
@@ -131,7 +131,7 @@ public sealed class LibraryNoise : Component, ISavedThing
         if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastAttackTime < 0.1f) Hear();
     }
 
-    /// <summary>Makes all heads nod, and the one that stands before the gift move aside.</summary>
+    /// <summary>Makes all heads nod, and lets the hero pass to the gift.</summary>
     public void Nod()
     {
         StartRoutine(Wait.During(NodTime, t =>
@@ -139,7 +139,7 @@ public sealed class LibraryNoise : Component, ISavedThing
             foreach (var it in idols) it.LocalScale = new(1, 1 - 0.12f * MathF.Sin(t * MathF.PI));
         }));
         SoundManager.PlayAt("effects/hit_stone", Position);
-        idols[3].Position += new Vector2(0.7f, 0);
+        idols[3].Position += new Vector2(0.7f, 0); // the fourth head stands before the gift
         ZoneManager.instance?.AdjustNavMaps();
     }
 
