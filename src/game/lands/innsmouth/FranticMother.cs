@@ -24,14 +24,12 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public QuestStatusHelper? qHelperActivateBoy; // done when the hero has offered to look for the boy
     public QuestStatusHelper? qHelper; // done when she is gone
 
-    GamePlayEvent startDialogue = null!;
-
     public bool isActivate => isOpen;
     public string getTemplateHash => sourceTemplateHash;
 
     public void Use(UnitPlayer player)
     {
-        if (isCanBeUsed && !isOpen) startDialogue.Run(this);
+        if (isCanBeUsed && !isOpen) (isFindBoy ? startDialogueBoyFound : startDialogueNoBoy).Run(this);
     }
 
     public void Call(string message)
@@ -49,12 +47,8 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         StartRoutine(Hide());
     }
 
-    /// <summary>Changes the mother's dialog once the boy is found.</summary>
-    public void Activate()
-    {
-        startDialogue = startDialogueBoyFound;
-        isFindBoy = true;
-    }
+    /// <summary>Called when the boy is found.</summary>
+    public void Activate() => isFindBoy = true;
     public void Deactivate() { }
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, isActive: true);
@@ -65,8 +59,6 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         isOpen = true;
         Object.Active = false;
     }
-
-    protected override void Wake() => startDialogue = isFindBoy ? startDialogueBoyFound : startDialogueNoBoy;
 
     protected override void FirstFrame()
     {

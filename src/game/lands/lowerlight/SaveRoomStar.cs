@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>Shows a picture in the hub for each sleeper who is beaten: a point of the star, a lantern over the door, a keepsake on the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
-    public sealed class StarElement(string key, SpriteRenderer sprirenderer)
+    public sealed record StarElement(string key, SpriteRenderer sprirenderer)
     {
-        public string key = key;
-        public SpriteRenderer sprirenderer = sprirenderer;
         public bool isActivated;
 
         public bool isCanActivated => !isActivated && GameAchievemntsController.data.GetIntValue(key) == SaveRoomLegendaryPortal.stateFinished;

@@ -128,15 +128,15 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     public void Use(UnitPlayer player)
     {
         MarkTried();
-        GamePlayEvent answer = number switch
+        var real = Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position)));
+        GamePlayEvent fake = number switch
         {
-            _ when isReal => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
             2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
             _ => Tale.All(Sound("effects/pop"), ChangeStats("Health-1"), Line(Texts.BangSaysALittleFlag)),
         };
-        answer.Run(this);
+        (isReal ? real : fake).Run(this);
     }
 
     void MarkTried()

@@ -107,10 +107,11 @@ public sealed class TheHand : Component
 
     void Begin()
     {
-        StopRoutines(); // the player may have skipped the entrance
+        StopRoutines();
         Lie();
         foreach (var it in fingers) it.Stand();
-        if (master!.spriteRenderer.Colour.A < 1) master.Position = Position + onThePalm;
+        bool wasSkipped = master!.spriteRenderer.Colour.A < 1; // he appears at the end of his entrance
+        if (wasSkipped) master.Position = Position + onThePalm;
         master.SetAlpha(1);
         isFighting = true;
         Line(Texts.HeHasNeverSeen).Run(this);
@@ -129,7 +130,8 @@ public sealed class TheHand : Component
             return; // nothing is announced, so the next breath only opens the hand
         }
         foreach (var it in coming) it.Fold();
-        if (coming.Contains(fingers[2]) && !isCountingTold)
+        bool isThird = coming.Contains(fingers[2]); // by now the player can see that they come in a row
+        if (isThird && !isCountingTold)
         {
             isCountingTold = true;
             Later(0.6f, Line(Texts.HeCountsOnHisFingers)).Run(this);

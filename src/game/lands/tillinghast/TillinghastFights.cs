@@ -63,15 +63,15 @@ public static class TillinghastFights
         BallBoy = ConstructFast.Template.DressedAs("BallBoy", "constructfast").With(it => it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0),
 
         /// <summary>Tanks of thick glass. They teach the great shot, since nothing else breaks them.</summary>
-        AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel),
-        AirTankChest = Tank(() => TillinghastProps.AirTankChest),
+        AirTank = Tank(TillinghastProps.AirTank), AirTankEel = Tank(TillinghastProps.AirTankEel),
+        AirTankChest = Tank(TillinghastProps.AirTankChest),
 
         /// <summary>A chest in a tank, which can be opened when that is broken.</summary>
         TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");
 
-    static Template Tank(Func<Template> look) => new("Tillinghast/" + look().Name, it =>
+    static Template Tank(Template look) => new("Tillinghast/" + look.Name, it =>
     {
-        look().Extend(it);
+        look.Extend(it);
         it.Add<ThickGlass>();
     });
 }
