@@ -6,14 +6,11 @@ namespace LanternsBelow;
 public static class Cannery
 {
     public static readonly Template
-        /// <summary>The switch that turns the belts.</summary>
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             it.Add(new BeltSwitch { remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides)) });
         }),
-
-        /// <summary>Puts oil tins on the belts again and again.</summary>
         OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
         Tins = new("Traps/OilTins", it =>
         {

@@ -146,7 +146,6 @@ public sealed class SpoonTea : Component
         Later(4.5f, Object.Says(Texts.IShallSpeakToTheManager)).Run(this);
     }
 
-    /// <summary>Makes a guest walk to the nearest corner and disappear.</summary>
     void WalkOut(EnemyNPC guest)
     {
         var leaving = new SceneObject("Leaving");
@@ -158,7 +157,6 @@ public sealed class SpoonTea : Component
         guest.DisableNpc();
     }
 
-    /// <summary>Removes the guests in a resumed zone, if they had stood up before.</summary>
     void RemoveGuests()
     {
         areGuestsUp = true;

@@ -30,7 +30,6 @@ public sealed class CandleWalk : Component
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
 
-    /// <summary>The stubs beside the trunks: yellow for solid wood, green for a hollow trunk.</summary>
     public static readonly Template
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, yellow, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, green, reach: 2.2f));

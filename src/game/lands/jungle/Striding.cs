@@ -76,7 +76,6 @@ public sealed class Striding : Component
         Object.Active = false;
     }
 
-    /// <summary>Splashes and shakes the planks where it steps.</summary>
     static void Tread(Vector2 place)
     {
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));

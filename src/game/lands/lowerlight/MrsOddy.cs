@@ -43,7 +43,6 @@ public sealed class MrsOddy : Seller
 
     static bool HasNews => newsHeard <= LatestNews;
 
-    /// <summary>Tells first what is new, and trades afterwards.</summary>
     public override void Use(UnitPlayer player)
     {
         if (HasNews) news.Run(this);

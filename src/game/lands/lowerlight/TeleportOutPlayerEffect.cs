@@ -13,7 +13,6 @@ public sealed class TeleportOutPlayerEffect : CutScene
     public AudioClip[] sound = [], doorSound = [];
     public DialogueOutTeleportController dialogueController = null!;
 
-    /// <summary>Called when the hero has arrived.</summary>
     public Action? OnEndTeleportation;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;

@@ -65,8 +65,6 @@ public static class NorthEndFights
             NorthEndProps.OrganHorn.Extend(it);
             it.Add<OrganHorn>();
         }),
-
-        /// <summary>A heap of hats with a chest below it.</summary>
         GreatHeap = new("NorthEnd/GreatHeap", it =>
         {
             var below = it.AddChild("Below");
@@ -76,8 +74,6 @@ public static class NorthEndFights
             NorthEndProps.HatHeap.Breakable(8, of: "cloth").Extend(heap);
             heap.Get<RoomProperty>()!.OnDestroy += () => below.Active = true;
         }),
-
-        /// <summary>A pair of gloves that lie on the organ and play it.</summary>
         Gloves = new("NorthEnd/Gloves", it =>
         {
             NorthEndProps.Gloves.Extend(it);

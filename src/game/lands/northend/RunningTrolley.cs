@@ -142,7 +142,6 @@ public sealed class RunningTrolley : Component
         isStopping = false;
     }
 
-    /// <summary>Shows passengers who lift their hats at every window.</summary>
     void LiftHats()
     {
         Show("greeting_trolley");

@@ -33,8 +33,6 @@ public sealed class FallingWalls : Component
             MasterEntrance.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
             it.Add(parlour);
         }),
-
-        /// <summary>A cake of three slices. Each heals the hero a little and costs some of his mind.</summary>
         Cake = new("Nyarlathotep/Cake", it =>
         {
             it.Add(new BoxCollider { Size = new(1.8f, 2), IsTrigger = true });

@@ -47,7 +47,6 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     int remark;
     bool isOver;
 
-    /// <summary>Shuts the doors until the boss is dead.</summary>
     public bool isBlocked => !isOver;
 
     public string[] savedState

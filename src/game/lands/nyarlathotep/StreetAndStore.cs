@@ -130,7 +130,6 @@ public sealed class RollingRack : Component
         right = Math.Max(Position.X, rail.Max() + HalfRail - HalfWidth);
     }
 
-    /// <summary>Sends the rack off, away from the hero.</summary>
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;

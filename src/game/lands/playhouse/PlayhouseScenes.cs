@@ -118,8 +118,6 @@ public static class PlayhouseScenes
         /// <summary>What Ardenvell, a merchant, says when the hero first comes near him.</summary>
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
-
-        /// <summary>A drawer with throwing knives for the fight against the band.</summary>
         PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]

@@ -34,8 +34,6 @@ public sealed class TheThirdAct : Component
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/playhouse").Sprites["act_curtain"], SortingLayer = Sorting.Walls, Order = 8 });
             it.Add<ActCurtain>();
         }),
-
-        /// <summary>A chalk cross with the way home under it.</summary>
         ChalkCross = new("Playhouse/ChalkCross", it =>
         {
             PlayhouseProps.ChalkCross.Extend(it);
@@ -145,7 +143,6 @@ public sealed class ActCurtain : Component
     public void Rise() =>
         StartRoutine(Wait.During(RisingTime, t => Object.LocalScale = new(1, 1 - (1 - LeastHeight) * t)), () => Object.Active = false);
 
-    /// <summary>Removes the curtain if Cassilda is dead already.</summary>
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Cassilda>() is not { isDead: false }) Object.Active = false;

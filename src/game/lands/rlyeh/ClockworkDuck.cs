@@ -10,7 +10,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>Whether it runs, and all enemies follow it.</summary>
     public bool isRunning => Time.Now < runsUntil;
 
     double runsUntil = double.NegativeInfinity, nextCallAt;

@@ -99,7 +99,6 @@ public sealed class HeadOfTheTable : Component
         }
     }
 
-    /// <summary>Lets a lamp shine in another colour for a moment.</summary>
     void Shine(Lamp lamp, Colour colour)
     {
         var usualColour = lamp.Colour;
@@ -182,7 +181,6 @@ public sealed class DishCover : Component, IInteractiveItem
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Puts one of each under the covers, by chance.</summary>
     public static void Lay(Room room)
     {
         var covers = room.Object.AllBelow<DishCover>();

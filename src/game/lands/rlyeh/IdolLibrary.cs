@@ -10,7 +10,6 @@ public static class IdolLibrary
 {
     public static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
-    /// <summary>The librarian, an enemy who leaves money when he dies.</summary>
     public static readonly Template Librarian = StarSpawn.Template.DressedAs("Librarian").With(it =>
     {
         it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
@@ -30,8 +29,6 @@ public static class IdolLibrary
             LibraryNoise? FindNoise() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>();
         }),
         Noise = new("Rlyeh/Noise", it => it.Add<LibraryNoise>()),
-
-        /// <summary>A wall of books with one gap, which opens when the missing book is put back.</summary>
         BookWall = new("Rlyeh/BookWall", it =>
         {
             it.Layer = Layers.Item;

@@ -31,8 +31,6 @@ public static class RlyehFights
             bather.meleeChance = 50;
             bather.rangedParameters.minShootRange = 4.5f;
         }),
-
-        /// <summary>A bath with wet tiles, where enemies who leap in slide about.</summary>
         DeepEnd = new("Rlyeh/DeepEnd", it =>
         {
             RlyehProps.DeepEnd.Extend(it);

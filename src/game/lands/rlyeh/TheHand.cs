@@ -183,7 +183,6 @@ public sealed class TheHand : Component
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
     }
 
-    /// <summary>Opens the hand for good when the master is dead.</summary>
     void Open()
     {
         isFighting = isGlowing = false;

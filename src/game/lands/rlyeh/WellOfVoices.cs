@@ -64,7 +64,6 @@ public sealed class SpeakingWell : Component, ISavedThing
     Room room = null!;
     int given, murmur;
 
-    /// <summary>Keeps how many presents it has given.</summary>
     public string[] savedState
     {
         get => [$"{given}"];
