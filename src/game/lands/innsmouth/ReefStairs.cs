@@ -186,7 +186,7 @@ public sealed class ReefStairs : Component
         remark++;
     }
 
-    /// <summary>Floods other steps every few seconds. Before that, lamps blink on the steps that go under, or in the last phase on the one that will be dry.</summary>
+    /// <summary>Floods other steps every few seconds. Before that, lamps blink on those that go under, in the last phase on the one that stays dry.</summary>
     void FloodSteps()
     {
         time += Time.Delta;

@@ -100,7 +100,7 @@ public sealed class SecondPlayer : Component
         PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
             && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
-    /// <summary>Leaves a footprint in a square. Every third one is a pair, for both feet, and so is the waiting place. The child has lost his left shoe.</summary>
+    /// <summary>Leaves a footprint in a square. Every third one is a pair, for both feet, as is the waiting place. The child has lost his left shoe.</summary>
     void LandOn(int square, bool isHero)
     {
         var place = SquareAt(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
