@@ -78,14 +78,9 @@ public static class Gibbet
     static void LetDown(UnitEnemy judge)
     {
         SoundManager.PlayAt("effects/creak", judge.Position);
-        judge.StartRoutine(Lower());
-
-        IEnumerator<Wait> Lower()
-        {
-            var high = judge.Position;
-            judge.room.Object.GetBelow<MastersWords>()!.SayNext();
-            yield return Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t)));
-        }
+        judge.room.Object.GetBelow<MastersWords>()!.SayNext();
+        var high = judge.Position;
+        judge.StartRoutine(Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t))));
     }
 
     static void OpenWayHome(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();

@@ -44,7 +44,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         isOpen = true;
         qHelper?.ActivateFlag();
         this.LoseMark();
-        StartRoutine(Hide());
+        StartRoutine(Wait.DuringReal(1 / speed, t => mainSprite.Colour = new(1 - t, 1 - t, 1 - t, 1 - t)), () => Object.Active = false);
     }
 
     /// <summary>Called when the boy is found.</summary>
@@ -70,17 +70,5 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     protected override void SwitchedOn()
     {
         if (isOpen) Object.Active = false;
-    }
-
-    IEnumerator<Wait> Hide()
-    {
-        for (float t = 1; t > 0; t -= Time.Step * speed)
-        {
-            mainSprite.Colour = new(t, t, t, t);
-            yield return Wait.Frame;
-        }
-        mainSprite.Colour = Colour.Clear;
-        mainSprite.Enabled = false;
-        Object.Active = false;
     }
 }

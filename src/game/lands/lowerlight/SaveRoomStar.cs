@@ -12,25 +12,15 @@ public sealed class SaveRoomStar : Component
 
     public StarElement[] elements = [];
 
-    /// <summary>How long a part takes to appear, in real seconds.</summary>
-    public float timeShow = 1;
+    public float timeShow = 1; // seconds until a picture has appeared
 
-    public void UpdateStarState() => StartRoutine(ShowStarElement());
-
-    IEnumerator<Wait> ShowStarElement()
+    public void UpdateStarState() => StartRoutine(Wait.DuringReal(timeShow, part =>
     {
-        for (float timer = 0; timer < timeShow; timer += Time.Step)
-        {
-            float part = timer / timeShow;
-            foreach (var it in elements)
-                if (it.isCanActivated) it.sprirenderer.Colour = new(part, part, part, part);
-            yield return Wait.Frame;
-        }
         foreach (var it in elements)
-            if (it.isCanActivated)
-            {
-                it.sprirenderer.Colour = Colour.White;
-                it.isActivated = true;
-            }
-    }
+        {
+            if (!it.isCanActivated) continue;
+            it.sprirenderer.Colour = new(part, part, part, part);
+            it.isActivated = part == 1;
+        }
+    }));
 }

@@ -29,11 +29,7 @@ public static class Dinner
         // the hero refuses, or a guest is hit; "Spawn" makes an enemy of the host
         var rememberFight = it.MarkDone(restore: () => EndDinner(true), "DinnerFought");
         var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
-        fight.OnFallen = () =>
-        {
-            rememberFight.Run();
-            doors.Unlock();
-        };
+        fight.OnFallen = All(rememberFight, Do(doors.Unlock)).Run;
         pellam.OnHurt = fight.AttackPlayer;
         var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
 

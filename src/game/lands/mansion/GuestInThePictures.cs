@@ -27,7 +27,6 @@ public sealed class GuestInThePictures : Component, ISavedThing
     SpriteRenderer[] pictures = [];
     Lamp candle = null!;
     double nextAt, nextCoughAt;
-    Room room => Object.GetAbove<Room>()!;
 
     int current = -1; // the portrait where the guest is; -1 before he first shows himself
     int goal; // the portrait to which he runs, or the one where he stays
@@ -63,7 +62,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     protected override void Frame()
     {
         if (isCaught || Time.Scale == 0 || pictures.Length < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) nextAt = Time.Now + QuietTime;
+        if (Object.GetAbove<Room>()!.isLiveMonsters) nextAt = Time.Now + QuietTime;
         if (Time.Now < nextAt) return;
         if (current < 0) Appear(hero);
         bool isHeroFar = candle.Position.Y - hero.Position.Y > ViewDistance;

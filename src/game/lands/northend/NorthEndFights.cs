@@ -32,12 +32,7 @@ public static class NorthEndFights
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
-            var fight = it.Add(new EnemySpot { enemies = guests });
-            fight.OnFallen = () =>
-            {
-                rememberFight.Run();
-                doors.Unlock();
-            };
+            var fight = it.Add(new EnemySpot { enemies = guests, OnFallen = All(rememberFight, Do(doors.Unlock)).Run });
             var dialog = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
