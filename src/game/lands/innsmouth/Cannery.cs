@@ -64,7 +64,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         SoundManager.PlayAt("effects/lever", Position);
-        Get<SpriteRenderer>()!.FlipX ^= true;
+        Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
         remark.Run(this);
     }

@@ -58,9 +58,8 @@ public static class Dinner
             jacket.Add<SpriteOutline>();
             jacket.UsedOnce(Line(Texts.DinnerJacketSittingUp));
         }
-        var chair = it.AddThing("ThirteenthChair", "chair_side", new(-6.5f, -0.6f), new(0.6f, 0.5f));
-        chair.Add<SpriteOutline>();
-        chair.Add(new RoomItem { isQuestObject = true });
+        var chair = it.AddChild("ThirteenthChair", new(-6.5f, -0.6f));
+        chair.BeUsable("chair_side", new(0.6f, 0.5f));
         chair.UsedOnce(Line(Texts.SeatIsWarm), Drop(items: "Thirteen Ball"));
         return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
 

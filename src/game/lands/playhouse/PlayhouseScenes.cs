@@ -162,7 +162,7 @@ public sealed class MirrorBulbs : Component
         while (lit > 0)
         {
             Show(lit - 1);
-            SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
+            SoundManager.PlayAt("effects/touch_metal", Position, volume: 0.4f);
             yield return Wait.Seconds(BulbInterval);
         }
     }

@@ -134,7 +134,7 @@ public sealed class HeadOfTheTable : Component
         yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // the whole table trembles
         Break();
         SoundManager.PlayAt("effects/plates", Position);
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         Vector2 beside = new(8.5f, ClothReach);
         foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], this);
         for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));

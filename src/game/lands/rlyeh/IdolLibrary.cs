@@ -40,9 +40,7 @@ public static class IdolLibrary
             Props.Standing("rlyeh", "book_wall").Extend(open);
             open.LocalScale = new(0.12f, 1);
             open.Active = false;
-            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
-            it.Add(new RoomItem { isQuestObject = true });
-            it.Add(new BoxCollider { Size = new(2.4f, 1.2f), IsTrigger = true });
+            it.BeUsableWithin(new(2.4f, 1.2f), outlined: shut.Get<SpriteRenderer>());
             var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // can be used only when the way is open
             shelf.Active = false;
             Chest.Rare.Instantiate(parent: shelf);
@@ -79,7 +77,7 @@ public sealed class StoneReader : Component
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer) return;
-        if (Time.Now > openUntil) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
+        if (Time.Now > openUntil) SoundManager.PlayAt("effects/hit_stone", Position, volume: 0.3f);
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.openUntil = Time.Now + GlanceTime;
     }
 
@@ -156,6 +154,6 @@ public sealed class LibraryNoise : Component, ISavedThing
         if (count < MostNoises) return;
         isCalled = true;
         room.AddEnemy(IdolLibrary.Librarian, room.Position + new Vector2(14, 6.2f)).alwaysSeePlayer = true;
-        CameraManager.Instance?.Shake(1, 0.4f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.4f);
     }
 }

@@ -70,7 +70,7 @@ public sealed class SameCorner : Component
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
         hero.Hide("corner", HideTime, evenAfterAttack: true);
-        CameraManager.Instance?.Shake(1, 0.1f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.1f);
         Later(0.8f, remark).Run(this);
     }
 

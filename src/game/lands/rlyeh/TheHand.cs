@@ -74,7 +74,7 @@ public sealed class TheHand : Component
     IEnumerator<Wait> ComeIn(UnitEnemy enemy)
     {
         SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
-        CameraManager.Instance?.Shake(1, ComingTime);
+        CameraManager.Instance?.Shake(force: 1, time: ComingTime);
         palm.Active = true;
         yield return Wait.During(ComingTime, t =>
         {
@@ -86,7 +86,7 @@ public sealed class TheHand : Component
         });
         Lie();
         SoundManager.PlayAt("effects/arm_fall", Position);
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         CameraManager.Instance?.FollowToObject(Object, isUnlim: false, speed: 2, null, isHideUI: true);
         foreach (var it in fingers)
         {

@@ -44,7 +44,7 @@ public sealed class BallMachine : Component
         if (!isWarned && time > PauseTime - WarningTime)
         {
             isWarned = true;
-            SoundManager.PlayAt("effects/wheel_turn", Position, 0.7f);
+            SoundManager.PlayAt("effects/wheel_turn", Position, volume: 0.7f);
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < PauseTime) return;

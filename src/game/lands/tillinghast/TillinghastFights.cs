@@ -11,7 +11,7 @@ public static class TillinghastFights
         {
             TillinghastProps.Metronome.Extend(it);
             var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f });
-            beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, 0.6f);
+            beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, volume: 0.6f);
         }),
         BatteryJars = new("Tillinghast/BatteryJars", it =>
         {
