@@ -78,7 +78,7 @@ public sealed class OilTins : Component
 
     CanneryBelt[] belts = [];
     SceneObject tins = null!;
-    CanneryBelt? belt;
+    CanneryBelt? belt; // the one that carries the tins, or carried the last
     float secondsAway;
 
     protected override void FirstFrame()
