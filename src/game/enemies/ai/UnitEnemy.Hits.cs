@@ -48,7 +48,7 @@ public abstract partial class UnitEnemy
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
-    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
+    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit; // its physical collider is at its feet
 
     /// <summary>Called when a damage takes effect, perhaps long after the hit: it is shown at the chest.</summary>
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;

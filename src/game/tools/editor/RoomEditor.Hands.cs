@@ -22,8 +22,8 @@ public sealed partial class RoomEditor
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
     /// <summary>
-    /// A drag that goes on. Each frame changes the text from before the drag anew, for the place where the pointer is now. That place is counted as in the old
-    /// text: the lower left corner of the floor is always (0, 0), so while the drag moves this corner, all places in the room change.
+    /// A drag that goes on. Each frame takes the text from before the drag, and changes it for the place where the pointer is now. If the drag has moved the
+    /// lower left corner of the floor, which is (0, 0) in every text, all places have new numbers: so the pointer's is turned back into that of the old text.
     /// </summary>
     /// <param name="Change">makes the change in a text, for a place of the pointer</param>
     /// <param name="Text">of the room, as it was before</param>
