@@ -156,7 +156,7 @@ public sealed class RoomText
         var corner = LineHelper.GetMinRect(corners).Min;
         this["floor"] = WriteFloor([.. corners.Select(it => it - corner)]);
         if (corner == default) return;
-        foreach (var thing in Things.ToArray()) Shift(thing, -corner);
+        foreach (var thing in Things.ToArray()) Move(thing, thing.Place - corner);
         foreach (string tiles in (string[])["floorTiles", "wallTiles"])
             for (int i = 0; i < LinesOf(tiles).Count(); i++)
             {
@@ -182,12 +182,6 @@ public sealed class RoomText
             if (corners.Length == 4 + 8 * steps && corners.ToHashSet().SetEquals(RoomFile.Octagon(size, steps)))
                 return steps == 0 ? plain : $"{plain} cut {steps}";
         return string.Join(' ', corners.Select(Write));
-    }
-
-    void Shift(PlacedThing thing, Vector2 way)
-    {
-        int index = words.FindIndex(it => it.Thing == thing);
-        if (index >= 0) Replace(words[index].From, words[index].To, Write(thing.Place + way));
     }
 
     /// <summary>Removes a line with its quotes, and the comma before it, or the one behind the first line.</summary>
