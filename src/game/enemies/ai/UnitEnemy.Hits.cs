@@ -76,7 +76,7 @@ public abstract partial class UnitEnemy
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition); // more than for other blows
         vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
-        if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
+        if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.ShowEndSlowly();
     }
 
     public void VisualizeHit()

@@ -43,7 +43,13 @@ public sealed class UnitMessages : Component
     }
 
     protected override void Destroyed() => UnSubscriptionState();
-    protected override void Frame() => CheckBattleMessage();
+
+    protected override void Frame()
+    {
+        if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
+        playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
+        CallMessage(battle);
+    }
 
     void SubscriptionState()
     {
@@ -85,13 +91,6 @@ public sealed class UnitMessages : Component
         if (!isPlayerHold) return;
         isPlayerHold = false;
         CallMessage(pool);
-    }
-
-    void CheckBattleMessage()
-    {
-        if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
-        playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
-        CallMessage(battle);
     }
 
     void CallMessage(UnitMessagePool pool)

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Lies under the floor, until it sees the hero.</summary>
-public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyAct(turret, "Hide", "OnHideEnd")
+public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isBelow => true;
     public override bool isCanTransition => true;
@@ -49,13 +49,13 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Makes one lump shoot. Usually another state follows at once, and leads back here for the next shot.</summary>
-/// <param name="atkSpeed">shots a second while no other state can follow</param>
+/// <summary>Makes one lump shoot, as soon as it begins. For the next shot it begins anew, or another state leads back to it.</summary>
+/// <param name="atkSpeed">shots a second while it follows itself</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
     readonly float singleShotTime = 1 / atkSpeed;
     float currentTime;
-    bool isCanAttack = true; // false from the shot until the state is left, or until the time for one shot has passed
+    bool isCanAttack = true; // false after a shot, until the time for one has passed or another state follows
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
