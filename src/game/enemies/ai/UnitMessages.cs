@@ -38,34 +38,22 @@ public sealed class UnitMessages : Component
     protected override void Wake()
     {
         unit = Get<IUnitEventsState>();
-        if (unit == null) Log.Error($"{Object.Name} has nothing to say: it tells of no events");
-        else SubscriptionState();
+        if (unit == null)
+        {
+            Log.Error($"{Object.Name} has nothing to say: it tells of no events");
+            return;
+        }
+        unit.OnfirstSeenPlayer += FirstSeenPlayer;
+        unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
+        unit.OnPlayerIsDead += PlayerDead;
+        unit.OnDie += UnitDie;
     }
-
-    protected override void Destroyed() => UnSubscriptionState();
 
     protected override void Frame()
     {
         if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
         playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
         CallMessage(battle);
-    }
-
-    void SubscriptionState()
-    {
-        unit!.OnfirstSeenPlayer += FirstSeenPlayer;
-        unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
-        unit.OnPlayerIsDead += PlayerDead;
-        unit.OnDie += UnitDie;
-    }
-
-    void UnSubscriptionState()
-    {
-        if (unit == null) return;
-        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
-        unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
-        unit.OnPlayerIsDead -= PlayerDead;
-        unit.OnDie -= UnitDie;
     }
 
     void FirstSeenPlayer()
@@ -82,7 +70,8 @@ public sealed class UnitMessages : Component
     void UnitDie()
     {
         isPlayerHold = false;
-        UnSubscriptionState();
+        unit!.OnfirstSeenPlayer -= FirstSeenPlayer; // a dead enemy still notices when the hero comes back
+        unit.OnDie -= UnitDie;
         CallMessage(die);
     }
 

@@ -49,8 +49,8 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Makes one lump shoot, as soon as it begins. For the next shot it begins anew, or another state leads back to it.</summary>
-/// <param name="atkSpeed">shots a second while it follows itself</param>
+/// <summary>Makes one lump shoot. Usually another state follows at once, and leads back here for the next shot.</summary>
+/// <param name="atkSpeed">shots a second while no other state can follow</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
     readonly float singleShotTime = 1 / atkSpeed;

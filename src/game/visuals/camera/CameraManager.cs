@@ -113,8 +113,8 @@ public sealed class CameraManager : Component
 
     /// <summary>
     /// How far the camera is moved from the hero: half-way to his partner, as long as both fit on the screen. When the partner goes further away, the camera
-    /// comes back towards the hero bit by bit. With 8 tiles from the middle of the screen to its edge, it is moved by 3 for a partner 6 tiles away, by 3.9 for one
-    /// 10 tiles away, and by 3.2 for one further than 12.
+    /// comes back towards the hero bit by bit. With 8 tiles from the middle of the screen to its edge: 3 tiles for a partner who is 6 tiles away, 3.9 for one
+    /// who is 10 tiles away, and 3.2 for one who is further away than 12.
     /// </summary>
     Vector2 LeanFrom(Vector2 hero)
     {
