@@ -96,8 +96,8 @@ public static partial class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) =>
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>Marks a testimony as found, and sets the flag of its side story.</summary>
-    /// <param name="after">seconds until the window shows it. It is saved at once</param>
+    /// <summary>Marks a testimony as found, shows it in a window, and sets the flag of its side story.</summary>
+    /// <param name="after">seconds until the window opens; all else happens at once</param>
     public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
         All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
@@ -240,7 +240,7 @@ public static partial class Tale
         }
 
         /// <summary>Marks a thing as done in the zone and in its save. Each thing that happens only once begins with this event.</summary>
-        /// <param name="restore">makes the thing look done in a resumed zone, and its copies in other rooms. Here and now, the events that follow do so</param>
+        /// <param name="restore">makes the thing look done: called in a resumed zone and for copies in other rooms, but not when this event runs</param>
         /// <param name="name">under which it is saved, if not the object's</param>
         public GamePlayEvent MarkDone(Action restore, string? name = null)
         {
