@@ -37,7 +37,6 @@ public abstract class CutScene : Component
             End(isLeft: true);
             return;
         }
-        if (!isHeroDead) TakeInput();
         StartRoutine(Run(steps.GetEnumerator()));
     }
 
