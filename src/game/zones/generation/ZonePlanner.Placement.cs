@@ -56,7 +56,7 @@ public sealed partial class ZonePlanner
         int farthest = state.FindTotalMinRect().Reach(side) + GapBetweenRooms; // just beyond everything planned
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
-            for (int reach = prev.rect.Reach(side) + GapBetweenRooms; reach <= farthest; reach++)
+            for (int reach = prev.rect.Reach(side) + GapBetweenRooms; reach <= farthest; reach++) // where the nearest wall of the new room lies
             {
                 int along = side is DoorOrientation.Top or DoorOrientation.Right ? reach : -reach - size; // of the room's lower left corner
                 RoomCoord pos = isCorridorUpright ? new(across, along) : new(along, across);
