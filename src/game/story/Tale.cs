@@ -14,15 +14,7 @@ public static partial class Tale
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
 
     /// <summary>Shows a line over the hero's head, for each hero another one. A hero without a line is silent.</summary>
-    public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => new CallEvent
-    {
-        act = sender =>
-        {
-            var hero = HeroPropertyManager.GetCurrenStorytHero().heroType;
-            foreach (var line in lines)
-                if (line.Hero == hero) Line(line.Text).Run(sender);
-        },
-    };
+    public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => ForHero([.. lines.Select(it => (it.Hero, Line(it.Text)))]);
 
     /// <summary>Does something else for each hero; nothing for a hero who is not named.</summary>
     public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
