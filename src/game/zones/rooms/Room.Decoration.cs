@@ -87,12 +87,10 @@ public partial class Room
         {
             Vector2 at = new(Rng.Real(0, roomRect.Max.X), Rng.Real(0, roomRect.Max.Y));
             Bounds area = new(at + sprite.Bounds.Min, at + sprite.Bounds.Max);
-            if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y))
-                && IsFloor(new(area.Max.X, area.Min.Y)))
-            {
-                taken.Add(area);
-                return at;
-            }
+            Vector2[] corners = [area.Min, area.Max, new(area.Min.X, area.Max.Y), new(area.Max.X, area.Min.Y)];
+            if (taken.Exists(it => it.Overlaps(area)) || !Array.TrueForAll(corners, IsFloor)) continue;
+            taken.Add(area);
+            return at;
         }
         return null;
 
