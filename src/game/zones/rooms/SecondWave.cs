@@ -81,7 +81,7 @@ public sealed class SecondWave : Component, IBlockerDoor
             point.company = neighbours;
             point.Spawn(room);
             bool isBrute = point.myEnemy?.body is { Mass: > 1 };
-            places -= isBrute ? 2 : 1; // a heavy enemy comes in place of two
+            places -= isBrute ? 2 : 1; // a brute comes instead of two others
         }
         amount -= due;
         presentWave = room.enemyList.Count;
