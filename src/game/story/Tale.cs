@@ -88,10 +88,12 @@ public static partial class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) =>
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>Marks a testimony as found, shows it in a window, and sets the flag of its side story.</summary>
+    /// <summary>Marks a testimony as found, and shows it in a window.</summary>
+    /// <param name="sideStory">the side story that it ends, such as "w2": the second one of the Witch</param>
     /// <param name="after">seconds until the window opens; all else happens at once</param>
-    public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
-        All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
+    public static GamePlayEvent Register(string testimony, string sideStory, float after = 0) =>
+        All(Remember(sideStory, "1"),
+            new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     public static GamePlayEvent Save() => new SaveZoneProgressEvent();
 
