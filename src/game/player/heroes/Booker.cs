@@ -51,7 +51,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     const float EnergyCost = 3;
     const float HurrySpeed = 6; // times the usual speed
 
-    bool isMelee;
+    bool isMelee; // whether the clip of the punch still plays
     Direction4 moveOnStart;
 
     bool isOtherAbilityWanted => player.input.isSpell && !isSelected;

@@ -43,7 +43,7 @@ public sealed class Witch : UnitPlayer
     /// <summary>Whether the pause after the last spell is not over yet.</summary>
     public bool isThrowingSpell => Time.Now < spellPauseEnd;
 
-    public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
+    public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30; // percent
 
     public void StartSpellTimer(float time) => spellPauseEnd = Time.Now + time;
 
