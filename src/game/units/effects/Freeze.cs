@@ -97,8 +97,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     {
         if (!isActive || !target.Exists()) return;
         timer += Time.Delta;
-        if (phase == Phase.Freezing) timer += Time.Delta;
-        if (phase == Phase.Freezing) SlowDown();
+        if (phase == Phase.Freezing)
+        {
+            timer += Time.Delta;
+            SlowDown();
+        }
         else SpeedUp();
         if (animStarted || timer < animStartTime) return;
         animStarted = true;
