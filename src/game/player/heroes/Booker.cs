@@ -57,8 +57,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     bool isOtherAbilityWanted => player.input.isSpell && !isSelected;
     bool isOtherWayWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
 
-    public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
-    public override bool isAvailable => energy > EnergyCost;
+    protected override float cost => EnergyCost;
     public override bool removesParasites => true;
 
     public override void Start()

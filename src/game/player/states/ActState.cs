@@ -11,6 +11,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
 
     /// <summary>Whether the act goes on, until the end of its clip.</summary>
     protected bool isActing { get; private set; }
+    protected override bool isReady => !isActing;
 
     /// <summary>Whether a blow has begun but not hit yet. Until then no walk interrupts it.</summary>
     protected bool isDrawingBack;

@@ -24,8 +24,8 @@ public sealed class SpellFlipPlayer : SpellState
         player.OnCollisionEnter += ChooseShadowedFurniture;
     }
 
-    public override bool isCanTransition => !isFlipping && isSelected && HasEnergy(EnergyCost);
-    public override bool isAvailable => !isFlipping && energy > EnergyCost;
+    protected override float cost => EnergyCost;
+    protected override bool isReady => !isFlipping;
 
     public override void Start()
     {
