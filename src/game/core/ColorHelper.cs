@@ -17,18 +17,18 @@ public static class ColorHelper
     public static Colour SetV(Colour c, float v) => WithHueOf(c, SaturationOf(c), v);
 
     /// <param name="v">what is added, from -255 to 255</param>
-    public static Colour AddV(Colour c, float v) => WithHueOf(c, SaturationOf(c), Math.Clamp(Most(c) + v / 255, 0, 1));
-    public static Colour AddS(Colour c, float s) => WithHueOf(c, Math.Clamp(SaturationOf(c) + s / 255, 0, 1), Most(c));
+    public static Colour AddV(Colour c, float v) => WithHueOf(c, SaturationOf(c), Math.Clamp(BrightnessOf(c) + v / 255, 0, 1));
+    public static Colour AddS(Colour c, float s) => WithHueOf(c, Math.Clamp(SaturationOf(c) + s / 255, 0, 1), BrightnessOf(c));
 
-    static float Most(Colour c) => Math.Max(c.R, Math.Max(c.G, c.B)); // also the brightness
-    static float Least(Colour c) => Math.Min(c.R, Math.Min(c.G, c.B));
-    static float SaturationOf(Colour c) => Most(c) > 0 ? (Most(c) - Least(c)) / Most(c) : 0;
+    static float BrightnessOf(Colour c) => Math.Max(c.R, Math.Max(c.G, c.B));
+    static float RangeOf(Colour c) => BrightnessOf(c) - Math.Min(c.R, Math.Min(c.G, c.B));
+    static float SaturationOf(Colour c) => BrightnessOf(c) > 0 ? RangeOf(c) / BrightnessOf(c) : 0;
 
     static Colour WithHueOf(Colour c, float s, float v)
     {
-        float max = Most(c), range = max - Least(c);
+        float range = RangeOf(c);
         if (range == 0) return new(v, v * (1 - s), v * (1 - s)); // a grey has no hue, and counts as red
-        float Channel(float channel) => v * (1 - s * (max - channel) / range);
+        float Channel(float channel) => v * (1 - s * ((BrightnessOf(c) - channel) / range));
         return new(Channel(c.R), Channel(c.G), Channel(c.B));
     }
 }

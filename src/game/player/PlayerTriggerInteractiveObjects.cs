@@ -75,7 +75,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
-        // a closed door is offered, and not a remark about the wall beside it; but a stone door that waits for something is not yet such a door
+        // beside a closed door, remarks about the wall are not offered; beside a stone door that still waits for something, they are
         bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
         {

@@ -190,6 +190,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             ring.Colour = RingColour;
             ring.Object.LocalScale = new(radius + HeroParts.FeetRadius);
         }
+        ring.Object.Position = end;
         ring.Enabled = true;
     }
 }

@@ -109,7 +109,7 @@ public class Drift : Component, ICloneSceneObject
         if (shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
         if (dimness == null || Time.Now < nextDimmingAt) return;
-        if (carried.Count == 1) nextDimmingAt = Time.Now + 1; // not for the next units of this step: they see less too
+        if (carried.Count == 1) nextDimmingAt = Time.Now + 1; // so the other units of this step keep their sight
         unit.SetEffects([dimness], this);
     }
 
