@@ -26,7 +26,7 @@ public sealed class FallingBullet : Bullet
         landing = (PlayerManager.instancePlayer?.Center ?? Position) + Rng.InsideCircle() * radiusMultiplier;
         isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
         isAlive = true;
-        isInstant = true; // the base class does not let it hit: it falls, and explodes
+        isInstant = true; // the base class neither moves it nor lets it hit: it falls, and explodes
         time = 0;
         Object.LocalRotation = 0;
         Position = landing;
@@ -35,6 +35,7 @@ public sealed class FallingBullet : Bullet
 
     protected override void Frame()
     {
+        base.Frame();
         if (!isAlive) return;
         time += Time.Delta;
         Show();
