@@ -266,7 +266,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     }
 
     /// <summary>Breaks a long name before its last word.</summary>
-    static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.Length - 1 - name.Reverse().TakeWhile(char.IsLower).Count(), "\n");
+    static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.AsSpan().LastIndexOfAnyExceptInRange('a', 'z'), "\n");
 
     static void Name(SceneObject it, string text, Vector2 place, float width)
     {

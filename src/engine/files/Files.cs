@@ -200,10 +200,7 @@ public static class Files
             Directory.CreateDirectory(Folder);
             File.AppendAllText(Path.Combine(Folder, name), text);
         }
-        catch (Exception e) when (IsRefusal(e))
-        {
-            // not logged, since the file may be the log itself
-        }
+        catch (Exception e) when (IsRefusal(e)) { } // not logged, since the file may be the log itself
     }
 
     /// <summary>Renames a file that cannot be read, for a later look, and returns its new name. Null when there is none, or the disk refuses.</summary>

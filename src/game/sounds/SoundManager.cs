@@ -127,9 +127,9 @@ public sealed class SoundManager : Component
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
-        // only the music of common fights has a first section that begins at 0
-        bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
-        if (isReady || piece?.Parts is not [0, ..] sections) yield break;
+        bool isReady = musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
+        if (isReady || musicOverrideSource.IsPlaying) yield break;
+        if (piece?.Parts is not [0, ..] sections) yield break; // a master's music: it begins anew in each fight
         Play(musicOverrideSource, piece, loop: true, volume: 0);
         piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
         musicOverrideSource.PlayFrom(piece.BrokenOffAt);

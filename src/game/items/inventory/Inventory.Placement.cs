@@ -111,19 +111,16 @@ public sealed partial class Inventory
         EmptySlot(fromSlot, toSlotInfo, isTwinComing: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
-        if (areTwins) TakeTwin((WeaponData)mine.data, other);
+        if (areTwins)
+        {
+            OnSetWeapon(null); // ends the loading of the first gun
+            other.OnSetWeapon(null);
+            ((WeaponData)mine.data).TakeOther();
+        }
         if (isTakenOff || other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
         return true;
-    }
-
-    /// <summary>Changes to the second gun of the same kind, which has its own cartridges.</summary>
-    void TakeTwin(WeaponData gun, Inventory other)
-    {
-        OnSetWeapon(null); // ends the loading of the first gun
-        other.OnSetWeapon(null);
-        gun.TakeOther();
     }
 
     /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
