@@ -41,7 +41,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     {
         const int Columns = 5, Rows = 3;
         const float Height = 540f / Sprite.PixelsPerUnit, Width = Height * 16 / 9; // of the world that the camera shows, in units
-        const float Feet = 0.8f, Names = 0.86f; // where they stand in a cell, from above
+        const float Feet = 0.8f, Names = 0.86f; // where feet and names are in a cell, from 0 above to 1 below
         var cell = new Vector2(Width / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
         var corner = room.center + new Vector2(-Width, Height) / 2;

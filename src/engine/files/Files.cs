@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
-    const string Single = ".new"; // for a file that is saved alone
-    const string First = ".first"; // for the first of several that are saved together: once it has replaced its old file, the others must do so too
-    const string Next = ".next"; // for those others: if the program was cut off before, they replace their old files at the next start
     const string Former = ".old"; // the ending of a copy of the file as it was before the last save
+    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
+    const string Single = ".new"; // of a file that is saved alone
+    const string First = ".first"; // of the first of several that are saved together. As soon as it has replaced its old file, the save counts
+    const string Next = ".next"; // of the others. If the program is cut off after that moment, they replace their old files at the next start
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal; // why the last save has failed, until the log is told

@@ -83,7 +83,7 @@ public sealed class TextField : Selectable
         if (IsStruck(Key.Right)) CaretAt++;
         if (Input.IsPressed(Key.Home)) CaretAt = 0;
         if (Input.IsPressed(Key.End)) CaretAt = Text.Length;
-        // the caret stands where the next letter would: a dot takes its place here
+        // the caret stands where the next letter would: a dot is laid out there to find the place
         var letters = upToCaret.Lay(Text[..caret] + ".", Label.Font, width: 0, wraps: false, align: 0, spacing: 1).Letters;
         Caret?.Rect.Offset = new(letters[^1].At.X, Caret.Rect.Offset.Y);
         if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));

@@ -121,9 +121,8 @@ public sealed class SoundManager : Component
     public void ChangeMusic(AudioClip? clip, bool loop) => Change(heardMusic, musicSource, clip, loop);
 
     /// <summary>
-    /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended. Seeking
-    /// takes up to two seconds, so the piece is paused there until it is needed. Another component has to run this routine, since each change of music ends
-    /// those of this one.
+    /// Prepares the music of a common fight, which begins with the section after the one in which the last fight ended. Finding it takes up to two seconds, so
+    /// the music waits there, paused. Another component has to run this routine, since each change of music ends those of this one.
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {

@@ -123,8 +123,8 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
-    /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller sees to its cartridges</param>
+    /// <summary>Empties a slot. If the gun in hand leaves and an equal one stays, their common data changes to the cartridges of that one.</summary>
+    /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller changes the data</param>
     void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {
         bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
