@@ -75,7 +75,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         foreach (string file in Directory.GetFiles(Assets.FullPath("pictures/creatures"), "*.json").Order(StringComparer.Ordinal))
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            var rows = Sheet.Load("creatures/" + name).Clips.Values.SelectMany(Sides).ToArray();
+            var rows = Sheet.Load("creatures/" + name).Clips.All.SelectMany(Sides).ToArray();
             var all = rows.SelectMany(it => it.Pictures).ToArray();
             // in pixels: a rectangle into which each of the pictures fits, and where in it the point on the ground lies, from the lower left corner
             Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y));
