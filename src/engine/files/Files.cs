@@ -23,10 +23,7 @@ public static class Files
     /// <summary>Whether files are written in the background: a disk takes longer than a frame. <see cref="Finish"/> waits for the last one.</summary>
     public static bool IsSavingInBackground { get; set; }
 
-    /// <summary>Whether the disk has refused the last save of some file.</summary>
     public static bool IsRefused => refused.Count > 0;
-
-    /// <summary>Whether files are still being written in the background.</summary>
     public static bool IsSaving => !writing.IsCompleted;
 
     /// <summary>Reads a file; null when there is none, or none that can be read.</summary>

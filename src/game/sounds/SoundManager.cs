@@ -67,7 +67,6 @@ public sealed class SoundManager : Component
         return new(free);
     }
 
-    /// <summary>Plays one of the takes of a sound at a place.</summary>
     public static void PlayAt(string sound, Vector2 position, float volume = 1) => PlayAt(AudioClip.LoadTakes(sound), position, volume);
 
     public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);

@@ -14,7 +14,6 @@ public sealed class UISoundsManager : Component
 
     public void PlayAny(AudioClip[]? clips) => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(clips));
 
-    /// <summary>Plays a sound of the kind, or the one that is given.</summary>
     public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)
     {
         var clip = specificSound ?? SoundManager.GetRandomClip(clipType switch

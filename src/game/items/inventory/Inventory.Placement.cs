@@ -203,7 +203,6 @@ public sealed partial class Inventory
         return rest < count;
     }
 
-    /// <summary>Takes one piece out of a slot.</summary>
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;
