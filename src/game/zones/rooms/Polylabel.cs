@@ -66,7 +66,7 @@ public sealed class Polylabel
         public readonly float h = h;
         public readonly float d = PointToPolygonDist(centre, polygon); // from its middle to the nearest edge; below 0 outside the polygon
 
-        /// <summary>The farthest from an edge that any place in the square can be: as its middle, and the way from there to a corner more.</summary>
+        /// <summary>No place in the square is farther inside than this: at most as far as its middle, and by the way to a corner more.</summary>
         public float max => d + h * 1.4142135f;
 
         static float PointToPolygonDist(Vector2 point, List<Vector2[]> polygon)

@@ -82,7 +82,7 @@ public sealed class SecondWave : Component, IBlockerDoor
             point.company = neighbours;
             point.Spawn(room);
             bool isBrute = point.myEnemy?.body is { Mass: > 1 };
-            places -= isBrute ? 2 : 1;
+            places -= isBrute ? 2 : 1; // a brute comes instead of two others
         }
         amount -= next;
         presentWave = room.enemyList.Count;
