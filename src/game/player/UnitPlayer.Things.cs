@@ -64,7 +64,7 @@ public abstract partial class UnitPlayer
     public Sprite[] LoadHeldSprites(string weapon)
     {
         _ = bareClips.Value;
-        return [.. Sheet.Load("world/held/" + weapon).Sprites.Values];
+        return [.. Sheet.Load("world/held/" + weapon).Sprites.All];
     }
 
     /// <summary>Removes one item from the special slot and returns it, if it can be thrown or laid.</summary>

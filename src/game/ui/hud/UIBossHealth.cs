@@ -81,7 +81,7 @@ public sealed class UIBossHealth : Component
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
         tube.Border = 5;
-        bar.fillImage.FillFrom = Side.Left;
+        bar.fillImage.FillsFromLeft = true;
         bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
         panel.Add(bar);
