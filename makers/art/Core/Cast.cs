@@ -11,7 +11,7 @@ public record Cast(string Name, string ClipNotes, Creature Figure)
     public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. Art.ClipNotes.Read(ClipNotes).Select(Fit)]); // made once for all threads
 
     /// <summary>Adds to a clip what depends on the figure: how far its steps carry, and whether it grows dark in death.</summary>
-    Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
+    Clip Fit(Clip it) => Figure.GaitOf(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
         : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings beat all the time, which needs more pictures
         : it with { GoesOut = !IsHero && Art.ClipNotes.FallsDown(it.Motion) };
 

@@ -20,7 +20,7 @@ public sealed class DagonAvatar : Humanoid
         Lean = -.14f, Nod = .06f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // pulls the anchor up, hand over hand
@@ -72,12 +72,12 @@ public sealed class DagonAvatar : Humanoid
         m.Legs(b, Coat, Scale, thick: .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.30f, .29f, .25f), Coat);
         m.Part(.02f).At(b.Hips).Blob(new(0, .20f, .15f), new(.20f, .19f, .22f), Belly);
-        m.Tails(b, Coat, hem: .36f, Gold, wide: .19f);
+        m.CoatTails(b, Coat, hem: .36f, Gold, wide: .19f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
         m.Arms(b, Coat, Scale, thick: .10f, fist: .10f);
         var iron = new Material(Palette.Steel, Gloss: .3f, Lift: -.08f); // an anchor
-        m.Part(.01f).At(b.Loose(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
+        m.Part(.01f).At(b.HeldOrDropped(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
         foreach (float s in (float[])[-1, 1])
             m.Limb(new(0, .70f, 0), new(0, .62f, s * .22f), .06f, .05f, iron).Limb(new(0, .62f, s * .22f), new(0, .42f, s * .36f), .05f, .035f, iron)
                 .Limb(new(0, .46f, s * .24f), new(0, .40f, s * .40f), .03f, .012f, iron);
@@ -124,7 +124,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         ? new(new(.30f, .54f, -.24f), new(-.30f, .58f, -.06f), new(0, 1, .35f)) { FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f }
         : new(new(.20f, -.34f, -.26f), new(-.12f, .46f, .02f), new(0, -.5f, -.8f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // opens both arms wide, and closes them
@@ -181,7 +181,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     {
         m.Legs(b, Void, Void, thick: .058f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .14f, .19f), dress).At(b.Hips).Blob(new(0, 0, .08f), new(.15f, .12f, .18f), dress);
-        m.Tails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
+        m.CoatTails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .05f)), b.Head.Point(new(0, 0, -.12f)), .055f, .05f, Void); // a long neck
         m.Arms(b, mother ? dress : Void, Void, thick: .046f, fist: .055f);
         m.Claws(b, Void with { Lift = -.08f }, size: 1.7f);
@@ -194,7 +194,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
             // a mask in front of the face, which comes off
-            m.Part(.01f).At(b.Loose(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
+            m.Part(.01f).At(b.HeldOrDropped(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
             m.Mark(new(.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(-.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(0, .175f, -.08f), Palette.Blood[3], 4, 1)
                 .Mark(new(.07f, .165f, -.055f), Palette.Blood[3], 1, 1).Mark(new(-.07f, .165f, -.055f), Palette.Blood[3], 1, 1);
         }
@@ -210,7 +210,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, flat: 1)
                 .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, flat: 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
             foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
-            m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
+            m.Part(.01f).At(b.HeldOrDropped(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
                 .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), round: .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }

@@ -10,9 +10,15 @@ public sealed class BrownJenkin : Quadruped
     public override float Size => 1.15f;
     protected override float Length => .52f;
     protected override float Leg => .34f;
-    protected override float Rolls => 1.6f;
+    protected override float RollInDeath => 1.6f;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), "die" => Ways.Swoon(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch
+    {
+        "melee" => BeastMotions.Stand(t),
+        "rage" => BeastMotions.Speak(t),
+        "die" => BeastMotions.Swoon(t),
+        _ => base.Moves(motion, t)
+    };
 
     protected override void Dress(Model m, Beast b)
     {
@@ -47,8 +53,8 @@ public sealed class Zoog(bool mage) : Quadruped
     /// <summary>Leaps head over heels.</summary>
     protected override Act Moves(string motion, float t) => motion switch
     {
-        "rage" => Ways.Dance(t),
-        "die" => mage ? Ways.Swoon(t) : Ways.Bowled(t),
+        "rage" => BeastMotions.Dance(t),
+        "die" => mage ? BeastMotions.Swoon(t) : BeastMotions.Bowled(t),
         "leap" => base.Moves(motion, t) with
         {
             Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),

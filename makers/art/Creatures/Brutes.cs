@@ -19,7 +19,7 @@ public sealed class WhiteMonkey : Humanoid
         Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f
     };
 
-    protected override Pose? Own(string motion, float t) => motion switch
+    protected override Pose? OwnPose(string motion, float t) => motion switch
     {
         "idle" => Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + new Vector3(0, .05f * Sin(t * 8 * PI), 0) }),
         "run" => Motions.Of(Motions.Rest(Stance), Stance, motion, t),
@@ -61,7 +61,7 @@ public sealed class ZombieOctopus : Humanoid
 
     public override float Size => 1.65f;
     protected override Stance Stance => Stance.Claws;
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override bool Walks => true;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .30f, Hunch: .0f, Leg: .54f, Hips: .13f, Neck: .04f);
@@ -72,7 +72,7 @@ public sealed class ZombieOctopus : Humanoid
         Nod = .60f, Lean = .10f, Tilt = .06f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // pulled up by the shoulders, and let go

@@ -20,7 +20,7 @@ public sealed class Alchemist : Humanoid
     };
 
     // the flask flies from the other hand, as grenades do
-    protected override Pose? Own(string motion, float t) => motion == "throw" ? Blows.Of(Rest, Stance.Pistol, motion, t) : null;
+    protected override Pose? OwnPose(string motion, float t) => motion == "throw" ? Blows.Of(Rest, Stance.Pistol, motion, t) : null;
 
     protected override void Dress(Model m, Body b)
     {
@@ -36,7 +36,7 @@ public sealed class Alchemist : Humanoid
             .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, flat: 1, round: .02f);
         m.Knife(b);
         if (!b.Pose.HasThrown)
-            m.Part(.02f).At(b.Loose(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
+            m.Part(.02f).At(b.HeldOrDropped(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
                 .Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel);
         m.At(b.HandL).Anchor("muzzle", new(0, .15f, .05f));
     }
@@ -61,14 +61,14 @@ public sealed class Tillinghast : Humanoid
         Nod = -.18f
     };
 
-    protected override Pose? Own(string motion, float t) =>
+    protected override Pose? OwnPose(string motion, float t) =>
         motion == "idle" ? Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandL = p.HandL + new Vector3(0, 0, .05f * Sin(t * 4 * PI)) }) : null;
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Palette.Night, Palette.Blood);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .15f, .18f), Gown).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .18f), Gown);
-        m.Tails(b, Gown, hem: .20f, new Material(Palette.Gold, Lift: -.08f));
+        m.CoatTails(b, Gown, hem: .20f, new Material(Palette.Gold, Lift: -.08f));
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .135f), .20f, .20f, Palette.Gold, flat: .85f);
         m.Part().At(b.Chest).Limb(new(0, .09f, .04f), new(0, .11f, -.14f), .07f, .03f, Palette.Bone);
         m.Sleeves(b, Gown, Palette.Skin, .10f);
@@ -107,7 +107,7 @@ public sealed class CultistTrident : Humanoid
         Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.34f, -.36f, .26f), HandL = new(-.18f, .54f, .12f), Aim = new(0, 1, -.05f), Lean = -.32f, Twist = -.5f, Hips = new(0, -.14f, -.04f) };
@@ -156,7 +156,7 @@ public sealed class Understudy(Creature hero) : Creature
     static readonly Dictionary<Ramp, Ramp> faded = [];
 
     public override float Size => hero.Size;
-    public override Gait Going(string motion) => hero.Going(motion);
+    public override Gait GaitOf(string motion) => hero.GaitOf(motion);
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

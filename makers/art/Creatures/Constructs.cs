@@ -31,7 +31,7 @@ public sealed class ConstructFast : Humanoid
         Hips = new(0, -.04f, -.12f), Nod = -.05f
     };
 
-    protected override Pose? Own(string motion, float t) => motion switch
+    protected override Pose? OwnPose(string motion, float t) => motion switch
     {
         "run" => Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f), HandL = new(-.30f, -.34f, -.02f), Lean = .34f },
         // head first
@@ -53,7 +53,7 @@ public sealed class ConstructFast : Humanoid
     {
         bool headless = clip == "headless";
         base.Build(m, root, headless ? "die" : clip, headless ? 1 : t);
-        if (!headless) Head(m, Solve(root, Animate(InHisWay(clip), t)));
+        if (!headless) Head(m, Solve(root, Animate(MotionOf(clip), t)));
     }
 
     protected override void Dress(Model m, Body b)
@@ -87,7 +87,7 @@ public sealed class ConstructMiddle : Humanoid
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
     protected override string Falls => "die";
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // one arm raised to strike, the other one held close
@@ -97,7 +97,7 @@ public sealed class ConstructMiddle : Humanoid
         Lean = .12f, Tilt = .14f, Nod = -.08f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // the hook goes up behind him, and comes down
@@ -180,7 +180,7 @@ public sealed class ConstructBig : Humanoid
         Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -243,7 +243,7 @@ public sealed class ConstructBig : Humanoid
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
-        m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
+        m.Part(.02f).At(b.HeldOrDropped(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
             .Part(.03f).Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, round: .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
@@ -262,7 +262,7 @@ public sealed class Golem : Humanoid
     protected override Stance Stance => Stance.Claws;
     protected override bool Walks => true;
     protected override string Falls => "topple";
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
@@ -272,7 +272,7 @@ public sealed class Golem : Humanoid
         Nod = .10f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.28f, -.24f, .44f), HandL = new(-.28f, -.24f, .44f), Lean = -.26f, Hips = new(0, -.12f, -.02f), Nod = -.2f };
@@ -296,7 +296,7 @@ public sealed class Golem : Humanoid
             m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, round: .05f)
                 .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
-        var lintel = b.Loose(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
+        var lintel = b.HeldOrDropped(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
         m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, round: .03f).Anchor("blunt", new(0, .58f, 0));
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .175f, 0, 0), new(.02f, .70f, .045f), Rune);
         m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, round: .05f)

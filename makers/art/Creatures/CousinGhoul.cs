@@ -19,7 +19,7 @@ public sealed class CousinGhoul : GhoulKind
         Lean = .04f, Nod = .06f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.40f, -.30f, .24f), HandL = new(-.20f, .42f, .10f), Aim = new(0, -.4f, 1), Lean = -.24f, Twist = -.6f, Hips = new(0, -.08f, 0) };
@@ -71,7 +71,7 @@ public sealed class CousinGhoul : GhoulKind
         m.Arms(b, Suit, Hide, thick: .062f, fist: .068f);
         Muzzle(m, b);
         m.Part(.01f).At(b.Head).Cone(new(0, 0, -.22f), new(0, .01f, -.12f), .13f, .15f, Shirt);
-        m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat)
+        m.Part(.01f).At(b.HeldOrDropped(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat)
             .Part(.02f).Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, flat: 1, round: .02f)
             .Part().Cone(new(0, .10f, 0), new(0, .16f, 0), .162f, .162f, Palette.Blood);
     }

@@ -23,7 +23,7 @@ public sealed class Dentist : Humanoid
         Look = .12f, Lean = -.04f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var open = rest with
@@ -69,12 +69,12 @@ public sealed class Dentist : Humanoid
         m.Legs(b, new Material(Palette.Teal, Lift: -.16f), Palette.Leather, thick: .062f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.205f, .15f, .19f), Tunic).Limb(new(-.18f, 0, 0), new(.18f, 0, 0), .085f, .085f, Tunic).At(b.Hips)
             .Blob(new(0, 0, .08f), new(.15f, .125f, .18f), Tunic);
-        m.Tails(b, Tunic, hem: .30f, b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f ? null : Trim, wide: .15f);
+        m.CoatTails(b, Tunic, hem: .30f, b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f ? null : Trim, wide: .15f);
         m.Part().At(b.Hips).Cone(new(0, 0, .08f), new(0, 0, .13f), .185f, .18f, Trim, flat: .88f);
         for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.10f, .155f, .06f - .085f * i), .024f, Brass); // it buttons at the side
         m.Part(.02f).At(b.Chest).Cone(new(0, .02f, .06f), new(0, .02f, .15f), .10f, .09f, Tunic);
         m.Arms(b, Tunic, Skin, thick: .066f, fist: .07f);
-        m.Feelers(b, Skin, 7, .85f);
+        m.HeadWithFeelers(b, Skin, 7, .85f);
         m.Part().At(b.Head).Cone(new(0, 0, .09f), new(0, 0, .13f), .235f, .235f, Palette.Leather)
             .Part().Cone(new(.03f, .20f, .16f), new(.05f, .25f, .17f), .15f, .15f, Iron).Part().Cone(new(.05f, .25f, .17f), new(.055f, .27f, .175f), .105f, .105f, Lamp);
         m.Mark(new(.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1).Mark(new(-.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1);
@@ -92,7 +92,7 @@ public sealed class Dentist : Humanoid
             .Part().Limb(new(0, .16f, 0), new(0, .40f, 0), .026f, .006f, Iron with { Lift = .2f, Glow = .3f })
             .Anchor("tip", new(0, .4f, 0));
         // a watch that shows ten o'clock, with a dial on both sides
-        var dial = Frame.Look(b.Loose(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
+        var dial = Frame.Look(b.HeldOrDropped(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
         m.Part().At(dial).Cone(new(0, -.03f, 0), new(0, .03f, 0), .145f, .145f, Brass)
             .Part().Cone(new(0, -.045f, 0), new(0, .045f, 0), .105f, .105f, Tunic with { Glow = .5f })
             .Part().Limb(new(0, 0, .15f), new(0, 0, .19f), .03f, .03f, Brass);

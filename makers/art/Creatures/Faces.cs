@@ -10,7 +10,7 @@ public static class Faces
 
     /// <summary>The heroes without their own weapons, to be drawn with each of the others.</summary>
     static readonly Creature[] freeHanded =
-        [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }, new Tull()];
+        [new Detective { IsEmptyHanded = true }, new Professor { IsEmptyHanded = true }, new Witch { IsEmptyHanded = true }, new Thief { IsEmptyHanded = true }, new Tull()];
 
     static List<(string, Sprite)> All =>
     [

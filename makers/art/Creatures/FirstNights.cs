@@ -19,7 +19,7 @@ public sealed class FadedServant : Staff
         foreach (float s in (float[])[-1, 0, 1])
             m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
         m.Arms(b, Coat, Linen, thick: .068f);
-        Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
+        CalmHead(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
         m.Part().At(b.Held).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
@@ -45,7 +45,7 @@ public sealed class Stagehand : Staff
     };
 
     /// <summary>Strikes with the crook, which pulls its target nearer.</summary>
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var far = rest with
@@ -83,8 +83,8 @@ public sealed class Stagehand : Staff
         for (int turn = 0; turn < 2; turn++)
             m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
                 b.Chest.Point(new(.25f * Sin(a), .21f * Cos(a), -.08f - .07f * turn + .22f * Sin(a))))], .045f, .045f, Rope);
-        Calm(m, b, Hair, Palette.Skin);
-        if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
+        CalmHead(m, b, Hair, Palette.Skin);
+        if (!m.IsPortrait) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
         m.Part(.02f).At(b.Head).Limb(new(-.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair).Limb(new(.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair);
         m.Part().At(b.Held).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
             .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel);
@@ -112,7 +112,7 @@ public sealed class Usher : Staff
         Tailcoat(m, b, Red, Red, Black);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .06f, .17f, .02f - .09f * i), .022f, Brass);
-        Calm(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
         m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, flat: 1, round: .02f)
             .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, flat: 1, round: .01f);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
@@ -139,7 +139,7 @@ public sealed class PitPlayer(bool conducts) : Staff
     {
         Tailcoat(m, b, waistcoat: White);
         Material hair = conducts ? new(Palette.Snow, Lift: .06f) : new(Palette.Leather, Lift: -.04f);
-        Calm(m, b, hair, Palette.Skin);
+        CalmHead(m, b, hair, Palette.Skin);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f));
         if (conducts)
         {
@@ -175,13 +175,13 @@ public sealed class Fireman : Staff
     {
         m.Legs(b, Serge, Palette.Leather, thick: .085f);
         m.Torso(b, Serge, .225f);
-        m.Tails(b, Serge, hem: .36f, wide: .15f);
+        m.CoatTails(b, Serge, hem: .36f, wide: .15f);
         m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, flat: .8f);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .07f, .16f, .03f - .09f * i), .024f, Brass);
         m.Arms(b, Serge, Palette.Leather, thick: .078f);
         m.Rifle(b);
-        Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, flat: 1.1f)
             .Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
     }
@@ -205,7 +205,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
     /// <summary>Rears the dragon's head to spit fire.</summary>
-    protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
+    protected override Pose? OwnPose(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
         Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 },
         lands: .5f);

@@ -21,7 +21,7 @@ public sealed class FirstViolin : Humanoid
         FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .14f, 0), Lean = -.10f, Nod = .12f, Look = .22f, Tilt = -.05f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var play = Rest;
         Pose Bow(float at, float force = .10f) => play with
@@ -147,7 +147,7 @@ public sealed class FirstViolin : Humanoid
         m.Mark(new(.065f, .19f, .02f), Palette.Eerie[1], 2, 1).Mark(new(-.065f, .19f, .02f), Palette.Flame[0], 2, 1);
         m.Part().At(b.Chest).Blob(new(-.055f, .15f, .06f), new(.055f, .03f, .04f), Black).Blob(new(.055f, .15f, .06f), new(.055f, .03f, .04f), Black);
         Violin(m, b);
-        m.Part(.005f).At(b.Loose(b.HandR, new(.55f, -.40f, .04f), yaw: .4f)).Limb(new(0, -.10f, 0), new(0, .45f, .055f), .022f, .02f, Ebony)
+        m.Part(.005f).At(b.HeldOrDropped(b.HandR, new(.55f, -.40f, .04f), yaw: .4f)).Limb(new(0, -.10f, 0), new(0, .45f, .055f), .022f, .02f, Ebony)
             .Limb(new(0, .45f, .055f), new(0, .98f, 0), .02f, .014f, Ebony)
             .Part().Limb(new(0, -.06f, -.035f), new(0, .96f, -.015f), .011f, .011f, new Material(Palette.Bone, Glow: .3f, Lift: .2f)).Anchor("tip", new(0, .95f, 0));
         m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
@@ -160,7 +160,7 @@ public sealed class FirstViolin : Humanoid
         // 1 while the violin is at his chin, 0 while it hangs
         float plays = Math.Clamp(1 - ((hand - b.Chest.O).Z + .05f) * -8, 0, 1) * Math.Clamp((.72f - (hand - chin).Length()) * 8, 0, 1);
         var way = Vector3.Normalize(Lerp(b.HandL.Y, Vector3.Normalize(chin - hand), plays));
-        var at = b.Loose(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);
+        var at = b.HeldOrDropped(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);
         m.Part(.005f).At(at).Limb(new(0, -.14f, 0), new(0, .12f, .01f), .028f, .034f, Ebony).Ball(new(0, -.17f, -.02f), .045f, Ebony)
             .Part(.02f).Blob(new(0, .20f, 0), new(.125f, .11f, .05f), Spruce).Blob(new(0, .30f, 0), new(.085f, .08f, .05f), Spruce)
                 .Blob(new(0, .41f, 0), new(.155f, .13f, .055f), Spruce)

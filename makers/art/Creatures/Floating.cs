@@ -25,7 +25,7 @@ public sealed class Polyp : Hovering
             m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.04f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f,
                 act.Phase + i * 1.3f, Skin);
         foreach (var (turn, up, r) in new[] { (.75f, .24f, .06f), (-.15f, .34f, .06f), (1.5f, .20f, .075f), (-1.2f, .20f, .055f), (2.5f, .28f, .06f), (-2.4f, .24f, .05f) })
-            m.Eye(m.At(body).Skin(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
+            m.Eye(m.At(body).OnSurface(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
     }
 
     /// <summary>Draws a horn: narrow where it grows, as wide as a plate where it ends, pleated, and dark inside.</summary>

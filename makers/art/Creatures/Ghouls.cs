@@ -34,7 +34,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     public override float Size => isCollared ? 1.15f : 1;
     protected override Stance Stance => isCollared ? Stance.Heavy : Stance.Claws;
     protected override string Falls => isCollared ? "clutch" : "reach";
-    protected override bool Rakes => true;
+    protected override bool LeavesScratches => true;
     protected override Measures Measures { get; } = isCollared ? new(Arm: .62f, Shoulders: .23f, Hunch: .06f, Leg: .64f, Neck: .08f) : new(Arm: .64f, Shoulders: .25f,
         Hunch: .62f, Leg: .56f);
 
@@ -50,7 +50,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             Nod = -.10f
         };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         if (isCollared)
@@ -135,11 +135,11 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         Muzzle(m, b);
         if (isCollared) // a skull in his hand
         {
-            var skull = b.Loose(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
+            var skull = b.HeldOrDropped(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
             m.Part(.02f).At(skull).Blob(new(0, 0, .19f), new(.12f, .135f, .125f), Palette.Bone).Blob(new(0, .08f, .09f), new(.075f, .07f, .055f), Palette.Bone);
             foreach (float s in (float[])[-1, 1]) m.Part().Blob(new(s * .05f, .11f, .18f), new(.036f, .03f, .04f), new Material(Palette.Night, Lift: -.7f));
         }
-        else if (b.Pose.Hips.Z < -.2f && b.Pose.Lost == 0) // a gnawed leg in his hand
+        else if (b.Pose.Hips.Z < -.2f && b.Pose.Dropped == 0) // a gnawed leg in his hand
             m.Part(.01f).At(new Frame((b.HandR.O + b.HandL.O) / 2, b.Root.X, b.Root.Y, Vector3.UnitZ))
                 .Limb(new(0, -.10f, .02f), new(0, .34f, .12f), .036f, .034f, Palette.Bone)
                 .Ball(new(.03f, .36f, .14f), .055f, Palette.Bone).Ball(new(-.03f, .37f, .10f), .055f, Palette.Bone)
@@ -169,7 +169,7 @@ public sealed class Ghast : GhoulKind
         FootL = new(-.13f, .10f, 0), Nod = -.1f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // on its tail

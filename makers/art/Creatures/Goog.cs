@@ -22,7 +22,7 @@ public sealed class Goog : Humanoid
         Lean = -.06f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var high = rest with { HandR = new(.20f, -.16f, .58f), HandL = new(-.20f, -.10f, .60f), Lean = -.34f, Nod = -.2f, Hips = new(0, -.10f, .04f), Glow = .7f };

@@ -19,7 +19,7 @@ public sealed class BlackPharaoh : Humanoid
         Nod = -.06f, Lean = -.02f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var raise = rest with { HandR = new(.22f, .16f, .50f), HandL = new(-.30f, .34f, .40f), Lean = -.20f, Nod = -.3f, Hips = new(0, -.04f, .03f), Glow = .8f };
@@ -60,7 +60,7 @@ public sealed class BlackPharaoh : Humanoid
     {
         m.Legs(b, Skin, Gold, thick: .07f);
         m.Torso(b, Skin, .19f);
-        m.Tails(b, Linen, hem: .26f, Gold, wide: .14f);
+        m.CoatTails(b, Linen, hem: .26f, Gold, wide: .14f);
         m.Part(.02f).At(b.Hips).Limb(new(0, .14f, .08f), new(b.Pose.Drag.X, .24f + b.Pose.Drag.Y * .5f, -.30f), .05f, .07f, Blue);
         m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, flat: .85f);
         m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, flat: .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);

@@ -12,7 +12,7 @@ public abstract class Lurker : Humanoid
     {
         m.Legs(b, Palette.Night, Palette.Felt, thick: .09f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.01f, -.07f), new(.235f, .165f, .19f), Oilskin).At(b.Hips).Blob(new(0, 0, .09f), new(.18f, .14f, .17f), Oilskin);
-        m.Tails(b, Oilskin, hem: .30f);
+        m.CoatTails(b, Oilskin, hem: .30f);
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(0, .165f, .02f - .09f * i), .022f, Brass);
         m.Arms(b, Oilskin, Skin, thick: .085f, fist: .075f);
         Wear(m, b);

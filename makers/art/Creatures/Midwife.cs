@@ -22,7 +22,7 @@ public sealed class Midwife : Humanoid
         Nod = .22f, Look = .2f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var reach = rest with { HandR = new(.34f, -.16f, .44f), Aim = new(0, -.2f, 1), Lean = -.24f, Nod = -.1f, Twist = -.4f, Hips = new(0, -.12f, .06f), Look = 0 };

@@ -23,7 +23,7 @@ public sealed class NightPorter : Humanoid
         Nod = -.1f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var swing = rest with
@@ -62,7 +62,7 @@ public sealed class NightPorter : Humanoid
     {
         m.Legs(b, new Material(Palette.Night, Lift: .08f), Scale, thick: .095f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.27f, .20f, .23f), Coat).At(b.Hips).Blob(new(0, .04f, .12f), new(.22f, .19f, .21f), Coat);
-        m.Tails(b, Coat, hem: .34f, b.Pose.Tumble != 0 ? null : Gold, wide: .165f);
+        m.CoatTails(b, Coat, hem: .34f, b.Pose.Tumble != 0 ? null : Gold, wide: .165f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .11f, .19f, .04f - .09f * i), .026f, Gold);
         m.Arms(b, Coat, Scale, thick: .085f, fist: .09f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .66f), Lerp(el, ha, .74f), .10f, .10f, Gold);
@@ -79,12 +79,12 @@ public sealed class NightPorter : Humanoid
         m.Part(.01f).Cone(new(.03f, .04f, .15f), new(.05f, .05f, .28f), .125f, .12f, Coat).Part().Cone(new(.03f, .04f, .15f), new(.03f, .04f, .19f), .135f, .135f, Gold);
         Luggage(m, b);
         // a case in his hand
-        m.Part().At(b.Loose(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
+        m.Part().At(b.HeldOrDropped(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
             .Part(.005f).Box(new(0, .25f, 0), new(.17f, .34f, .50f), Trunk, round: .02f).Part().Box(new(0, .25f, -.14f), new(.185f, .355f, .05f), Gold)
                 .Part().Box(new(0, .25f, .14f), new(.185f, .355f, .05f), Gold)
             .Anchor("blunt", new(0, .4f, 0));
         // and the lamp
-        var hand = b.Loose(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
+        var hand = b.HeldOrDropped(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
         m.Part().At(hand).Limb(new(0, 0, -.05f), new(0, 0, -.14f), .014f, .014f, Gold).Part().Cone(new(0, 0, -.18f), new(0, 0, -.13f), .11f, .05f, Gold)
             .Part().Cone(new(0, 0, -.37f), new(0, 0, -.18f), .085f, .085f, Light).Part().Cone(new(0, 0, -.41f), new(0, 0, -.36f), .11f, .11f, Gold)
                 .Anchor("lantern", new(0, 0, -.27f));

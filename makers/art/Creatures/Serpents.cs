@@ -31,7 +31,7 @@ public sealed class SerpentGuard : Naga
     static void Fan(Model m, Body b)
     {
         float sway = .10f * Sin(b.Pose.Time * 2 * PI);
-        var at = b.Loose(new Frame(b.HandL.O, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turn(roll: sway + .10f), new(-.60f, .20f, .05f), pitch: -1.5f, yaw: -.5f);
+        var at = b.HeldOrDropped(new Frame(b.HandL.O, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turn(roll: sway + .10f), new(-.60f, .20f, .05f), pitch: -1.5f, yaw: -.5f);
         m.Part().At(at).Limb(new(0, 0, -.46f), new(0, 0, .52f), .022f, .022f, Gold).Part().Ball(new(0, 0, .52f), .06f, Gold);
         for (int i = -3; i <= 3; i++)
         {
@@ -121,7 +121,7 @@ public sealed class Salamander : Quadruped
     protected override float Leg => .26f;
     protected override float Wide => .27f;
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Whip(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? BeastMotions.Whip(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Beast b)
     {
@@ -158,7 +158,7 @@ public sealed class Leech : Creature
     /// <summary>Lets it move like a looper: the tail comes up to the head, and then the head goes on.</summary>
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);
+        var act = clip == "melee1" ? BeastMotions.Gnaw(t) : Act.Of(clip, t);
         if (act.Sink > 1) return;
         float walk = act.Stride * (.5f - .5f * Cos(act.Phase)), life = 1 - act.Fall;
         float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life,

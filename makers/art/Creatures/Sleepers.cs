@@ -56,9 +56,9 @@ public sealed class SleepingCthulhu : Creature
         m.Part(.14f).At(head).Blob(new(0, -.12f, .22f), new(.66f, .62f, .58f), Skin).Blob(new(0, .12f, -.05f), new(.52f, .42f, .36f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
-            Frame at = m.At(head).Skin(new(s * .32f, 0, .12f), new(s * .55f, 1, .15f));
+            Frame at = m.At(head).OnSurface(new(s * .32f, 0, .12f), new(s * .55f, 1, .15f));
             m.Eye(at, .125f, Eye, Lid, Max(.05f, awake * 1.1f));
-            m.Eye(m.At(head).Skin(new(s * .44f, 0, .30f), new(s * .9f, 1, .2f)), .075f, Eye, Lid, awake > .5f ? awake : .05f);
+            m.Eye(m.At(head).OnSurface(new(s * .44f, 0, .30f), new(s * .9f, 1, .2f)), .075f, Eye, Lid, awake > .5f ? awake : .05f);
             m.Part(.04f).At(head).Limb(new(s * .15f, .42f, .30f), new(s * .50f, .34f, .34f), .07f, .05f, Skin); // brows
         }
         for (int i = -1; i <= 1; i++) m.Part(.05f).At(head).Limb(new(i * .20f, .36f, .62f), new(i * .30f, -.10f, .80f - .06f * i * i), .035f, .075f, Lid); // ridges over his skull

@@ -16,7 +16,7 @@ public sealed class SleepersHand : Humanoid
     /// <summary>How the hand rests. Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.</summary>
     protected override Pose Rest => new(HandR: default, HandL: default, Aim: new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         Pose Bent(float lean, float curl, float spread, float up = 0, float glow = 0, float on = 0) =>

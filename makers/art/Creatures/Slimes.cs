@@ -17,7 +17,7 @@ public sealed class AcidSlime(bool small) : Blob
         : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f),
             (-.14f, .04f, .50f, .22f)];
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? small ? Ways.Hop(t) : Ways.Wave(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? small ? BeastMotions.Hop(t) : BeastMotions.Wave(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -40,7 +40,7 @@ public sealed class AcidSlime(bool small) : Blob
     }
 
     /// <summary>Leaves the bones.</summary>
-    protected override void Leave(Model m, Frame root, float pool)
+    protected override void DrawRemains(Model m, Frame root, float pool)
     {
         if (small) return;
         m.At(root).Part().Limb(new(-.30f, -.10f, .07f), new(-.02f, .22f, .07f), .03f, .03f, Palette.Bone).Ball(new(-.32f, -.12f, .07f), .05f, Palette.Bone)
@@ -96,7 +96,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     }
 
     /// <summary>Leaves its eyes, which stay open.</summary>
-    protected override void Leave(Model m, Frame root, float pool)
+    protected override void DrawRemains(Model m, Frame root, float pool)
     {
         for (int i = 0; i < 5; i++)
         {
@@ -146,7 +146,7 @@ public sealed class Slug : Blob
     protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
         (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Toss(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? BeastMotions.Toss(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -157,7 +157,7 @@ public sealed class Slug : Blob
         if (act.Fall + act.Sink < .8f)
             for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
             {
-                Frame spot = m.At(root).Skin(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
+                Frame spot = m.At(root).OnSurface(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
                 m.At(spot).Part().Blob(default, new(.085f, .03f, .07f), Dark).Mark(new(0, .05f, 0), Palette.Gold[4], 2, 1);
             }
         // a crest
@@ -169,7 +169,7 @@ public sealed class Slug : Blob
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
             m.Part().At(root).Limb(new(s * .08f, .44f, .62f * flat), tip, .045f, .035f, Skin).Part().Ball(tip, .075f, Ball).Mark(tip + new Vector3(0, .09f, 0), Palette.Ink, 1, 2);
         }
-        if (act.Fall + act.Sink < .15f) m.Maw(m.At(root).Skin(new(0, .4f, .42f * flat), new(0, 1, 0)), .10f + .04f * act.Bite, .03f + .10f * act.Bite);
+        if (act.Fall + act.Sink < .15f) m.Maw(m.At(root).OnSurface(new(0, .4f, .42f * flat), new(0, 1, 0)), .10f + .04f * act.Bite, .03f + .10f * act.Bite);
         m.At(root).Anchor("muzzle", new(0, .65f, .45f));
     }
 }

@@ -9,7 +9,7 @@ public sealed class Spider : Arachnid
 
     protected override Material Legs => Hair;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Hop(t), "rage" => BeastMotions.Drum(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -39,7 +39,7 @@ public sealed class SpiderQueen : Arachnid
     protected override float Thick => .042f;
     protected override float Reach => .78f;
     protected override float Stand => .42f;
-    protected override float Rolls => .56f;
+    protected override float RollInDeath => .56f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -126,7 +126,13 @@ public sealed class DesertBug : Arachnid
     protected override float Stand => .26f;
     protected override Material Legs => Dark;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Toss(t), "rage" => Ways.Dance(t), "die" => Ways.Spun(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch
+    {
+        "melee" => BeastMotions.Toss(t),
+        "rage" => BeastMotions.Dance(t),
+        "die" => BeastMotions.Spun(t),
+        _ => base.Moves(motion, t)
+    };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -153,7 +159,7 @@ public sealed class Parasite : Arachnid
     protected override float Thick => .055f;
     protected override Material Legs => Pale;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "melee1" => Ways.Gnaw(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Hop(t), "melee1" => BeastMotions.Gnaw(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {

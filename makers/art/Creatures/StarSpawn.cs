@@ -23,7 +23,7 @@ public sealed class StarSpawn : StarSpawned
     static readonly Material Weed = new(Palette.Teal, Gloss: .2f, Lift: -.08f);
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
-    protected override bool Rakes => true;
+    protected override bool LeavesScratches => true;
     protected override string Falls => "dieback";
 
     protected override Pose Rest => new(HandR: new(.16f, .48f, .02f), HandL: new(-.16f, .50f, .12f), Aim: new(0, .7f, .7f))
@@ -32,7 +32,7 @@ public sealed class StarSpawn : StarSpawned
         FootL = new(-.20f, .06f, 0), Nod = -.30f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -86,7 +86,7 @@ public sealed class StarSpawn : StarSpawned
             Lerp(b.Hips.Point(new(side * .13f, .25f - .04f * side * side, .02f)), b.Chest.Point(new(side * .11f, .15f - .03f * side * side, .04f)), i / 3f);
         m.Arms(b, Skin, Skin, thick: .09f, fist: .10f);
         m.Claws(b, Bone, size: 1.1f);
-        m.Feelers(b, Skin, 7, 1);
+        m.HeadWithFeelers(b, Skin, 7, 1);
         Eyes(m, b);
     }
 }
@@ -109,7 +109,7 @@ public sealed class Librarian : StarSpawned
         Lean = -.10f, Nod = .20f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var heave = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
@@ -147,7 +147,7 @@ public sealed class Librarian : StarSpawned
         m.Arms(b, Bone, Skin, thick: .055f, fist: .062f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .35f), Lerp(el, ha, .75f), .068f, .066f, Tweed);
         m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // a finger at the lips
-        m.Feelers(b, Skin, 6, .85f);
+        m.HeadWithFeelers(b, Skin, 6, .85f);
         foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
             m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt)
                 .Part(.004f).Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
@@ -158,7 +158,7 @@ public sealed class Librarian : StarSpawned
         for (int i = 0; i < Spines.Length; i++)
         {
             float thick = .088f, z = .08f + .095f * i, x = .016f * (i * 7 % 5 - 2);
-            m.Part(.003f).At(b.Loose(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)), new(-.40f + .22f * (i * 3 % 5), .20f + .11f * (i * 4 % 11), .05f - z), yaw: i * 1.3f))
+            m.Part(.003f).At(b.HeldOrDropped(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)), new(-.40f + .22f * (i * 3 % 5), .20f + .11f * (i * 4 % 11), .05f - z), yaw: i * 1.3f))
                 .Box(new(x, .10f, z), new(.32f - .03f * (i % 3), .30f - .03f * (i * 2 % 3), thick), new Material(Spines[i], Lift: .08f), round: .01f);
         }
     }
@@ -179,7 +179,7 @@ public sealed class Bather : StarSpawned
         Lean = -.20f, Nod = -.05f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
@@ -214,7 +214,7 @@ public sealed class Bather : StarSpawned
             .Limb(new(-.12f, .10f, .10f), new(-.10f, .17f, -.14f), .055f, .07f, Striped);
         m.LifeBelt(b);
         m.Arms(b, Skin, Skin, thick: .08f, fist: .085f);
-        m.Feelers(b, Skin, 7, .8f);
+        m.HeadWithFeelers(b, Skin, 7, .8f);
         m.Part(.02f).At(b.Head).Blob(new(0, -.05f, .12f), new(.225f, .235f, .16f), Cap).Part().Limb(new(0, .02f, .27f), new(0, -.16f, .26f), .028f, .028f, Striped);
         // goggles on the forehead
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .10f, .20f, .11f), new(s * .10f, .235f, .11f), .07f, .065f, new Material(Palette.Frost, Gloss: .7f, .3f, .1f));

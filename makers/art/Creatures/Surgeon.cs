@@ -14,7 +14,7 @@ public sealed class Surgeon : Creature
     public override float Size => 1.65f;
 
     static readonly Gait Scuttle = new(.95f, .45f, .13f, .26f);
-    public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Scuttle : default;
 
     /// <summary>How each ring of his body leans, from the lowest to the neck: 0 is upright, forward is more.</summary>
     static readonly float[] Stands = [-.42f, -.34f, -.12f, .12f, .36f, .62f], Rears = [-.50f, -.66f, -.62f, -.40f, -.05f, .50f], Stabs = [.25f, .62f, .95f, 1.10f, 1.05f, .80f],
@@ -104,7 +104,7 @@ public sealed class Surgeon : Creature
         float flutter = clip is "rage" or "melee" ? .12f * Sin(t * 60) : .06f * Sin(t * 2 * PI);
         m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), span: .62f + .34f * act.Fan,
             beat: .35f + .75f * act.Fan + flutter, fold: .85f * (1 - act.Fan), Shell, Web);
-        Act.Snap(m, Shears(m, seat, chest, act), clip, t, 1.5f);
+        Act.DrawBite(m, Shears(m, seat, chest, act), clip, t, 1.5f);
 
         // small hands hold the lamp: it is what he shoots with
         Vector3 lamp = rings[3].Point(new(0, .44f + .12f * act.Glow, .10f + .12f * act.Glow));

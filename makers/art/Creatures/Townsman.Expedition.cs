@@ -51,7 +51,7 @@ public partial class Townsman
         ExpeditionMage = Acts(clipNotes: "B Melee Cast", new("ExpeditionMage", coat: new Material(Palette.Blood, Lift: .02f), hair: Grey, (m, b) =>
         {
             Beard(m, b, Grey, .16f);
-            m.Tails(b, new Material(Palette.Blood, Lift: .02f), hem: .20f, Palette.Ochre, wide: .16f);
+            m.CoatTails(b, new Material(Palette.Blood, Lift: .02f), hem: .20f, Palette.Ochre, wide: .16f);
             // an academic cap
             m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .10f), new(0, -.01f, .22f), .19f, .17f, Black)
                 .Part().At(b.Head.Move(0, 0, .23f).Turn(pitch: -.12f, yaw: .6f)).Box(default, new(.50f, .50f, .04f), new Material(Palette.Night, Lift: -.28f), round: 0)

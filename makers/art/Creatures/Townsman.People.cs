@@ -12,7 +12,7 @@ public partial class Townsman
         Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", coat: new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
-            m.Tails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
+            m.CoatTails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
             // a bundle on his back
             m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f))
                 .Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f));
@@ -78,7 +78,7 @@ public partial class Townsman
         }, size: .98f, gown: true, rages: "dare", falls: "crumple")),
         Caroller = Acts(clipNotes: "B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
         {
-            m.Tails(b, Black, hem: .20f, wide: .16f);
+            m.CoatTails(b, Black, hem: .20f, wide: .16f);
             m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
                 .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
                 .Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood)
@@ -143,7 +143,7 @@ public partial class Townsman
             m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, Gloss: .4f, Lift: .16f))
                 .Part().Ball(new(0, -.07f, 0), .026f, Palette.Blood);
             // a scarf that hangs to the floor
-            Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
+            Vector3 end = b.Pose.Dropped > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
         }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
         Conductor = Talks(new("Conductor", coat: new Material(Palette.Night, Lift: .08f), hair: Grey, (m, b) =>
@@ -166,8 +166,8 @@ public partial class Townsman
         {
             Bun(m, b, Grey);
             // an umbrella, wide enough for two
-            var top = b.Loose(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
-            Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
+            var top = b.HeldOrDropped(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
+            Vector3 grip = b.Pose.Dropped > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
             m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, size: .96f, gown: true)),
@@ -184,7 +184,7 @@ public partial class Townsman
         }, size: .98f, gown: true, stance: Stance.Rifle)),
         Pickman = Talks("Run~ Doll~=still", new("Pickman", coat: new Material(Palette.Teal, Lift: -.14f), hair: new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
+            m.CoatTails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
                 m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f,
                     (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Bone });
@@ -208,7 +208,7 @@ public partial class Townsman
         })),
         Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", coat: new Material(Palette.Violet, Lift: -.06f), hair: new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
+            m.CoatTails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
             m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f))
                 .Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
             m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night)
@@ -230,7 +230,7 @@ public partial class Townsman
         Piper = Talks(new("Piper", coat: new Material(Palette.Violet, Lift: -.14f), hair: new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
-            m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
+            m.Part().At(b.HeldOrDropped(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
                 new Material(Palette.Bone, Gloss: .2f)); // a flute
         }, size: 1.15f, gown: true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),

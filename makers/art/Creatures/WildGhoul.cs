@@ -18,7 +18,7 @@ public sealed class WildGhoul : GhoulKind
         FootL = new(-.12f, .0f, 0), Nod = -.35f
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with

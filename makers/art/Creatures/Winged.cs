@@ -9,7 +9,7 @@ public sealed class MiGo : Hovering
     public override float Size => 1.05f;
     protected override float Hover => .80f;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Dive(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Dive(t), "rage" => BeastMotions.Drum(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -85,7 +85,7 @@ public sealed class Mount(bool hunter) : Hovering
 
     static readonly Gait Gallop = new(1.4f, .38f, .18f, .30f);
 
-    public override Gait Going(string motion) => motion == "run" ? Gallop : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Gallop : default;
 
     /// <summary>Strikes up on its hind legs, and down with both hooves.</summary>
     protected override Act Moves(string motion, float t) => motion != "melee" ? Act.Of(motion, t) : Act.Of(motion, t) with

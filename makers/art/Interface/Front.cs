@@ -18,8 +18,8 @@ public static class Front
         ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()),
         ("foghorn", Foghorn()), ("cloud", Cloud()),
-        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
-        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
+        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Oval(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
+        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Oval(it, _ => Palette.Night[1]))),
     ];
 
     /// <summary>Draws a rag of cloud, lit by the moon along its upper edge. It drifts over the sky of the title.</summary>
@@ -127,7 +127,7 @@ public static class Front
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, strength: .6f) : 0);
 
     /// <summary>Darkens a hero who waits further back, out of the light.</summary>
-    static Sprite Far(Creature c, Func<uint, uint> tone)
+    static Sprite Oval(Creature c, Func<uint, uint> tone)
     {
         var s = Creatures.Faces.Figure(c, 56);
         for (int i = 0; i < s.Colour.Length; i++) if (s.Colour[i] != 0) s.Colour[i] = tone(s.Colour[i]);

@@ -35,7 +35,7 @@ public static class Opening
     /// <summary>Draws a sleeper in three tones of one colour, with a rim where the lamp reaches him.</summary>
     static Sprite Sleeper(Creature c, float scale, Ramp ramp)
     {
-        var m = new Model { Close = true };
+        var m = new Model { IsPortrait = true };
         c.Build(m, Frame.World.Turn(yaw: PI), c is SleepingCthulhu ? "stage0" : "idle", 0);
         var s = new Renderer(22, scale) { Ground = -.03f }.Render(m, 320, 320, 160, 240).Trim();
         for (int i = 0; i < s.Colour.Length; i++)

@@ -46,7 +46,7 @@ public static class Rugs
                 (44, 0, 62, 7, 4, 1.6f)])
         {
             float along = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
-            float one = Far(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
+            float one = Oval(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
             far = Min(far, one) - near * near / 28; // skin, which spans between the limbs
         }
         far += 2.4f * Surface.Noise(x * 2, y * 2, 3, 4);

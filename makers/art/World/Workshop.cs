@@ -29,8 +29,19 @@ public static class Workshop
         noise > high.Limit ? high.Shade : noise < low.Limit ? low.Shade : 0;
 
     /// <summary>Returns how far a point is from the middle of an oval: 1 on its edge.</summary>
-    public static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-    public static float Far(float x, float y, float cx, float cy, float rx, float ry) => Far(x - cx, y - cy, rx, ry);
+    public static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+    public static float Oval(float x, float y, float cx, float cy, float rx, float ry) => Oval(x - cx, y - cy, rx, ry);
+
+    /// <summary>Returns the distance to a point.</summary>
+    /// <param name="flat">how many times as much the distance counts upwards as to the side</param>
+    public static float ToPoint(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
+
+    /// <summary>Returns the distance to the line between two points.</summary>
+    public static float ToLine(float x, float y, float x1, float y1, float x2, float y2)
+    {
+        float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / Max(.01f, dx * dx + dy * dy), 0, 1);
+        return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
+    }
 
     /// <summary>Draws a thing, with three more pictures if a flame burns in it. Its pivot is the point 0, 0, 0 of the model; a tile is 1 long.</summary>
     /// <param name="size">of the square to draw in, in pixels, before what is empty is cut off</param>

@@ -92,7 +92,7 @@ public static class TrolleyCar
             return new(Palette.Teal, (ring < .24f ? .40f : .20f) + Max(0, .3f - far * .012f), Height: 0, Glow: .45f);
         }
         if (y < 73) return new(Palette.Gold, y == 70 ? .66f : .42f, Height: 1);
-        float crank = Far(u - 22, y - 83, 11, 9), gauge = Far(u + 24, y - 82, 8, 8);
+        float crank = Oval(u - 22, y - 83, 11, 9), gauge = Oval(u + 24, y - 82, 8, 8);
         if (crank < 1) return crank > .72f || Abs(u - 22) < 1.4f || Abs(y - 83) < 1.2f ? new(Palette.Gold, .66f, Height: 1) : new(Palette.Night, .14f);
         if (gauge < 1) return gauge > .76f ? new(Palette.Gold, .62f, 1) : Abs((u + 24) - (82 - y) * .5f) < .8f && y < 83 ? new(Palette.Blood, .66f) : new(Palette.Bone, .64f);
         return y > FrontHeight - 4 ? new(Palette.Night, .06f)

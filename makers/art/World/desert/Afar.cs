@@ -25,7 +25,7 @@ public static class Afar
     {
         if (up > 70 && up < 84 - Abs(u) * .5f && Abs(u) < 12) return u < 2 ? 2 : 1;
         float cloth = 34 + (72 - up) * .52f;
-        if (Far(u, up - 34, 25, 34) < 1)
+        if (Oval(u, up - 34, 25, 34) < 1)
         {
             bool isEye = Abs(Abs(u) - 10) < 5 && Abs(up - 42) < 1.8f,
                 isMouth = Abs(u) < 9 && Abs(up - 19 - u * u * .02f) < 1.2f,
@@ -65,8 +65,8 @@ public static class Afar
         float x = (u + 230) % 15 - 7.5f, high = 16 + 26 * Surface.Hash(house, 3) - Abs(u) * .12f;
         if (down < 4) return Abs(u) < 104 ? 1 : 0;
         if (Abs(u) > 100) return 0;
-        if (house % 4 == 1) return down < high + 22 && Abs(x) < 3 || Far(x, down - high - 18, 5, 6) < 1 ? x < 0 ? 2 : 1 : 0;
-        if (house % 4 == 3 && Far(x, down - high, 9, 9) < 1) return x < 0 ? 2 : 1;
+        if (house % 4 == 1) return down < high + 22 && Abs(x) < 3 || Oval(x, down - high - 18, 5, 6) < 1 ? x < 0 ? 2 : 1 : 0;
+        if (house % 4 == 3 && Oval(x, down - high, 9, 9) < 1) return x < 0 ? 2 : 1;
         return down < high && Abs(x) < 7 ? (int)down % 8 is > 3 and < 6 && (int)(x + 20) % 5 < 2 ? 3 : x < 0 ? 2 : 1 : 0;
     }
 
@@ -92,7 +92,7 @@ public static class Afar
         float down = 66 - up;
         foreach (var (at, wide, high) in ((int, int, int)[])[(-72, 20, 26), (-34, 16, 22), (8, 34, 40), (50, 17, 23), (82, 19, 26)])
             if (down is > 2 && Abs(u - at) < wide * (1 - down / high)) return Abs(u - at) < 3 && down < high * .5f ? 3 : u < at ? 2 : 1;
-        if (Far(u - 30, down - 14, 2, 3) < 1 || Abs(u - 30) < 1.6f && down < 12 || Abs(u - 33 - (down - 10) * .4f) < .8f && down is > 9 and < 19) return 3;
+        if (Oval(u - 30, down - 14, 2, 3) < 1 || Abs(u - 30) < 1.6f && down < 12 || Abs(u - 33 - (down - 10) * .4f) < .8f && down is > 9 and < 19) return 3;
         return down is > 0 and <= 2 && Abs(u) < 100 ? 1 : 0;
     }
 
@@ -104,26 +104,26 @@ public static class Afar
             float at = -92 + i * 21, high = 74 * Sin((i + 1.2f) / 10.4f * PI), x = u - at - 15 * Sin(Min(1, up / high) * PI * .5f);
             if (up < high && Abs(x) < 3.4f - 2 * up / high) return x < 0 ? 2 : 1;
         }
-        return Far(u + 96, up - 8, 19, 16) < 1 ? Far(u + 102, up - 10, 5, 5) < 1 ? 3 : 2 : 0;
+        return Oval(u + 96, up - 8, 19, 16) < 1 ? Oval(u + 102, up - 10, 5, 5) < 1 ? 3 : 2 : 0;
     }
 
     /// <summary>Paints a viaduct far away, with a train on it.</summary>
     static int Viaduct(float u, float up)
     {
         float x = (u + 125) % 30 - 15;
-        if (up < 38) return Abs(x) > 10 || up > 24 && Far(x, up - 24, 10, 11) > 1 ? x is < 0 and > -13 || x > 13 ? 2 : 1 : 0;
+        if (up < 38) return Abs(x) > 10 || up > 24 && Oval(x, up - 24, 10, 11) > 1 ? x is < 0 and > -13 || x > 13 ? 2 : 1 : 0;
         if (up < 42) return 2;
         if (up < 56 && u is > -64 and < 62) return (int)(u + 126) % 21 < 2 ? up < 45 ? 3 : 0 : up is > 47 and < 52 && (int)(u + 126) % 7 < 4 ? 2 : 3;
         if (u is >= 62 and < 88 && up < 54 || u is > 78 and < 83 && up < 62) return 3;
-        return Far(u - 64 + (up - 66) * 1.5f, up - 66, 26, 5) < 1 ? 1 : 0;
+        return Oval(u - 64 + (up - 66) * 1.5f, up - 66, 26, 5) < 1 ? 1 : 0;
     }
 
     /// <summary>Paints two gramophone horns far away.</summary>
     static int Horns(float u, float up)
     {
         float side = u < 0 ? -1 : 1, x = Abs(u) - 44;
-        float bell = Far(x - 10, up - 58, 26, 24);
-        if (bell < 1) return bell > .84f ? 2 : Far(x - 10, up - 58, 9, 8) < 1 ? 3 : 1;
+        float bell = Oval(x - 10, up - 58, 26, 24);
+        if (bell < 1) return bell > .84f ? 2 : Oval(x - 10, up - 58, 9, 8) < 1 ? 3 : 1;
         return Abs(x + 4 - (up - 40) * .3f) < 4 + up * .06f && up < 44 ? x < -4 ? 2 : 1 : Abs(Abs(x) - (44 - up) * .4f) < 1.2f && up < 36 ? 3 : 0;
     }
 

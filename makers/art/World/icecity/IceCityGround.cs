@@ -184,7 +184,7 @@ public static partial class IceCity
         var prints = new byte[W * H];
         void Walk(float x0, float y0, float x1, float y1, float bow)
         {
-            int steps = (int)(Sqrt((x1 - x0) * (x1 - x0) + (y1 - y0) * (y1 - y0)) / 10);
+            int steps = (int)(ToPoint(x1, y1, x0, y0) / 10);
             for (int i = 0; i <= steps; i++)
             {
                 float t = (float)i / steps,

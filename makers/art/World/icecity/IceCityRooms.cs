@@ -202,7 +202,7 @@ public static partial class IceCityRooms
             jade = new(Palette.Jade, .56f + glaze, Height: .6f, Glow: .14f),
             white = new(Palette.Snow, .72f, Height: .6f),
             ink = new(Palette.Night, .06f, Height: .5f);
-        bool Star(float cx, float cy, float size) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
+        bool Star(float cx, float cy, float size) => ToPoint(x, y, cx, cy) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
         bool One(float cx, float foot, float s) => Oval(x, y, cx, foot - 6 * s, 2.6f * s, 4.6f * s) || Star(cx, foot - 13 * s, 3.4f * s)
             || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;
         switch (which)

@@ -49,7 +49,7 @@ public static partial class Innsmouth
         protected override string Falls => IsLady ? "reach" : "dieback";
 
         /// <summary>Returns the pose of a blow with the spoon: a gentleman scoops and swallows, a lady taps twice, as on an egg.</summary>
-        protected override Pose? Own(string motion, float t)
+        protected override Pose? OwnPose(string motion, float t)
         {
             var rest = Rest;
             if (IsLady && motion == "melee")
@@ -82,7 +82,7 @@ public static partial class Innsmouth
             if (IsLady)
             {
                 m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.18f, .14f, .17f), coat);
-                m.Tails(b, coat, hem: .14f, wide: .17f);
+                m.CoatTails(b, coat, hem: .14f, wide: .17f);
             }
             else
             {

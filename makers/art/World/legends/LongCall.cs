@@ -194,7 +194,7 @@ public static partial class LongCall
             if (H(i + 50) > .4f)
                 m.Part(.02f).Blob(new((i - 3.5f) * .20f, -.24f - .05f * (i % 2), .06f + .10f * H(i)), new(.06f + .08f * H(i + 60), .06f, .05f), Weed with { Lift = -.26f });
         for (int i = 0; i < 10; i++)
-            m.Part().At(m.At(Frame.World).Skin(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell)
+            m.Part().At(m.At(Frame.World).OnSurface(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell)
                 .At(Frame.World);
     }
 }

@@ -130,7 +130,7 @@ public static partial class PellamHouse
         float v = Abs(y - 34.5f), hair = 2.5f * Surface.Noise(x * 1.5f, y * 1.5f, 3, 4);
         float head = Sqrt((x - 14f) * (x - 14f) / 130 + v * v / 100),
             snout = Sqrt((x - 4f) * (x - 4f) / 18 + v * v / 16),
-            ear = Sqrt((x - 21f) * (x - 21f) + (v - 10) * (v - 10));
+            ear = ToPoint(x, v, 21f, 10);
         if (snout < 1) return new(x < 2 ? Palette.Night : Palette.Fur, x < 2 ? .05f : .62f, Height: 2);
         if (ear < 3.6f) return new(Palette.Fur, ear < 1.8f ? .18f : .46f, Height: 2);
         if (head < 1) return x is 10 or 11 && v is > 3 and < 6 ? new(Palette.Night, .02f) : new(Palette.Fur, .50f - .12f * head, Height: 2);

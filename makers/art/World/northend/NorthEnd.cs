@@ -93,7 +93,7 @@ public static class NorthEnd
         foreach (var (bx, side) in ((float, int)[])[(2, 1), (30, -1)])
         {
             float u = (px - bx) * side, v = py + 58;
-            isDove |= Far(u, v, 9, 3) < 1 || Abs(u + 2) < 4 && v < 0 && v > -11 + Abs(u + 2) * 2 || Far(u - 9, v + 2, 3, 2.6f) < 1;
+            isDove |= Oval(u, v, 9, 3) < 1 || Abs(u + 2) < 4 && v < 0 && v > -11 + Abs(u + 2) * 2 || Oval(u - 9, v + 2, 3, 2.6f) < 1;
         }
         return isTrunk || isHanging || isBridge || isCousin || isHouse || isDove || isWave ? new(Palette.Midnight, .42f) : glaze;
     });

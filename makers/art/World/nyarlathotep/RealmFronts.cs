@@ -18,7 +18,7 @@ public static partial class Realm
         const float Pale = .80f;
         var c = new Canvas(W, H);
         // a piece of sky above it
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             float top = 24 - 9 * Sin(x * .052f + kind * 2) - 6 * Sin(x * .13f + kind), side = Min(x - 4, 131 - x) - 3 * Sin(y * .1f + kind);
             if (y < top || side < 0 || y > Foot - 8 || side + (y - top) < 8) return default;
@@ -30,7 +30,7 @@ public static partial class Realm
             c.Glaze((u, v, it) => (u - x) * (u - x) + (v - y) * (v - y) * 1.5f < r * r && v < y + r * .5f ? new(Palette.Frost, v > y + r * .2f ? .86f : .98f, .6f) : default);
         // walls
         int left = kind == 1 ? 16 : 22, right = kind == 1 ? 120 : 114, eaves = kind == 2 ? 62 : 66;
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             if (x < left || x > right || y < eaves || y >= Foot) return default;
             bool seam = kind == 2 ? y % 7 == 0 || (x + y / 7 % 2 * 6) % 12 == 0 : y % 5 == 0, isShaded = y < eaves + 6 || x > right - 5;
@@ -39,7 +39,7 @@ public static partial class Realm
         // the roof, with a gable or with dormers
         (float, float)[] outline = kind == 0 ? [(14, 70), (68, 20), (122, 70)] : kind == 1 ? [(8, 70), (24, 34), (112, 34), (128, 70)]
             : [(14, 66), (30, 40), (68, 22), (106, 40), (122, 66)];
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             if (!Canvas.Contains(outline, x, y)) return default;
             int row = y / 6;
@@ -49,7 +49,7 @@ public static partial class Realm
         if (kind != 1) // a gable within the gable, boarded, with a round window
         {
             (float, float)[] gable = kind == 0 ? [(30, 70), (68, 34), (106, 70)] : [(34, 66), (44, 48), (68, 36), (92, 48), (102, 66)];
-            c.Over((x, y) => Canvas.Contains(gable, x, y) ? new(wall, Pale - .04f - (x % 6 == 0 ? .14f : 0) - (Canvas.Contains(gable, x, y - 4) ? 0 : .18f), .5f) : default);
+            c.Paint((x, y) => Canvas.Contains(gable, x, y) ? new(wall, Pale - .04f - (x % 6 == 0 ? .14f : 0) - (Canvas.Contains(gable, x, y - 4) ? 0 : .18f), .5f) : default);
             c.Disc(Middle, 56, 7, 7, Palette.Bone, shade: .95f, height: 1).Disc(Middle, 56, 5, 5, Palette.Frost, shade: .46f).Rect(Middle, 51, 1, 11, Palette.Bone, shade: .9f)
                 .Rect(Middle - 5, 56, 11, 1, Palette.Bone, shade: .9f).Rect(Middle - 3, 53, 2, 2, Palette.Frost, shade: .95f);
         }
@@ -81,7 +81,7 @@ public static partial class Realm
             .Rect(open - 11, 84, 2, 24, Palette.Leather, shade: .26f);
         c.Rect(open, 84, 1, 24, Palette.Leather, shade: .4f).Rect(open - 11, 95, 23, 1, Palette.Leather, shade: .4f).Rect(open - 15, 110, 31, 3, Palette.Bone, shade: .92f, 2);
         // a painted hedge
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             if (Abs(x - way) < 15 || x < 8 || x > 128) return default;
             float top = Foot - 11 - 3 * Abs(Sin(x * .24f + kind)) - 2 * Sin(x * .07f);
@@ -99,7 +99,7 @@ public static partial class Realm
             : Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f ? new(Palette.Leather, .50f, Height: 1) : (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, 0, 1) : new(Palette.Dusk, .10f));
         c.Glaze((x, y, it) => Canvas.Contains(rag, x, y) ? new(Palette.Bone, (x + y / 3) % 4 == 0 ? .54f : .70f, Height: 1.6f)
             : Canvas.Contains(rag, x - 1, y - 2) ? it with { Shade = it.Shade - .2f } : default);
-        return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, thick: 3);
+        return (isBehind ? Behind(c, open) : c).CutOutOfBoard(Middle, Foot, thick: 3);
     }
 
     /// <summary>Paints the back of a house front, which is seen when it has fallen: canvas, laths, and a hole where the window is.</summary>
@@ -109,6 +109,6 @@ public static partial class Realm
         c.Glaze((x, y, _) => x % 40 is > 13 and < 19 || y is > 73 and < 79 or > 118 and < 124 ? new(Palette.Leather, x % 40 == 18 || y is 78 or 123 ? .30f : .50f, 1.4f) : default);
         c.Glaze((x, y, _) => Abs(y - 112 + (x - 18) * .9f) < 3 && x is > 18 and < 54 || Abs(y - 44 - (x - 60) * .8f) < 3 && x is > 58 and < 94 ? new(Palette.Leather, .44f, 1.8f)
             : default);
-        return c.Rect(open - 14, 81, 29, 30, Palette.Leather, shade: .54f, height: 2).Cut((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
+        return c.Rect(open - 14, 81, 29, 30, Palette.Leather, shade: .54f, height: 2).Erase((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
     }
 }

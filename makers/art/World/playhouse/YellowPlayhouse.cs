@@ -189,7 +189,7 @@ public static partial class YellowPlayhouse
             float sky = .46f + .0030f * (y - 34);
             foreach (var (mx, my, r) in ((float, float, float)[])[(-34, 66, 10), (-66, 82, 5)])
             {
-                float moon = Sqrt((u - mx) * (u - mx) + (y - my) * (y - my));
+                float moon = ToPoint(u, y, mx, my);
                 if (moon < r) return new(Palette.Gold, .92f - .02f * moon, Height: 0, Glow: .5f);
                 if (moon < r + 3) return new(Palette.Ooze, sky + .12f, Height: 0, Glow: .25f);
             }

@@ -79,7 +79,7 @@ public static partial class TillinghastThings
         {
             float cx = 5 + 30 * Surface.Hash(i, 1, 44),
                 cy = 5 + 14 * Surface.Hash(i, 2, 44),
-                d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)),
+                d = ToPoint(x, y, cx, cy),
                 shade = Sqrt((x - cx - 2) * (x - cx - 2) + (y - cy - 2) * (y - cy - 2));
             if (d < 3.4f) return new(Palette.Bone, d > 2.6f ? .46f : x < cx ? .90f : .74f, Height: 2);
             if (shade < 3.2f) return new(Palette.Night, .06f);
