@@ -4,6 +4,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The music of the waiting room: a trio from a loudspeaker plays the game's main tune. Once the needle jumps, and a lamp hums all the while. In a fight the trio is quicker.
+/// The notation is explained in Part.cs.
 /// </summary>
 public static class WaitingRoom
 {
