@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Harbour Master, a boss: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
-    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AttackTrigger,Phase2End)=rise Rage Spell1";
     public static readonly Cast Cast = new("dagonavatar", ClipNotes, new DagonAvatar());
     static readonly Material Scale = new(Palette.Teal, Gloss: .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, Gloss: .3f, Lift: .14f),
         Fin = new(Palette.Flame, Gloss: .2f, Lift: -.34f), Gold = new(Palette.Gold, Gloss: .4f), Coat = new(Palette.Bone, Lift: -.10f);
@@ -16,8 +16,7 @@ public sealed class DagonAvatar : Humanoid
 
     protected override Pose Rest => new(HandR: new(.28f, .62f, -.24f), HandL: new(-.30f, -.28f, -.26f), Aim: new(0, .16f, -1))
     {
-        FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0),
-        Lean = -.14f, Nod = .06f
+        FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0), Lean = -.14f, Nod = .06f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -105,7 +104,7 @@ public sealed class DagonAvatar : Humanoid
 /// <summary>Two bosses, called Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
-    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
+    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AttackTrigger,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
         + "Attack2End@40(OnSpellCastEnd)=cast Rage Spell1";
     public static readonly Cast[] Cast = [new("nyarlathotepavatar", ClipNotes, new NyarlathotepAvatar(mother: true)),
         new("nyarlathotepavatarboss", ClipNotes, new NyarlathotepAvatar(mother: false))];
@@ -121,8 +120,14 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 
     // she bends down with open hands; he reads aloud, one hand behind his back
     protected override Pose Rest => mother
-        ? new(new(.30f, .54f, -.24f), new(-.30f, .58f, -.06f), new(0, 1, .35f)) { FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f }
-        : new(new(.20f, -.34f, -.26f), new(-.12f, .46f, .02f), new(0, -.5f, -.8f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f };
+        ? new(HandR: new(.30f, .54f, -.24f), HandL: new(-.30f, .58f, -.06f), Aim: new(0, 1, .35f))
+        {
+            FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f,
+        }
+        : new(HandR: new(.20f, -.34f, -.26f), HandL: new(-.12f, .46f, .02f), Aim: new(0, -.5f, -.8f))
+        {
+            FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f,
+        };
 
     protected override Pose? OwnPose(string motion, float t)
     {

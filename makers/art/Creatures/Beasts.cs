@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>Brown Jenkin, a small boss: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
-    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "B Melee Rage Spawn", new BrownJenkin());
+    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "Basic Melee Rage Spawn", new BrownJenkin());
     static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f),
         Beard = new(Palette.Felt, Lift: -.1f);
 
@@ -41,7 +41,8 @@ public sealed class BrownJenkin : Quadruped
 /// <summary>The zoogs: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "B Jump Rage", new Zoog(mage: false)), new("zoogmage", ClipNotes: "B Cast Rage", new Zoog(mage: true))];
+    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "Basic Jump Rage", new Zoog(mage: false)),
+        new("zoogmage", ClipNotes: "Basic Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -127,8 +128,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("environmentunit", ClipNotes: "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
-        new("crow", ClipNotes: "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("environmentunit", ClipNotes: "Idle~(OnIdleEnd) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", ClipNotes: "Basic Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
     ];
 
     public override float Size => size;
@@ -175,7 +176,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 /// <summary>The worm: a bent row of plates with legs on both sides, and large jaws.</summary>
 public sealed class Worm : Creature
 {
-    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
+    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(OnIdleEnd) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Plate = new(Palette.Night, Gloss: .3f, Lift: .10f), Edge = new(Palette.Violet, Gloss: .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
         Gum = new(Palette.Blood, Gloss: .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The alchemist: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
-    public static readonly Cast Cast = new("alchemist", ClipNotes: "B Melee Cast Grenade", new Alchemist());
+    public static readonly Cast Cast = new("alchemist", ClipNotes: "Basic Melee Cast Grenade", new Alchemist());
     static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, Gloss: .5f, Glow: .6f, Lift: .1f),
         Red = new(Palette.Flame, Gloss: .5f, Glow: .6f, Lift: .0f);
 
@@ -15,8 +15,7 @@ public sealed class Alchemist : Humanoid
     // a flask held up against the light, a knife behind his back
     protected override Pose Rest => new(HandR: new(.30f, -.22f, -.34f), HandL: new(-.16f, .56f, .14f), Aim: new(-.1f, -.75f, -.5f))
     {
-        FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
-        Nod = -.30f
+        FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f, Nod = -.30f,
     };
 
     // the flask flies from the other hand, as grenades do
@@ -45,7 +44,7 @@ public sealed class Alchemist : Humanoid
 /// <summary>Mr. Tillinghast, a boss: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
-    public static readonly Cast Cast = new("tillinghast", ClipNotes: "B RangedAttack Cast Rage", new Tillinghast());
+    public static readonly Cast Cast = new("tillinghast", ClipNotes: "Basic RangedAttack Cast Rage", new Tillinghast());
     static readonly Material Gown = new(Palette.Violet, Lift: .2f), Lamp = new(Palette.Eerie, Glow: 1, Lift: .25f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
@@ -57,8 +56,7 @@ public sealed class Tillinghast : Humanoid
     // pointing
     protected override Pose Rest => new(HandR: new(.28f, .06f, -.32f), HandL: new(-.16f, .52f, .30f), Aim: new(0, .9f, -.3f))
     {
-        FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
-        Nod = -.18f
+        FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f, Nod = -.18f,
     };
 
     protected override Pose? OwnPose(string motion, float t) =>
@@ -90,8 +88,8 @@ public sealed class Tillinghast : Humanoid
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
-        [new("cultistdagontrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident()),
-            new("passengertrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
+        [new("cultistdagontrident", ClipNotes: "Basic Melee Rage(AttackTrigger,OnRageEnd)", new CultistTrident()),
+            new("passengertrident", ClipNotes: "Basic Melee Rage(AttackTrigger,OnRageEnd)", new CultistTrident { IsPassenger = true })];
 
     static readonly Material Scales = new(Palette.Teal, Gloss: .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
@@ -103,8 +101,7 @@ public sealed class CultistTrident : Humanoid
     // bent forward, the trident raised
     protected override Pose Rest => new(HandR: new(.32f, .02f, .34f), HandL: new(-.20f, .52f, -.06f), Aim: new(0, 1, -.42f))
     {
-        FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
-        Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f
+        FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0), Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -148,10 +145,10 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", ClipNotes: "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
-        new("professorenemy", ClipNotes: "B RangedAttack", new Understudy(new Professor())),
-        new("thiefenemy", ClipNotes: "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
-        new("witchenemy", ClipNotes: "B Cast Grenade", new Understudy(new Witch())),
+        new("detectiveenemy", ClipNotes: "Basic Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("professorenemy", ClipNotes: "Basic RangedAttack", new Understudy(new Professor())),
+        new("thiefenemy", ClipNotes: "Basic Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
+        new("witchenemy", ClipNotes: "Basic Cast Grenade", new Understudy(new Witch())),
     ];
     static readonly Dictionary<Ramp, Ramp> faded = [];
 

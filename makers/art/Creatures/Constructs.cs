@@ -17,7 +17,7 @@ public static class Stitches
 /// <summary>The fast construct: thin, in an apron, with scalpels for fingers. Sometimes its head flies off when it dies.</summary>
 public sealed class ConstructFast : Humanoid
 {
-    public static readonly Cast Cast = new("constructfast", ClipNotes: "B Jump Rage Headless", new ConstructFast());
+    public static readonly Cast Cast = new("constructfast", ClipNotes: "Basic Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -27,8 +27,7 @@ public sealed class ConstructFast : Humanoid
     // hands up, like a surgeon who has washed
     protected override Pose Rest => new(HandR: new(.18f, .40f, .30f), HandL: new(-.18f, .48f, .18f), Aim: new(0, .75f, -1))
     {
-        FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
-        Hips = new(0, -.04f, -.12f), Nod = -.05f
+        FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0), Hips = new(0, -.04f, -.12f), Nod = -.05f,
     };
 
     protected override Pose? OwnPose(string motion, float t) => motion switch
@@ -51,9 +50,10 @@ public sealed class ConstructFast : Humanoid
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        bool headless = clip == "headless";
-        base.Build(m, root, headless ? "die" : clip, headless ? 1 : t);
-        if (!headless) Head(m, Solve(root, Animate(MotionOf(clip), t)));
+        // the head is drawn here and not in Dress, since it may have flown off the dead body
+        bool isHeadless = clip == "headless";
+        base.Build(m, root, isHeadless ? "die" : clip, isHeadless ? 1 : t);
+        if (!isHeadless) Head(m, Solve(root, Animate(MotionOf(clip), t)));
     }
 
     protected override void Dress(Model m, Body b)
@@ -80,7 +80,7 @@ public sealed class ConstructFast : Humanoid
 /// <summary>The middle construct: one arm of a docker, and a flask of acid on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
-    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
+    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "Basic Melee RangedAttack(AttackTrigger,OnAttackEnd) Rage", new ConstructMiddle());
     static readonly Material Acid = new(Palette.Moss, Gloss: .4f, Glow: .75f, Lift: .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
         Hook = new(Palette.Steel, Gloss: .4f, Lift: .10f);
 
@@ -93,8 +93,7 @@ public sealed class ConstructMiddle : Humanoid
     // one arm raised to strike, the other one held close
     protected override Pose Rest => new(HandR: new(.34f, .50f, .20f), HandL: new(-.30f, -.20f, -.10f), Aim: new(.1f, .45f, 1))
     {
-        FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
-        Lean = .12f, Tilt = .14f, Nod = -.08f
+        FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0), Lean = .12f, Tilt = .14f, Nod = -.08f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -165,7 +164,7 @@ public sealed class ConstructMiddle : Humanoid
 /// <summary>The Paupers' Colossus, a boss: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", ClipNotes: "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", ClipNotes: "Basic Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -176,8 +175,7 @@ public sealed class ConstructBig : Humanoid
 
     protected override Pose Rest => new(HandR: new(.36f, -.16f, -.58f), HandL: new(-.22f, .46f, -.30f), Aim: new(0, -.80f, -.62f))
     {
-        FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0),
-        Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
+        FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0), Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f),
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -254,7 +252,7 @@ public sealed class ConstructBig : Humanoid
 /// <summary>The golem, made of a tomb's masonry.</summary>
 public sealed class Golem : Humanoid
 {
-    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
+    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AttackTrigger,OnAttackEnd)=throw Die", new Golem());
     static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f),
         Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
@@ -268,8 +266,7 @@ public sealed class Golem : Humanoid
     // he holds a lintel over his head
     protected override Pose Rest => new(HandR: new(.30f, .10f, .52f), HandL: new(-.30f, .10f, .52f), Aim: new(0, 1, 0))
     {
-        FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),
-        Nod = .10f
+        FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f), Nod = .10f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A polite ghoul: upright, in his burial clothes, with his hat in his hand.</summary>
 public sealed class CousinGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("cousin", ClipNotes: "B Melee Jump Roar Rage", new CousinGhoul());
+    public static readonly Cast Cast = new("cousin", ClipNotes: "Basic Melee Jump Roar Rage", new CousinGhoul());
     static readonly Material Suit = new(Palette.Violet, Lift: .06f), Shirt = new(Palette.Bone, Lift: .12f), Hat = new(Palette.Felt, Gloss: .2f, Lift: .06f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: .0f);
@@ -15,8 +15,7 @@ public sealed class CousinGhoul : GhoulKind
 
     protected override Pose Rest => new(HandR: new(.28f, .58f, .24f), HandL: new(-.02f, .20f, -.14f), Aim: new(0, .30f, 1))
     {
-        FootR = new(.09f, .06f, 0), FootL = new(-.09f, -.06f, 0),
-        Lean = .04f, Nod = .06f
+        FootR = new(.09f, .06f, 0), FootL = new(-.09f, -.06f, 0), Lean = .04f, Nod = .06f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Creditor, a boss: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
 public sealed class Creditor : Humanoid
 {
-    public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "B Roar Melee+11 Ranged~", new Creditor());
+    public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "Basic Roar Melee+11 Ranged~", new Creditor());
     static readonly Material Void = new(Palette.Violet, Gloss: .4f, Lift: -.10f, Grain: p => .08f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
         Coat = new(Palette.Violet, Gloss: .1f, Lift: .04f), Hat = new(Palette.Dusk, Gloss: .3f, Lift: .02f), Brass = new(Palette.Gold, Gloss: .5f, Glow: .2f, Lift: .06f),
         Eye = new(Palette.Eerie, Gloss: .3f, Glow: .9f, Lift: .1f),
@@ -17,8 +17,7 @@ public sealed class Creditor : Humanoid
 
     protected override Pose Rest => new(HandR: new(.36f, .04f, -.20f), HandL: new(-.10f, .60f, .22f), Aim: new(0, .35f, -1))
     {
-        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
-        Lean = -.06f, Nod = .12f
+        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0), Lean = -.06f, Nod = .12f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

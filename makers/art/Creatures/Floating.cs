@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
-    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "B Ranged()=puff", new Polyp());
+    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "Basic Ranged()=puff", new Polyp());
     static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: .0f), Iris = new(Palette.Flame, Gloss: .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
         Rib = new(Palette.Teal, Gloss: .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
@@ -12,7 +12,8 @@ public sealed class Polyp : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase); // it draws breath, and whistles
+        // for a shot it fills itself with air (Glow grows), and then blows (Bite without Glow)
+        float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase);
         m.Part(.08f).At(body).Blob(new(0, 0, .10f), new Vector3(.34f * puff, .34f * puff, .25f * (2 - puff)) * full, Skin);
         for (int i = 0; i < 4; i++)
         {
@@ -44,7 +45,7 @@ public sealed class Polyp : Hovering
 /// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
-    public static readonly Cast Cast = new("meteorite", ClipNotes: "B Rest~=still Ranged()=puff", new Meteorite());
+    public static readonly Cast Cast = new("meteorite", ClipNotes: "Basic Rest~=still Ranged()=puff", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;
@@ -105,7 +106,7 @@ public sealed class FlyingHead : Hovering
 /// <summary>A flame in the shape of a man who holds up an empty lantern.</summary>
 public sealed class DeadLight : Hovering
 {
-    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(IE) Move~ Die", new DeadLight());
+    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(OnIdleEnd) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f),
         Iron = new(Palette.Leather, Gloss: .2f, Lift: -.02f);
 
@@ -146,7 +147,8 @@ public sealed class DeadLight : Hovering
 /// <summary>A swarm of insects, or of scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
-    public static readonly Cast[] Cast = [new("insects", ClipNotes: "B Attack~(AT)", new Swarm()), new("paperswarm", ClipNotes: "B Attack~(AT)", new Swarm(ofPaper: true))];
+    public static readonly Cast[] Cast = [new("insects", ClipNotes: "Basic Attack~(AttackTrigger)", new Swarm()),
+        new("paperswarm", ClipNotes: "Basic Attack~(AttackTrigger)", new Swarm(ofPaper: true))];
 
     static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
 

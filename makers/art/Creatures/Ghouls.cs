@@ -26,8 +26,8 @@ public abstract class GhoulKind : Humanoid
 /// <summary>The ghoul: one squats over a bone; the other wears a stiff collar, and holds a skull.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
-    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "B Melee Jump Rage", new Ghoul(isCollared: false)),
-        new("collaredghoul", ClipNotes: "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
+    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "Basic Melee Jump Rage", new Ghoul(isCollared: false)),
+        new("collaredghoul", ClipNotes: "Basic Melee Jump Roar Rage", new Ghoul(isCollared: true))];
 
     protected override Material Hide { get; } = isCollared ? new(Palette.Moss, Lift: -.16f) : new(Palette.Corpse, Lift: -.02f);
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
@@ -41,13 +41,11 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     protected override Pose Rest => isCollared
         ? new(HandR: new(.26f, -.30f, -.20f), HandL: new(-.20f, .58f, .16f), Aim: new(0, -.5f, -.7f))
         {
-            FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
-            Tilt = -.05f
+            FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f, Tilt = -.05f,
         }
         : new(HandR: new(.12f, .38f, .10f), HandL: new(-.12f, .42f, .12f), Aim: new(0, .4f, 1))
         {
-            FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
-            Nod = -.10f
+            FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f), Nod = -.10f,
         };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -55,7 +53,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         var rest = Rest;
         if (isCollared)
         {
-            var stab = rest with
+            var raise = rest with
             {
                 HandR = new(.34f, .04f, .50f),
                 HandL = new(-.22f, .56f, .18f),
@@ -65,7 +63,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
                 Nod = -.2f,
                 Glow = .8f
             };
-            var die = rest with
+            var stab = rest with
             {
                 HandR = new(.06f, .60f, -.14f),
                 HandL = new(-.24f, .50f, .22f),
@@ -77,7 +75,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             var speak = rest with { HandR = new(.40f, .10f, .34f), Aim = new(0, .3f, 1), Lean = -.30f, Nod = -.45f, Glow = 1 };
             return motion switch
             {
-                "melee" => Motions.Strike(t, rest, stab, die),
+                "melee" => Motions.Strike(t, rest, raise, stab),
                 "roar" or "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.04f, .36f, .04f), Lean = .2f, Nod = .35f }, speak with { Tilt = .04f * Sin(t * 75) }, .42f),
                 _ => null,
             };
@@ -152,7 +150,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
 /// <summary>The ghast: pale and horned, with two huge hind legs, a strong tail, and small hands.</summary>
 public sealed class Ghast : GhoulKind
 {
-    public static readonly Cast Cast = new("ghast", ClipNotes: "B Melee Jump Rage", new Ghast());
+    public static readonly Cast Cast = new("ghast", ClipNotes: "Basic Melee Jump Rage", new Ghast());
 
     static readonly Material Sock = new(Palette.Violet, Gloss: .1f, Lift: -.10f), Ice = new(Palette.Frost, Gloss: .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
 
@@ -165,8 +163,7 @@ public sealed class Ghast : GhoulKind
 
     protected override Pose Rest => new(HandR: new(.16f, .30f, -.26f), HandL: new(-.16f, .34f, -.22f), Aim: new(0, 1, -.6f))
     {
-        Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0),
-        FootL = new(-.13f, .10f, 0), Nod = -.1f
+        Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0), FootL = new(-.13f, .10f, 0), Nod = -.1f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

@@ -20,7 +20,7 @@ public static class DeepOnes
 /// <summary>One of Shub-Niggurath's young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
-    public static readonly Cast Cast = new("darkyoung", ClipNotes: "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
+    public static readonly Cast Cast = new("darkyoung", ClipNotes: "Basic Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
     static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, Gloss: .2f, Lift: -.08f),
         Moss = new(Palette.Moss, Lift: -.06f);
 
@@ -84,7 +84,7 @@ public sealed class DarkYoung : Creature
 /// <summary>The elder thing: a barrel with five of everything, and a starfish for a head.</summary>
 public sealed class ElderThing : Creature
 {
-    public static readonly Cast Cast = new("elderthing", ClipNotes: "B Rage Ranged~", new ElderThing());
+    public static readonly Cast Cast = new("elderthing", ClipNotes: "Basic Rage Ranged~", new ElderThing());
     static readonly Material Barrel = new(Palette.Corpse, Gloss: .3f, Lift: .06f), Arm = new(Palette.Violet, Gloss: .3f, Lift: .04f), Star = new(Palette.Gold, .3f, Lift: .0f),
         Web = new(Palette.Teal, Lift: .02f);
 

@@ -16,8 +16,7 @@ public sealed class HeadOfTheTable : Humanoid
 
     protected override Pose Rest => new(HandR: new(.12f, -.52f, .04f), HandL: new(-.14f, .52f, -.10f), Aim: new(0, .12f, 1))
     {
-        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
-        Lean = -.12f, Nod = .1f
+        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0), Lean = -.12f, Nod = .1f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

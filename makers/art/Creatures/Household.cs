@@ -5,10 +5,10 @@ public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
 
-    /// <summary>Draws a calm face: closed eyes, a small smile.</summary>
+    /// <summary>Draws a head with closed eyes. A portrait has the usual one.</summary>
     protected static void CalmHead(Model m, Body b, Material hair, Material skin)
     {
-        if (m.IsPortrait) // a portrait shows the usual face
+        if (m.IsPortrait)
         {
             m.Head(b, skin, hair: hair);
             return;
@@ -35,7 +35,7 @@ public abstract class Staff : Humanoid
 /// <summary>The footman: powder blue, white stockings, an old wig, and a poker.</summary>
 public sealed class Footman : Staff
 {
-    public static readonly Cast Cast = new("footman", ClipNotes: "B Melee Rage", new Footman());
+    public static readonly Cast Cast = new("footman", ClipNotes: "Basic Melee Rage", new Footman());
     static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, Gloss: .2f, Lift: .04f),
         Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, Gloss: .6f, Glow: .1f, Lift: .14f);
 
@@ -48,8 +48,7 @@ public sealed class Footman : Staff
     // he bows, the poker behind his back
     protected override Pose Rest => new(HandR: new(.20f, -.26f, -.30f), HandL: new(-.20f, .46f, .10f), Aim: new(0, -.8f, .35f))
     {
-        FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
-        Lean = -.08f, Nod = -.12f
+        FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0), Lean = -.08f, Nod = -.12f,
     };
 
     /// <summary>Strikes with the poker, while the dish stays level.</summary>
@@ -97,7 +96,7 @@ public sealed class Footman : Staff
 /// <summary>The cook, with a blunderbuss.</summary>
 public sealed class Cook : Staff
 {
-    public static readonly Cast Cast = new("cook", ClipNotes: "B Melee RangedAttack Rage", new Cook());
+    public static readonly Cast Cast = new("cook", ClipNotes: "Basic Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
@@ -108,8 +107,7 @@ public sealed class Cook : Staff
     // one arm akimbo, the gun over her shoulder
     protected override Pose Rest => new(HandR: new(.32f, .16f, -.18f), HandL: new(-.44f, .04f, -.26f), Aim: new(0, -.75f, .70f))
     {
-        FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
-        Lean = -.16f, Nod = .14f
+        FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0), Lean = -.16f, Nod = .14f,
     };
 
     protected override void Dress(Model m, Body b)
@@ -136,7 +134,7 @@ public sealed class Cook : Staff
 /// <summary>The gamekeeper: green tweed, and a cap with two flaps over the ears.</summary>
 public sealed class Gamekeeper : Staff
 {
-    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "B Melee RangedAttack Rage", new Gamekeeper());
+    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "Basic Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -147,8 +145,7 @@ public sealed class Gamekeeper : Staff
     // the open gun over his arm
     protected override Pose Rest => new(HandR: new(.24f, .22f, -.28f), HandL: new(-.04f, .34f, -.24f), Aim: new(0, .6f, -1))
     {
-        FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
-        Lean = .10f, Nod = -.05f
+        FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0), Lean = .10f, Nod = -.05f,
     };
 
     protected override void Dress(Model m, Body b)
@@ -181,7 +178,7 @@ public sealed class Gamekeeper : Staff
 /// <summary>The host of a dinner, Mr. Pellam, as an enemy: a napkin and a rifle.</summary>
 public sealed class Host : Staff
 {
-    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "B Melee RangedAttack Rage", new Host());
+    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "Basic Melee RangedAttack Rage", new Host());
 
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
@@ -190,8 +187,7 @@ public sealed class Host : Staff
     protected override string Falls => "sit";
     protected override Pose Rest => new(HandR: new(.24f, .20f, -.04f), HandL: new(-.10f, .28f, -.06f), Aim: new(0, -.9f, .30f))
     {
-        FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
-        Lean = .06f
+        FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .06f,
     };
     protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
 
@@ -210,7 +206,7 @@ public sealed class Host : Staff
 /// <summary>The butler: two tea urns on his back, and a flame.</summary>
 public sealed class Butler : Staff
 {
-    public static readonly Cast Cast = new("butler", ClipNotes: "B RangedAttack Rage", new Butler());
+    public static readonly Cast Cast = new("butler", ClipNotes: "Basic RangedAttack Rage", new Butler());
     static readonly Material Silver = new(Palette.Steel, Gloss: .5f, Lift: .1f);
 
     public override float Size => 1.22f;
@@ -222,8 +218,7 @@ public sealed class Butler : Staff
     // a bow, one arm behind him, the flame held up
     protected override Pose Rest => new(HandR: new(.22f, .46f, -.12f), HandL: new(-.14f, -.30f, -.26f), Aim: new(0, .35f, 1))
     {
-        FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
-        Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0)
+        FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0), Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0),
     };
 
     protected override void Dress(Model m, Body b)
@@ -249,8 +244,8 @@ public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =
     [
-        new("dinnerguest", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: false)),
-        new("dinnerlady", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+        new("dinnerguest", ClipNotes: "Basic Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", ClipNotes: "Basic Melee Rage IsDead", new DinnerGuest(lady: true)),
     ];
 
     protected override Stance Stance => Stance.Blade;
@@ -263,10 +258,12 @@ public sealed class DinnerGuest(bool lady) : Staff
     protected override Pose Rest => lady
         ? new(HandR: new(.28f, -.16f, -.34f), HandL: new(-.10f, .46f, .02f), Aim: new(0, -.7f, -.4f))
         {
-            FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
-            Look = .15f
+            FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f, Look = .15f,
         }
-        : new(new(.28f, .06f, -.40f), new(-.20f, .48f, .22f), new(0, .9f, -.6f)) { FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f };
+        : new(HandR: new(.28f, .06f, -.40f), HandL: new(-.20f, .48f, .22f), Aim: new(0, .9f, -.6f))
+        {
+            FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f,
+        };
 
     protected override void Dress(Model m, Body b)
     {

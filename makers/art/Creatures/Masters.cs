@@ -4,7 +4,7 @@ namespace Art.Creatures;
 /// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", ClipNotes: "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", ClipNotes: "Basic Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -15,8 +15,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 
     protected override Pose Rest => new(HandR: new(.26f, .10f, -.46f), HandL: new(-.16f, .34f, .04f), Aim: new(0, .3f, -1))
     {
-        FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0),
-        Hips = new(0, 0, -.03f), Nod = -.06f
+        FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0), Hips = new(0, 0, -.03f), Nod = -.06f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -98,7 +97,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 /// <summary>Cassilda, a boss: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
-    public static readonly Cast Cast = new("cassilda", ClipNotes: "B Cast", new Cassilda());
+    public static readonly Cast Cast = new("cassilda", ClipNotes: "Basic Cast", new Cassilda());
     static readonly Material Silk = new(Palette.Gold, Gloss: .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, Gloss: .2f, Lift: .16f),
         Hair = new(Palette.Night, Gloss: .2f, Lift: -.14f);
 
@@ -188,7 +187,7 @@ public sealed class Cassilda : Humanoid
 /// <summary>Magistrate Beelzebeth, a boss: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
-    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "B Ranged~ Spell1 Rage@8", new Beelzebeth());
+    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "Basic Ranged~ Spell1 Rage@8", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, Gloss: .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, Gloss: .3f, Glow: .4f, Lift: -.05f),
         Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, Gloss: .5f, Glow: .15f, Lift: .02f);
 
@@ -200,8 +199,7 @@ public sealed class Beelzebeth : Humanoid
     // he rubs his hands
     protected override Pose Rest => new(HandR: new(.14f, .42f, -.22f), HandL: new(-.08f, .44f, -.14f), Aim: new(0, .95f, -.45f))
     {
-        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
-        Hips = new(0, -.03f, -.04f), Nod = -.10f
+        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0), Hips = new(0, -.03f, -.04f), Nod = -.10f,
     };
 
     protected override Pose? OwnPose(string motion, float t) => motion switch

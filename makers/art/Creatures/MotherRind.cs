@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// <summary>Mother Rind, a boss: a ghoul bent double under a stock pot, with a spoon longer than herself.</summary>
 public sealed class MotherRind : Humanoid
 {
-    public static readonly Cast Cast = new("motherrind", ClipNotes: "B Melee+11 Jump Roar Rage Grenade(AT,AT,AT,AE)=melee", new MotherRind());
+    public static readonly Cast Cast = new("motherrind",
+        ClipNotes: "Basic Melee+11 Jump Roar Rage Grenade(AttackTrigger,AttackTrigger,AttackTrigger,OnAttackEnd)=melee", new MotherRind());
     static readonly Material Hide = new(Palette.Corpse, Lift: .12f),
         Print = new(Palette.Teal, Lift: .04f, Grain: p => .14f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
         Apron = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Night, Gloss: .5f, Lift: .04f), Spoon = new(Palette.Wood, Gloss: .1f, Lift: .16f),

@@ -5,8 +5,8 @@ public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newslime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
-        new("newminislime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
+        new("newslime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDieEnd)", new AcidSlime(small: false)),
+        new("newminislime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDieEnd)", new AcidSlime(small: true)),
     ];
     static readonly Material Acid = new(Palette.Moss, Gloss: .6f, Glow: .12f, Lift: .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
 
@@ -55,8 +55,9 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("midminishoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
-        new("bigshoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+        new("midminishoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDeathEnd)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
+        new("bigshoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(OnDeathEnd)",
+            new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
     ];
     readonly Material slime = new(skin, Gloss: .5f, Lift: -.06f), eye = new(eyes, Gloss: .3f, Glow: .5f, Lift: .22f), lid = new(skin, Lift: .06f);
 
@@ -137,7 +138,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 /// <summary>The slug: violet, on a broad foot, with eyes on stalks; it spits.</summary>
 public sealed class Slug : Blob
 {
-    public static readonly Cast Cast = new("slug", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
+    public static readonly Cast Cast = new("slug", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(OnDeathEnd)", new Slug());
     static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: -.08f), Dark = new(Palette.Violet, Gloss: .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
         Ball = new(Palette.Bone, Gloss: .3f, Glow: .4f, Lift: .2f);
 
@@ -177,7 +178,7 @@ public sealed class Slug : Blob
 /// <summary>The mother of slimes: a heap with hot sacs in it that open to let something out.</summary>
 public sealed class SlimeMother : Blob
 {
-    public static readonly Cast Cast = new("shoggothgenerator", ClipNotes: "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
+    public static readonly Cast Cast = new("shoggothgenerator", ClipNotes: "Idle(OnIdleEnd) Cast Hit Die(OnDeathEnd)", new SlimeMother());
     static readonly Material Skin = new(Palette.Ooze, Gloss: .5f, Lift: -.04f), Sac = new(Palette.Flame, Gloss: .3f, Glow: .75f, Lift: .0f);
 
     public override float Size => 1.35f;
@@ -212,8 +213,8 @@ public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newlump", ClipNotes: "Idle(IE) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
-        new("slimeturret", ClipNotes: "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
+        new("newlump", ClipNotes: "Idle(OnIdleEnd) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(OnDeathEnd)", new Lump(turret: false)),
+        new("slimeturret", ClipNotes: "Idle~ Respawn Attack~() Hit Hide Die(OnDieEnd)", new Lump(turret: true)),
     ];
     static readonly Material Shell = new(Palette.Bone, Gloss: .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);
     readonly Material skin = turret ? new(Palette.Teal, Gloss: .5f, Lift: -.02f) : new(Palette.Ooze, Gloss: .5f, Lift: .04f);

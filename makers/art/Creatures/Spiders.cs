@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The spider: a black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
-    public static readonly Cast Cast = new("spider", ClipNotes: "B Jump Ranged Melee Rage Explosion", new Spider());
+    public static readonly Cast Cast = new("spider", ClipNotes: "Basic Jump Ranged Melee Rage Explosion", new Spider());
     static readonly Material Hair = new(Palette.Night, Gloss: .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, Gloss: .3f, Glow: .2f, Lift: .18f),
         Eye = new(Palette.Flame, Gloss: .4f, Glow: .8f, Lift: .1f);
 
@@ -30,7 +30,7 @@ public sealed class Spider : Arachnid
 /// <summary>The Lacemaker, a boss: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", ClipNotes: "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", ClipNotes: "Basic Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, Gloss: .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, Gloss: .5f, Glow: .9f, .3f),
         Hoop = new(Palette.Wood, Gloss: .2f, Lift: .12f), Thread = new(Palette.Bone, Gloss: 0, Glow: .3f, Lift: .2f);
 
@@ -81,7 +81,7 @@ public sealed class SpiderQueen : Arachnid
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
-    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
+    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "Basic Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, Gloss: .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Meat = new(Palette.Blood, Gloss: .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, Gloss: .4f, Lift: -.02f);
 

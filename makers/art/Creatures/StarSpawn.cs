@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The star spawn, who share a head full of feelers and a wet green skin.</summary>
 public abstract class StarSpawned : Humanoid
 {
-    protected const string ClipNotes = "B Melee Jump Ranged~ Rage";
+    protected const string ClipNotes = "Basic Melee Jump Ranged~ Rage";
     protected static readonly Material Skin = new(Palette.Moss, Gloss: .4f, Lift: .0f), Belly = new(Palette.Bone, Lift: -.04f), Web = new(Palette.Teal, Lift: .10f),
         Bone = new(Palette.Bone, Lift: .06f);
 
@@ -28,8 +28,7 @@ public sealed class StarSpawn : StarSpawned
 
     protected override Pose Rest => new(HandR: new(.16f, .48f, .02f), HandL: new(-.16f, .50f, .12f), Aim: new(0, .7f, .7f))
     {
-        Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0),
-        FootL = new(-.20f, .06f, 0), Nod = -.30f
+        Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0), FootL = new(-.20f, .06f, 0), Nod = -.30f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -105,8 +104,7 @@ public sealed class Librarian : StarSpawned
 
     protected override Pose Rest => new(HandR: new(.05f, .34f, .24f), HandL: new(-.04f, .58f, -.30f), Aim: new(-.1f, .2f, 1))
     {
-        FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0),
-        Lean = -.10f, Nod = .20f
+        FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0), Lean = -.10f, Nod = .20f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -175,8 +173,7 @@ public sealed class Bather : StarSpawned
 
     protected override Pose Rest => new(HandR: new(.34f, .04f, -.36f), HandL: new(-.34f, .04f, -.36f), Aim: new(0, .6f, -.8f))
     {
-        FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0),
-        Lean = -.20f, Nod = -.05f
+        FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0), Lean = -.20f, Nod = -.05f,
     };
 
     protected override Pose? OwnPose(string motion, float t)

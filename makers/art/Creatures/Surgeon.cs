@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Surgeon : Creature
 {
-    public static readonly Cast Cast = new("migoboss", ClipNotes: "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
+    public static readonly Cast Cast = new("migoboss", ClipNotes: "Basic Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
     static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: -.12f), Joint = new(Palette.Blood, Gloss: .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
         Web = new(Palette.Violet, .1f, Lift: -.02f), Steel = new(Palette.Steel, .7f, .10f, .10f), Brass = new(Palette.Gold, .5f, .1f), Glove = new(Palette.Teal, .3f, Lift: .10f);
     const int Rings = 6;

@@ -65,7 +65,7 @@ public partial class Townsman
             m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2)
                 .Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
         }, size: .98f, gown: true)),
-        Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", coat: new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        Mourner = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", coat: new(Palette.Night, Lift: .04f), new(Palette.Leather, Lift: -.02f), (m, b) =>
         {
             m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
                 .Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
@@ -76,7 +76,7 @@ public partial class Townsman
                 m.Part().At(b.Held).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
                     .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
         }, size: .98f, gown: true, rages: "dare", falls: "crumple")),
-        Caroller = Acts(clipNotes: "B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
+        Caroller = Acts(clipNotes: "Basic IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
         {
             m.CoatTails(b, Black, hem: .20f, wide: .16f);
             m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
@@ -89,7 +89,7 @@ public partial class Townsman
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
             m.Part().At(b.Held).Box(new(0, .14f, .02f), new(.05f, .24f, .30f), new Material(Palette.Bone, Lift: .1f));
         }, size: 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
-        CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", coat: new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
+        CarolSinger = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", coat: new(Palette.Teal, Lift: -.12f), new(Palette.Leather, Lift: -.02f),
             (m, b) =>
         {
             m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f))
@@ -102,23 +102,28 @@ public partial class Townsman
             m.Part(.04f).At(b.Held).Limb(new(0, .02f, 0), new(0, .20f, 0), .10f, .10f, new Material(Palette.Pale, Lift: -.02f)); // a muff
         }, size: .98f, gown: true, stance: Stance.Heavy, rest: new(HandR: new(.10f, .30f, -.22f), HandL: new(-.12f, .30f, -.22f), Aim: new(-1, 0, 0))
         {
-            FootR = new(.08f, .02f, 0),
-            FootL = new(-.08f, -.02f, 0)
+            FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0),
         },
             strikes: "shove", rages: "howl", falls: "sit")),
-        Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        Buckled = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", coat: new(Palette.Night, Lift: .02f), new(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
                 m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
             // posing, one hand before his chest
-        }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
+        }, rest: new(HandR: new(.14f, .46f, -.16f), HandL: new(-.18f, -.22f, -.34f), Aim: new(0, .06f, 1))
+        {
+            FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f,
+        },
             stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
         Goodman = Talks(new("Goodman", coat: new Material(Palette.Night, Lift: .02f), hair: new Material(Palette.Leather, Lift: -.04f), Sunday,
             // pointing
-            rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
-        Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
+            rest: new(HandR: new(.10f, .20f, -.12f), HandL: new(-.06f, .58f, .06f), Aim: new(0, 1, 0))
+            {
+                FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f,
+            })),
+        Musket = Acts("Basic IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", coat: new(Palette.Night, Lift: .02f), new(Palette.Leather, Lift: -.04f),
             (m, b) =>
         {
             Sunday(m, b);
@@ -126,10 +131,9 @@ public partial class Townsman
             // leaning on the gun
         }, stance: Stance.Rifle, rest: new(HandR: new(.08f, .44f, -.10f), HandL: new(-.06f, .46f, -.04f), Aim: new(0, .16f, -1))
         {
-            FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
-            Nod = .22f
+            FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f, Nod = .22f,
         }, rages: "stamp", falls: "dieback")),
-        Goodwife = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        Goodwife = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new(Palette.Leather, Lift: -.10f), new(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White)
@@ -145,7 +149,8 @@ public partial class Townsman
             // a scarf that hangs to the floor
             Vector3 end = b.Pose.Dropped > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
-        }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
+        }, .98f, true, rest: new(HandR: new(.14f, .32f, -.14f), HandL: new(-.14f, .32f, -.14f), Aim: new(0, 1, .2f)) { Nod = .24f, Lean = .04f },
+            strikes: "jab", rages: "dare", falls: "clutch")),
         Conductor = Talks(new("Conductor", coat: new Material(Palette.Night, Lift: .08f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
@@ -154,7 +159,7 @@ public partial class Townsman
                 .Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
             foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
         })),
-        Porter = Acts(clipNotes: "B Rage=special", new("Porter", coat: new Material(Palette.Teal, Lift: -.16f), hair: Grey, (m, b) =>
+        Porter = Acts(clipNotes: "Basic Rage=special", new("Porter", coat: new Material(Palette.Teal, Lift: -.16f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
             Apron(m, b, new Material(Palette.Leather, Lift: .02f));

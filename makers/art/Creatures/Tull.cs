@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
-        ClipNotes: "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()",
+        ClipNotes: "Flip Melee(AttackTrigger,OnMeleeEnd)=rakeleft Melee:0(AttackTrigger,OnMeleeEnd)=rake "
+            + "Melee:2(AttackTrigger,OnMeleeEnd)=heavy Melee:3(AttackTrigger,OnMeleeEnd)=bite Roar()",
         new Tull(), Mad: "OnTransformationEnd");
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f),
         Hat = new(Palette.Night, Lift: -.22f), Belt = new(Palette.Gold, Lift: -.40f), Patch = new(Palette.Leather, Lift: -.20f);

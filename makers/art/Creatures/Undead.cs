@@ -20,8 +20,7 @@ public sealed class Skeleton : Humanoid
     // he waves with his torn-off arm
     protected override Pose Rest => new(HandR: new(.26f, .48f, .0f), HandL: new(-.28f, .02f, -.20f), Aim: new(0, .10f, 1))
     {
-        FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0),
-        Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f
+        FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0), Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -101,8 +100,7 @@ public sealed class Zombie : Humanoid
     // one finger up
     protected override Pose Rest => new(HandR: new(.26f, -.02f, -.48f), HandL: new(-.16f, .50f, -.12f), Aim: new(0, .2f, -1))
     {
-        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0),
-        Nod = .30f, Lean = .04f
+        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0), Nod = .30f, Lean = .04f,
     };
 
     protected override Pose? OwnPose(string motion, float t)
@@ -190,8 +188,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
     protected override Pose Rest => bursts
         ? new(HandR: new(.34f, -.26f, -.30f), HandL: new(-.34f, -.26f, -.30f), Aim: new(0, -.3f, -1))
         {
-            FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
-            Hips = new(0, .04f, 0)
+            FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f, Hips = new(0, .04f, 0),
         }
         : new(HandR: new(.28f, .56f, -.14f), HandL: new(-.30f, .10f, -.16f), Aim: new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 

@@ -40,9 +40,14 @@ public static partial class Centrepieces
         if (far > 1.2f) return (x + y) % 16 == 0 || (x - y + 320) % 16 == 0 ? new(Palette.Midnight, .12f) : new(Palette.Midnight, .21f);
         if (far > -.8f) return new(Palette.Gold, .34f, Height: 1);
         if (Oval(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, Height: 2); // the heart
-        if (u is > 62 and < 106 && Abs(v) < 18) return Abs(v) < 2 ? new(Palette.Bone, .42f, 2) : (u + Abs(v) * .3f) % 8 < 3 ? new(Palette.Bone, .40f, 2) : new(Palette.Blood, .20f);
-        if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, Height: 1);
-        if (Oval(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, Height: 1);
+        if (u is > 62 and < 106 && Abs(v) < 18) // the breastbone, and the ribs on both sides
+        {
+            if (Abs(v) < 2) return new(Palette.Bone, .42f, Height: 2);
+            return (u + Abs(v) * .3f) % 8 < 3 ? new(Palette.Bone, .40f, Height: 2) : new(Palette.Blood, .20f);
+        }
+        if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, Height: 1); // the guts
+        if (Oval(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, Height: 1); // the brain
+        // the bones of the legs
         return Abs(Abs(v) - 12.5f) < 1.4f && u > 138 ? new(Palette.Bone, .42f, Height: 1) : new(Palette.Blood, .24f + .04f * Sin(u * .5f + v), Height: .5f);
     });
 
@@ -137,11 +142,11 @@ public static partial class Centrepieces
         int edge = Math.Min(Math.Min(x, 287 - x), Math.Min(y, 123 - y));
         if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, Height: 2);
         float u = x - 144, v = y - 61.5f, reach = 50 * Sqrt(Max(0, 1 - u * u / 14400)), bent = u + v * v * .012f;
-        if (Oval(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26 - 0) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f);
-        if (Oval(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, Height: 0, Glow: .4f);
-        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .18f : .34f, Height: 0, Glow: .34f);
-        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .20f : .30f, Height: 0, Glow: .28f)
-            : new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), Height: 0, Glow: .12f);
+        if (Oval(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f); // the keyhole
+        if (Oval(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, Height: 0, Glow: .4f); // the heart
+        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .18f : .34f, Height: 0, Glow: .34f); // the spine
+        if (Abs(v) < reach && (bent + 300) % 20 < 6.5f) return new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .20f : .30f, Height: 0, Glow: .28f); // the ribs
+        return new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), Height: 0, Glow: .12f);
     });
 
     /// <summary>Draws a gauge whose needle is past the last figure.</summary>
@@ -217,7 +222,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the moon's light on shallow water.</summary>
-    static Sprite MoonRoad() => Sands.Veil(520, 316, (x, y) =>
+    static Sprite MoonRoad() => Veil(520, 316, (x, y) =>
     {
         float d = Oval(x - 259.5f, y - 157.5f, 259, 157), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
         if (far > .96f) return (default, 0);
@@ -225,7 +230,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the coloured light of a round window.</summary>
-    static Sprite RoseLight() => Sands.Veil(224, 160, (x, y) =>
+    static Sprite RoseLight() => Veil(224, 160, (x, y) =>
     {
         float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);
         if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);

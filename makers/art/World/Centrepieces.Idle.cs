@@ -27,7 +27,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws light that falls out of an open door, with a shadow in it that holds out its arms.</summary>
-    static Sprite VaultLight() => Sands.Veil(190, 236, (x, y) =>
+    static Sprite VaultLight() => Veil(190, 236, (x, y) =>
     {
         float down = y / 235f,
             u = x - 94.5f,

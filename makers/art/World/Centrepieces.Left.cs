@@ -14,7 +14,7 @@ public static partial class Centrepieces
     ];
 
     /// <summary>Draws a whirl in water.</summary>
-    static Sprite Whirl() => Sands.Veil(288, 190, (x, y) =>
+    static Sprite Whirl() => Veil(288, 190, (x, y) =>
     {
         float dx = (x - 143.5f) / 143, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
         if (d > 1 - .12f * Surface.Noise(x, y, 16, 3)) return (default, 0);
@@ -42,7 +42,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the shadows of people who wait.</summary>
-    static Sprite WaitingShadows() => Sands.Veil(208, 128, (x, y) =>
+    static Sprite WaitingShadows() => Veil(208, 128, (x, y) =>
     {
         foreach (var (foot, high, hat, hasCase) in ((int, int, int, bool)[])[(34, 104, 12, true), (78, 92, 8, false), (104, 60, 5, false), (152, 110, 15, true)])
         {
@@ -103,7 +103,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws people under the ice.</summary>
-    static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
+    static Sprite UnderIce() => Veil(256, 150, (x, y) =>
     {
         float d = Oval(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f),
             crack = Abs(Surface.Noise(x, y, 30, 8) - .5f),
@@ -244,7 +244,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the shadow of a man with raised arms, burnt into the floor.</summary>
-    static Sprite BurntShadow() => Sands.Veil(208, 118, (x, y) =>
+    static Sprite BurntShadow() => Veil(208, 118, (x, y) =>
     {
         float v = y - 59, far = Oval(x - 178, v, 1, 1) - 12;
         foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])[(164, 0, 104, 0, 13), (154, 12, 182, 34, 5), (182, 34, 202, 26, 4), (154, -12, 184, -32, 5),

@@ -11,7 +11,7 @@ public static partial class Centrepieces
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of a man who looks in.</summary>
-    static Sprite Fanlight() => Sands.Veil(316, 168, (x, y) =>
+    static Sprite Fanlight() => Veil(316, 168, (x, y) =>
     {
         float dx = x - 157.5f, d = Oval(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
         if (d > 1) return (default, 0);
@@ -33,7 +33,7 @@ public static partial class Centrepieces
     }
 
     /// <summary>Draws ferns of frost, and the prints of bare feet, which stop side by side.</summary>
-    static Sprite WalkedFrost() => Sands.Veil(420, 260, (x, y) =>
+    static Sprite WalkedFrost() => Veil(420, 260, (x, y) =>
     {
         float dx = x - 209.5f, dy = (y - 129.5f) * 1.5f, d = Oval(x - 209.5f, y - 129.5f, 209, 129), ragged = .16f * Surface.Noise(x, y, 26, 4) + .05f * Surface.Noise(x, y, 7, 5);
         if (d + ragged > 1.06f) return (default, 0);
@@ -55,7 +55,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the rings that sinking water left around three wells.</summary>
-    static Sprite TideRings() => Sands.Veil(560, 236, (x, y) =>
+    static Sprite TideRings() => Veil(560, 236, (x, y) =>
     {
         float near = 9, next = 9;
         foreach (var (px, py) in ((int, int)[])[(94, 100), (466, 100), (280, 160)])
@@ -71,7 +71,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws candlelight that falls through a gap in a wall.</summary>
-    static Sprite BrickLight() => Sands.Veil(250, 214, (x, y) =>
+    static Sprite BrickLight() => Veil(250, 214, (x, y) =>
     {
         float down = y / 213f, middle = 26 + 120 * down, wide = 5 + 60 * down * down + 12 * down, u = (x - middle) / wide;
         if (Abs(u) > 1) return (default, 0);
@@ -99,7 +99,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
-    static Sprite CountedHours() => Sands.Veil(400, 292, (x, y) =>
+    static Sprite CountedHours() => Veil(400, 292, (x, y) =>
     {
         float dx = x - 199.5f, dy = y - 145.5f, d = Oval(dx, dy, 199, 145), turn = Atan2(dx, -dy * 1.37f) / Tau + 1; // clockwise from the top
         foreach (var (from, to, count) in ((float, float, int)[])[(.80f, .97f, 24), (.56f, .70f, 17), (.36f, .47f, 11)])
@@ -116,7 +116,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws water that runs over a square in eight arms, with suckers of foam.</summary>
-    static Sprite EightGutters() => Sands.Veil(424, 250, (x, y) =>
+    static Sprite EightGutters() => Veil(424, 250, (x, y) =>
     {
         float dx = x - 211.5f, dy = (y - 104.5f) * 1.5f, far = Sqrt(dx * dx + dy * dy), ragged = 5 * Surface.Noise(x, y, 8, 4);
         float best = 46 - far + ragged;
@@ -171,7 +171,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the beam of a headlamp to the left, with the shadow of a buffer in it.</summary>
-    static Sprite Headlamp() => Sands.Veil(500, 112, (x, y) =>
+    static Sprite Headlamp() => Veil(500, 112, (x, y) =>
     {
         float far = (499 - x) / 499f, wide = 9 + 46 * far, v = (y - 55.5f) / wide;
         if (Abs(v) > 1) return (default, 0);

@@ -12,7 +12,7 @@ public static partial class Centrepieces
     ];
 
     /// <summary>Draws a veil of lace.</summary>
-    static Sprite BridesLace() => Sands.Veil(452, 300, (x, y) =>
+    static Sprite BridesLace() => Veil(452, 300, (x, y) =>
     {
         float d = Oval(x - 225.5f, y - 149.5f, 225, 149), turn = Atan2((y - 149.5f) * 1.5f, x - 225.5f) / Tau + 1;
         if (d > .93f + .07f * Abs(Sin(turn * 28 * PI)) || Surface.Noise(x, y, 22, 5) > .86f) return (default, 0);
@@ -32,7 +32,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws moonlight through a roof of glass, with the shadow of a swimmer in it.</summary>
-    static Sprite RoofLight() => Sands.Veil(300, 140, (x, y) =>
+    static Sprite RoofLight() => Veil(300, 140, (x, y) =>
     {
         float u = x - 150 + (y - 70) * .34f, v = y - 70, pane = (u + 120) % 48;
         if (Abs(u) > 120 || Abs(v) > 64 || pane < 4 || Abs(v) < 2.5f) return (default, 0);
@@ -61,7 +61,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the shadow of a gallows.</summary>
-    static Sprite EveningGallows() => Sands.Veil(330, 210, (x, y) =>
+    static Sprite EveningGallows() => Veil(330, 210, (x, y) =>
     {
         float down = y / 209f, u = (x - 165 - 40 * (down - .5f)) / (104 + 48 * down), edge = Min(1 - Abs(u), Min(down, 1 - down) * 1.6f);
         if (edge < 0) return (default, 0);
@@ -82,7 +82,7 @@ public static partial class Centrepieces
         var burnt = new float[W, H];
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 3; i++) Grow(W / 2, 6, side * (.12f + .62f * i), 230 + 70 * i, 5, i + 5 * side + 9);
-        return Sands.Veil(W, H, (x, y) =>
+        return Veil(W, H, (x, y) =>
         {
             float much = x < 0 || y < 0 || x >= W || y >= H ? 0 : burnt[x, y];
             return much > .8f ? (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f) : much > 0 ? (new(Palette.Night, .02f), .30f + .35f * much) : (default, 0);
@@ -106,7 +106,7 @@ public static partial class Centrepieces
     }
 
     /// <summary>Draws a ring that was trodden into rye by dancers.</summary>
-    static Sprite DancedRing() => Sands.Veil(280, 176, (x, y) =>
+    static Sprite DancedRing() => Veil(280, 176, (x, y) =>
     {
         float dx = (x - 139.5f) / 139,
             dy = (y - 87.5f) / 87,
@@ -167,7 +167,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws dishwater that runs to a drain.</summary>
-    static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
+    static Sprite DishWater() => Veil(440, 270, (x, y) =>
     {
         float d = Oval(x - 219.5f, y - 134.5f, 219, 134),
             turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1,

@@ -70,6 +70,29 @@ public static class Workshop
         return hits > 1 ? m.Mark(at + new Vector3(.35f * reach, 0, .5f * reach), Palette.Ink, 4, 4) : m;
     }
 
+    /// <summary>Draws what covers the ground without hiding it, such as light, fog or a shadow. The pivot is its middle.</summary>
+    /// <param name="colour">returns the colour of a pixel, with its strength as alpha; 0 for none</param>
+    /// <param name="glow">how far it shines by itself; null if it is as light as what is under it</param>
+    public static Sprite Veil(int w, int h, Func<int, int, uint> colour, float? glow = null)
+    {
+        var s = new Sprite(w, h, w / 2, h / 2);
+        uint light = glow == null ? 0 : Sprite.PackLight(Surface.Flat, glow.Value);
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+                if (colour(x, y) is > 0 and var c) s.Set(x, y, c, light);
+        return s;
+    }
+
+    /// <summary>Paints what covers the ground without hiding it, such as snow or sand. The pivot is its upper left corner.</summary>
+    public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
+    {
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
+        return s;
+    }
+
     /// <summary>Adds a shadow on the ground, for a low light from the upper left.</summary>
     /// <param name="tallest">of what is higher, no shadow is seen</param>
     public static Sprite Shadow(Sprite s, uint colour, int strength, int tallest = 999)

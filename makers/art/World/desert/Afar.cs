@@ -8,7 +8,7 @@ public static class Afar
         ("afar_king", Seen(190, 88, King)), ("afar_steamer", Seen(230, 84, Steamer)), ("afar_hotel", Seen(236, 92, Hotel)), ("afar_city", Seen(230, 84, City)),
         ("afar_poles", Seen(220, 70, Poles)), ("afar_camp", Seen(210, 70, OwnCamp)), ("afar_ribs", Seen(230, 80, Ribs)), ("afar_viaduct", Seen(250, 76, Viaduct)),
         ("afar_horns", Seen(190, 84, Horns)), ("afar_trail", Seen(200, 92, Trail)),
-        ("haze", Sands.Veil(512, 44, (_, y) => (new(Palette.Sand, .80f), Max(0, 1 - y / 44f)))),
+        ("haze", Veil(512, 44, (_, y) => (new(Palette.Sand, .80f), Max(0, 1 - y / 44f)))),
     ];
 
     /// <param name="at">from its middle and up from the horizon: 0 is nothing, 1 in the shade, 2 in the sun, 3 dark</param>

@@ -172,14 +172,14 @@ public static class SandThings
     static Sprite Track()
     {
         const int W = 208, H = 58;
-        return Sands.Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9))).PivotAt(W / 2, H / 2);
+        return Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9))).PivotAt(W / 2, H / 2);
     }
 
     /// <summary>Draws two roads that cross.</summary>
     static Sprite CrossWays()
     {
         const int W = 272;
-        return Sands.Veil(W, W, (x, y) =>
+        return Veil(W, W, (x, y) =>
         {
             float u = x - W / 2 + .5f, v = y - W / 2 + .5f, end = (W / 2 - Max(Abs(u), Abs(v))) / 34f;
             var (across, a) = Trodden(u + 160, v, 3, 24, end + Ragged(x, y, 9));
@@ -192,7 +192,7 @@ public static class SandThings
     static Sprite CraterRing()
     {
         const int W = 320, H = 268;
-        return Sands.Veil(W, H, (x, y) =>
+        return Veil(W, H, (x, y) =>
         {
             float u = (x + .5f) / W * 2 - 1,
                 v = (y + .5f) / H * 2 - 1,

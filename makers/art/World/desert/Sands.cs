@@ -78,16 +78,6 @@ public static class Sands
 
     static int Wrap(int v) => (v % Size + Size) % Size;
 
-    /// <summary>Draws what lies on something else and lets it shine through.</summary>
-    public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
-    {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
-        return s;
-    }
-
     static float Wave(float x, int times, float shift = 0) => Sin(x * 2 * PI * times / Size + shift);
 
     /// <summary>Paints the sand: long waves, and ripples in the hollows between them.</summary>

@@ -57,7 +57,7 @@ public static partial class Tomb
     static Sprite Patch()
     {
         const int H = 66;
-        return Sands.Veil(Wide, H, (x, y) =>
+        return Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
             return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
@@ -68,7 +68,7 @@ public static partial class Tomb
     static Sprite Beam()
     {
         const int H = 240;
-        return Sands.Veil(Wide, H, (x, y) =>
+        return Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
             if (v > 0 && u * u + v * v > 1) return default;
@@ -95,7 +95,7 @@ public static partial class Tomb
     }
 
     /// <summary>Draws sand that came in by a crack.</summary>
-    static Sprite Drift(int seed, int w, int h) => Sands.Veil(w, h, (x, y) =>
+    static Sprite Drift(int seed, int w, int h) => Veil(w, h, (x, y) =>
     {
         float u = (x + .5f) / w * 2 - 1,
             v = (y + .5f) / h * 2 - 1,

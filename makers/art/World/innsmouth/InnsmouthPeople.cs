@@ -17,8 +17,8 @@ public static partial class Innsmouth
         public static readonly Cast[] Cast =
         [
             .. Enumerable.Range(0, 6).Select(i => new Cast($"queuer{i}", "Idle~ Move~=walk", new Waiting(i))),
-            new("hotelguest", ClipNotes: "B Melee Rage", new Waiting(1, indoors: true, spoon: true)),
-            new("hotellady", ClipNotes: "B Melee Rage", new Waiting(2, indoors: true, spoon: true)),
+            new("hotelguest", ClipNotes: "Basic Melee Rage", new Waiting(1, indoors: true, spoon: true)),
+            new("hotellady", ClipNotes: "Basic Melee Rage", new Waiting(2, indoors: true, spoon: true)),
         ];
         static readonly Material Skin = new(Palette.Corpse, Gloss: .35f, Lift: .02f), Hair = new(Palette.Steel, Lift: .04f);
         static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
@@ -165,7 +165,7 @@ public static partial class Innsmouth
             .Part(.02f).Blob(new(.13f, 0, .035f), new(.08f, .055f, .025f), new Material(Palette.Frost, Gloss: .6f, Glow: .4f, Lift: .1f)), size: 48));
     }
 
-    static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("B")[0], facing, breath % 3);
+    static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("Basic")[0], facing, breath % 3);
 
     /// <summary>Draws a table that is laid for fourteen.</summary>
     static Sprite TeaTable() => Prop(m =>

@@ -92,19 +92,12 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws a bank of fog in five steps of transparency. Its right edge fits its left one.</summary>
-    static Sprite FogBank()
+    static Sprite FogBank() => Veil(512, 128, (x, y) =>
     {
-        const int W = 512, H = 128;
-        var s = new Sprite(W, H);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
-                int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
-                if (step > 0) s.Set(x, y, Fog[5].WithAlpha(step * 46), 0);
-            }
-        return s;
-    }
+        float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
+        int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
+        return step > 0 ? Fog[5].WithAlpha(step * 46) : 0;
+    }).PivotAt(0, 0);
 
     /// <summary>Draws the shore: a stone edge with foam at its foot, four tiles long, to be laid over the water.</summary>
     static Sprite Shore(int right, int down) => Surface.Paint(right == 0 ? 128 : 32, right == 0 ? 32 : 128, Surface.Flat, (x, y) =>

@@ -162,17 +162,8 @@ public static partial class Jungle
 
     /// <summary>Draws a flat spot in one colour.</summary>
     /// <param name="strength">how opaque a pixel is, from 0 to 1</param>
-    static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1)
-    {
-        var s = new Sprite(w, h, w / 2, h / 2);
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-            {
-                float a = strength(x, y);
-                if (a > .01f) s.Set(x, y, ramp.Soft(shade).WithAlpha(Min(1, a) * 255), Sprite.PackLight(Surface.Flat, glow));
-            }
-        return s;
-    }
+    static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1) =>
+        Veil(w, h, (x, y) => strength(x, y) is > .01f and var a ? ramp.Soft(shade).WithAlpha(Min(1, a) * 255) : 0, glow);
 
     /// <summary>Draws spots of light on the ground.</summary>
     static Sprite Coins(Ramp ramp, float shade, float most) => Soft(112, 72, ramp, shade, (x, y) =>

@@ -145,19 +145,11 @@ public static partial class Realm
     }
 
     /// <summary>Draws light that falls through an open window onto the floor.</summary>
-    static Sprite WindowPatch()
+    static Sprite WindowPatch() => Veil(44, 34, (x, y) =>
     {
-        const int W = 44, H = 34;
-        var s = new Sprite(W, H, W / 2, 0);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float half = 12 + y * .26f, u = x - W / 2f + .5f;
-                if (Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15) continue;
-                s.Set(x, y, Palette.Gold[4].WithAlpha(150 - 3 * y), Sprite.PackLight(Surface.Flat, glow: .35f));
-            }
-        return s;
-    }
+        float half = 12 + y * .26f, u = x - 22 + .5f;
+        return Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15 ? 0 : Palette.Gold[4].WithAlpha(150 - 3 * y);
+    }, glow: .35f).PivotAt(22, 0);
 
     static Sprite Dune(int seed) => new Canvas(96, 30).Paint((x, y) =>
     {

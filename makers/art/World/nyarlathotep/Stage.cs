@@ -123,33 +123,18 @@ public static partial class Stage
             .Done(Surface.Flat, 8, 6);
 
     /// <summary>Draws the hard circle of a spotlight.</summary>
-    static Sprite SpotPool()
+    static Sprite SpotPool() => Veil(132, 84, (x, y) =>
     {
-        const int W = 132, H = 84;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
-                if (far < 1) s.Set(x, y, Palette.Skin[5].WithAlpha(far > .92f ? 44 : 64), Sprite.PackLight(Surface.Flat, glow: .25f));
-            }
-        return s;
-    }
+        float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
+        return far < 1 ? Palette.Skin[5].WithAlpha(far > .92f ? 44 : 64) : 0;
+    }, glow: .25f);
 
     /// <summary>Draws a spotlight's beam, full of dust.</summary>
-    static Sprite SpotBeam()
+    static Sprite SpotBeam() => Veil(132, 236, (x, y) =>
     {
-        const int W = 132, H = 236;
-        var s = new Sprite(W, H, W / 2, H - 42);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float half = y < H - 42 ? 18 + 47f * y / (H - 42) : 65 * Sqrt(Max(0, 1 - (y - H + 42) * (y - H + 42) / (41f * 41))),
-                    edge = half - Abs(x - 65.5f);
-                if (edge > 0) s.Set(x, y, Palette.Skin[5].WithAlpha((edge < 3 ? 12 : 22) * (.25f + .75f * y / H)), 0);
-            }
-        return s;
-    }
+        float half = y < 194 ? 18 + 47f * y / 194 : 65 * Sqrt(Max(0, 1 - (y - 194) * (y - 194) / (41f * 41))), edge = half - Abs(x - 65.5f);
+        return edge > 0 ? Palette.Skin[5].WithAlpha((edge < 3 ? 12 : 22) * (.25f + .75f * y / 236)) : 0;
+    }).PivotAt(66, 194);
 
     static Sprite Roses() => Prop(m =>
     {

@@ -190,22 +190,15 @@ public static partial class RlyehThings
     }, size: 128);
 
     /// <summary>Draws the shadow of a whale that swims overhead.</summary>
-    static Sprite WhaleShadow()
+    static Sprite WhaleShadow() => Veil(236, 92, (x, y) =>
     {
-        const int W = 236, H = 92;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float dy = y - 46 - 4 * Sin(x * .025f),
-                    along = x / 190f,
-                    half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0,
-                    tail = x - 178;
-                float fin = Abs(x - 74 - (Abs(dy) - 22) * .9f) - 11 + (Abs(dy) - 22) * .35f, fluke = Abs(tail - 8 - Abs(dy) * .55f) - 7 + Abs(dy) * .14f;
-                float inside = Max(half - Abs(dy), Max(Abs(dy) is > 16 and < 45 ? -fin : -9, Abs(dy) < 34 && tail > -12 ? -fluke : -9));
-                inside = Max(inside, tail is > -40 and < 14 ? 5 - Abs(dy) : -9);
-                if (inside > 0) s.Set(x, y, Rgba.Of(Rgba.Vec(Palette.Ink), inside > 3 ? 128 : 78), Sprite.PackLight(Surface.Flat, glow: 0));
-            }
-        return s;
-    }
+        float dy = y - 46 - 4 * Sin(x * .025f),
+            along = x / 190f,
+            half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0,
+            tail = x - 178;
+        float fin = Abs(x - 74 - (Abs(dy) - 22) * .9f) - 11 + (Abs(dy) - 22) * .35f, fluke = Abs(tail - 8 - Abs(dy) * .55f) - 7 + Abs(dy) * .14f;
+        float inside = Max(half - Abs(dy), Max(Abs(dy) is > 16 and < 45 ? -fin : -9, Abs(dy) < 34 && tail > -12 ? -fluke : -9));
+        inside = Max(inside, tail is > -40 and < 14 ? 5 - Abs(dy) : -9);
+        return inside > 0 ? Palette.Ink.WithAlpha(inside > 3 ? 128 : 78) : 0;
+    }, glow: 0);
 }
