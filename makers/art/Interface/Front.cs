@@ -39,7 +39,7 @@ public static class Front
             if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - lamp) + Sq((y - 96) * .9f)) / 88);
             float far = Sqrt(Sq(x - lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
             float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // the light ends along the grain, not in an edge across all boards
-            return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
+            return Boards(x, y, far switch { < 66 => 3, < 110 => 2, _ => last < 190 ? 1 : 0 });
         });
         s.Veil(lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), lamp - 8, 28);

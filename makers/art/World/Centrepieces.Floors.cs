@@ -140,7 +140,7 @@ public static partial class Centrepieces
     static Sprite LitChest() => Surface.Paint(288, 124, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 287 - x), Math.Min(y, 123 - y));
-        if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, Height: 2);
+        if (edge < 4) return new(Palette.Steel, edge switch { 0 => .12f, 3 => .20f, _ => .38f }, Height: 2);
         float u = x - 144, v = y - 61.5f, reach = 50 * Sqrt(Max(0, 1 - u * u / 14400)), bent = u + v * v * .012f;
         if (Oval(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f); // the keyhole
         if (Oval(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, Height: 0, Glow: .4f); // the heart

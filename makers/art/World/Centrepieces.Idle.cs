@@ -10,7 +10,7 @@ public static partial class Centrepieces
     /// <summary>Draws a bottle, laid out in corks.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
     {
-        float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x < 226 ? 26.5f + 13.5f * Cos((x - 186) / 40f * PI) : x is > 276 and < 284 ? 15.5f : 13;
+        float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x switch { < 226 => 26.5f + 13.5f * Cos((x - 186) / 40f * PI), > 276 and < 284 => 15.5f, _ => 13 };
         if (x > 296 || v > half || x > 284 && v > 9) return default;
         int row = y / 6, cell = (x + row % 2 * 5) / 10, u = (x + row % 2 * 5) % 10, w = y % 6;
         if (u == 0 || w == 0) return new(Palette.Night, .07f);

@@ -161,7 +161,7 @@ public static partial class Centrepieces
         float px = dx, py = y - 151.5f;
         bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Oval(px + 2, py + 32, 58, 7) < 1,
             isBand = isHat && py is > -50 and < -40;
-        if (isHat) return isBand ? Of(.26f, 1) : Of(px < -22 ? .52f : px > 20 ? .32f : .42f, 3);
+        if (isHat) return isBand ? Of(.26f, 1) : Of(px switch { < -22 => .52f, > 20 => .32f, _ => .42f }, 3);
         float glass = Oval(px - 18, py + 8, 13, 12);
         if (glass < 1.15f && glass > .74f || Abs(px - 31 - .2f * py) < 1.2f && py is > -2 and < 52) return new(Palette.Gold, .48f - worn, Height: 2);
         if (py is > 24 and < 44 && Abs(px) < 26 - (py - 24) * .5f && Abs(px) > (py - 24) * .4f) return Of(.54f, 3); // the collar

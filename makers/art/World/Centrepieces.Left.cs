@@ -57,7 +57,7 @@ public static partial class Centrepieces
             if (isBody || isBrim || isCase) return (new(Palette.Night, .01f), .80f - .25f * part);
         }
         float lit = 1 - Oval(x - 100, y - 66, 100, 62);
-        return lit > 0 ? (new(Palette.Straw, .62f, Height: 0, Glow: .3f), lit > .3f ? .34f : lit > .12f ? .24f : .12f) : (default, 0);
+        return lit > 0 ? (new(Palette.Straw, .62f, Height: 0, Glow: .3f), lit switch { > .3f => .34f, > .12f => .24f, _ => .12f }) : (default, 0);
     });
 
     /// <summary>Draws the skeleton of a mermaid.</summary>
@@ -150,7 +150,7 @@ public static partial class Centrepieces
         if (d > 1) return default;
         if (next - near < 3.2f) return new(OldWax, d > .9f ? .22f : .32f, Height: 1.2f);
         float full = Surface.Hash(cell, 7);
-        return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .27f, Height: 1) : full > .45f ? new(OldWax, near < 5 ? .21f : .17f) : new(OldWax, .08f);
+        return full switch { > .93f => new(Palette.Pale, near < 4 ? .20f : .27f, Height: 1), > .45f => new(OldWax, near < 5 ? .21f : .17f), _ => new(OldWax, .08f) };
     });
 
     /// <summary>Draws the rings of a felled tree.</summary>

@@ -85,7 +85,7 @@ public static partial class Centrepieces
         return Veil(W, H, (x, y) =>
         {
             float much = x < 0 || y < 0 || x >= W || y >= H ? 0 : burnt[x, y];
-            return much > .8f ? (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f) : much > 0 ? (new(Palette.Night, .02f), .30f + .35f * much) : (default, 0);
+            return much switch { > .8f => (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f), > 0 => (new(Palette.Night, .02f), .30f + .35f * much), _ => (default, 0) };
         });
 
         // turn: from straight down, in radians
@@ -179,7 +179,7 @@ public static partial class Centrepieces
         {
             int cx = x / 11, cy = y / 9;
             float size = 3 + 3 * Surface.Hash(cx, cy, 5), bubble = Oval(x - cx * 11 - 5.5f, y - cy * 9 - 4.5f, size, size * .8f);
-            return bubble is > .7f and < 1 ? (new(Palette.Snow, .66f), .62f) : bubble < .7f ? (new(Palette.Jade, .44f), .34f) : (new(Palette.Snow, .50f), .24f);
+            return bubble switch { > .7f and < 1 => (new(Palette.Snow, .66f), .62f), < .7f => (new(Palette.Jade, .44f), .34f), _ => (new(Palette.Snow, .50f), .24f) };
         }
         bool isGleam = Abs(arm - .62f) < .012f && Surface.Noise(x, y, 16, 8) > .4f;
         return isGleam ? (new(Palette.Jade, .62f), .40f) : (new(Palette.Jade, .24f), .34f);

@@ -27,7 +27,7 @@ public static partial class Centrepieces
         if (Abs(dy) < .05f) return new(Palette.Night, .10f);
         float bent = turn + .035f * Sin(turn * 4 * PI), part = bent * 14; // wide at the back, narrow in front
         int tooth = (int)part;
-        float u = Abs(part % 1 - .5f) * 2, root = .90f - .04f * u * u, tip = .66f + (tooth is 3 or 10 ? -.05f : tooth is > 4 and < 9 ? .03f : 0) + .05f * u * u * u;
+        float u = Abs(part % 1 - .5f) * 2, root = .90f - .04f * u * u, tip = .66f + (tooth switch { 3 or 10 => -.05f, > 4 and < 9 => .03f, _ => 0 }) + .05f * u * u * u;
         if (u < .90f && d < root && d > tip)
         {
             bool isGold = isUpper && tooth == 9;

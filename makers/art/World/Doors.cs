@@ -181,7 +181,7 @@ public static class Doors
     {
         foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
         {
-            float dx = x - ex, dy = (y - ey) * (open == 2 ? 1.3f : open == 1 ? 2.2f : 6), d = Sqrt(dx * dx + dy * dy);
+            float dx = x - ex, dy = (y - ey) * (open switch { 2 => 1.3f, 1 => 2.2f, _ => 6 }), d = Sqrt(dx * dx + dy * dy);
             if (d > r) continue;
             return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1)
                 : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);

@@ -19,7 +19,7 @@ public static class Hangings
     static Sprite Framed(int w, int h, Ramp frame, Func<int, int, Texel> picture) => On(w, h, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
-        return edge < 0 ? default : edge == 0 ? new(frame, .30f) : edge == 1 ? new(frame, y < h / 2 ? .66f : .46f, 1) : edge == 2 ? new(frame, .20f) : picture(x - 3, y - 3);
+        return edge switch { < 0 => default, 0 => new(frame, .30f), 1 => new(frame, y < h / 2 ? .66f : .46f, 1), 2 => new(frame, .20f), _ => picture(x - 3, y - 3) };
     });
 
     static Sprite Mirror() => On(24, 34, (x, y) =>
@@ -37,7 +37,7 @@ public static class Hangings
         bool hull = y is 11 or 12 && Abs(x - 15) < 6 - (y - 11), sail = y is > 3 and < 11 && x - 15 > -5 && x - 15 < (y - 3) * .6f - 1;
         if (hull) return new(Palette.Wood, .30f);
         if (sail) return new(Palette.Bone, .56f);
-        return y > 12 ? new(Palette.Teal, (x + y * 3) % 7 < 2 ? .50f : .28f) : new(Palette.Violet, y < 5 ? .20f : y < 9 ? .34f : .48f);
+        return y > 12 ? new(Palette.Teal, (x + y * 3) % 7 < 2 ? .50f : .28f) : new(Palette.Violet, y switch { < 5 => .20f, < 9 => .34f, _ => .48f });
     });
 
     static Sprite Lady() => Framed(22, 30, Palette.Gold, (x, y) =>

@@ -108,7 +108,7 @@ public static class Inlays
     });
 
     static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4)
-        ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, Height: 1) : default, 4);
+        ? new((i % 3) switch { 0 => Palette.Gold, 1 => Palette.Leather, _ => Palette.Blood }, Abs(v) < .5f ? .22f : .36f, Height: 1) : default, 4);
     static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f
         && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, Height: 1, i % 4 == 0 ? .2f : 0) : default, 3);
     static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4)

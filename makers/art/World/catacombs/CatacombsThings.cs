@@ -196,7 +196,7 @@ public static partial class Catacombs
     {
         for (int i = 2; i >= 0; i--)
         {
-            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f,
+            float a = i switch { 0 => .18f, 1 => -.35f, _ => .62f },
                 dx = x - 10 - i * 7.5f,
                 dy = y - 9 - i % 2 * 3,
                 u = dx * Cos(a) + dy * Sin(a),

@@ -208,7 +208,7 @@ public static class SandThings
             if (crack < 1.1f && d > .05f && d < .28f + .38f * Surface.Hash((int)turn, 6, 2))
                 return d < .22f ? (new(Palette.Violet, .58f, Height: 0, Glow: .5f), .9f) : (new(Palette.Night, .10f), .9f);
             float slab = Surface.Noise(x, y, 22, 31);
-            return (new(Palette.Night, .36f + (slab > .62f ? .07f : slab < .36f ? -.05f : 0) + .06f * (1 - d), Height: .8f), .80f);
+            return (new(Palette.Night, .36f + (slab switch { > .62f => .07f, < .36f => -.05f, _ => 0 }) + .06f * (1 - d), Height: .8f), .80f);
         }).PivotAt(W / 2, H / 2);
     }
 

@@ -108,7 +108,7 @@ public static class Sands
         int cx = x / 8, cy = y / 8; // at most one pebble in eight pixels, anywhere in them
         float left = x - 8 * cx - 5 * Surface.Hash(cx, cy, 7), down = y - 8 * cy - 6 * Surface.Hash(cx, cy, 8);
         bool isPebble = left is >= 0 and < 2.5f && down is >= 0 and < 1.5f && Surface.Hash(cx, cy, 9) < (stones - .55f) * 2.2f;
-        return isPebble ? new(Palette.Sand, .38f, Height: 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
+        return isPebble ? new(Palette.Sand, .38f, Height: 1) : new(Palette.Sand, lit switch { > .74f => .50f, < .66f => .40f, _ => .46f });
     }
 
     /// <summary>The pixels by which the feet of the dunes come forward.</summary>

@@ -117,7 +117,7 @@ public static partial class Tomb
         'o' => new(Palette.Ochre, old > .6f ? .50f : .62f, Height: .6f, Glow: .10f),
         'k' => new(Palette.Midnight, .12f, Height: .4f),
         'd' => new(Palette.Ochre, .36f, Height: .4f, Glow: .06f),
-        _ => who % 3 == 1 ? new(Palette.Ochre, .78f, .6f, .10f) : who % 3 == 2 ? new(Palette.Midnight, .86f, .6f, .10f) : new(Palette.Sand, old > .6f ? .62f : .72f, .6f, .10f),
+        _ => (who % 3) switch { 1 => new(Palette.Ochre, .78f, .6f, .10f), 2 => new(Palette.Midnight, .86f, .6f, .10f), _ => new(Palette.Sand, old > .6f ? .62f : .72f, .6f, .10f) },
     };
 
     static Texel Wall(int x, int y)

@@ -163,7 +163,7 @@ public static partial class IceCity
             if (off < half + .03f || d < .18f) return new(Glacier, .13f);
             if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // untouched frost
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
-            return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
+            return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d switch { > .74f => .28f, > .5f => .23f, _ => .19f });
         }).Centred();
     }
 
@@ -174,7 +174,7 @@ public static partial class IceCity
             d = Sqrt(dx * dx + dy * dy) + .6f * (Surface.Noise(x + 20, y * 1.6f + 20, 21, seed) - .5f),
             high = Sqrt(Max(0, .8f - d));
         if (d > .8f) return default;
-        return new(Palette.Snow, d > .77f ? .36f : d > .64f ? .48f : .56f, 4 * high);
+        return new(Palette.Snow, d switch { > .77f => .36f, > .64f => .48f, _ => .56f }, 4 * high);
     });
 
     /// <summary>Draws trodden snow, grey and flat.</summary>
@@ -208,7 +208,7 @@ public static partial class IceCity
                 d = Sqrt(dx * dx + dy * dy) + .26f * (Surface.Noise(x + 9, y * 1.3f + 9, 34, 6) - .5f) + .08f * (Surface.Noise(x, y, 11, 4) - .5f);
             if (d > .9f) return default;
             if (prints[y * W + x] > 0) return new(Palette.Snow, prints[Math.Max(0, y - 1) * W + x] > 0 ? .48f : .4f);
-            return new(Palette.Snow, d > .84f ? .45f : d > .76f ? .54f : Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f, 5 * Sqrt(Max(0, .9f - d)));
+            return new(Palette.Snow, d switch { > .84f => .45f, > .76f => .54f, _ => Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f }, 5 * Sqrt(Max(0, .9f - d)));
         }).Centred();
     }
 

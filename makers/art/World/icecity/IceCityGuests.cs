@@ -268,6 +268,6 @@ public static partial class IceCityRooms
     {
         if (x < 0 || y < 0 || x >= w || y >= h) return default;
         float u = x / (float)w, v = (h - 1 - y) / (float)h, d = Sqrt(u * u + v * v) + .5f * Min(u, v) + .26f * (Surface.Noise(x, y * 1.4f, 15, 6) - .5f);
-        return d > .82f ? default : new(Palette.Snow, d > .78f ? .34f : d > .6f ? .46f : .54f, 7 * Sqrt(.82f - d));
+        return d > .82f ? default : new(Palette.Snow, d switch { > .78f => .34f, > .6f => .46f, _ => .54f }, 7 * Sqrt(.82f - d));
     }).PivotAt(0, h);
 }

@@ -100,7 +100,7 @@ public static partial class IceCityRooms
                 float bx = 30 + 276 * Surface.Hash(i, 1, 7), by = 22 + 100 * Surface.Hash(i, 2, 7), r = 2 + 5 * Surface.Hash(i, 3, 7);
                 for (int k = 0; k < 3; k++)
                     if (Oval(x, y, bx + k, by + k * 5, r * (1 - k * .2f), r * .55f * (1 - k * .2f)))
-                        return new(Palette.Frost, (k == 0 ? .62f : k == 1 ? .40f : .28f) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
+                        return new(Palette.Frost, (k switch { 0 => .62f, 1 => .40f, _ => .28f }) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
             }
             float crack = Abs(Surface.Noise(x, y * 1.6f, 62, 7) - .5f), fine = Abs(Surface.Noise(x, y * 1.6f, 27, 9) - .5f);
             if (crack < .010f) return new(Palette.Frost, .62f, Height: .5f);

@@ -25,7 +25,7 @@ static class InnsmouthGuests
                     ? new(Palette.Bone, x % 3 == 0 ? .84f : .2f, Height: 0, Glow: .5f) : new(Palette.Teal, .20f + .02f * (48 - y) * .4f, Height: 0, Glow: .3f);
             if (Abs(u - 20) < 1 && y is > 36 and < 42) return new(Palette.Teal, .22f);
             float sway = u + 15 + 2 * Sin(y * .12f); // a dress
-            if (y is > 20 and < 66 && Abs(sway) < (y < 30 ? 8 - Abs(y - 25) * .5f : y < 36 ? 4 : 4 + (y - 36) * .28f))
+            if (y is > 20 and < 66 && Abs(sway) < (y switch { < 30 => 8 - Abs(y - 25) * .5f, < 36 => 4, _ => 4 + (y - 36) * .28f }))
                 return new(Palette.Blood, .42f + .12f * Sin(sway * 1.4f), Height: 1, Glow: .35f);
             if (Oval(sway, y - 18, 6, 2.4f) < 1) return new(Palette.Straw, .66f, Height: 0, Glow: .4f); // a hat
             return Surface.Hash(x / 2, y / 2, 4) > .975f ? new(Palette.Jade, .80f, Height: 0, Glow: .9f)

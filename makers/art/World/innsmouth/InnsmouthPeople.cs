@@ -41,7 +41,7 @@ public static partial class Innsmouth
                 HandL = ((Vector3[])[new(-.20f, .06f, -.30f), new(-.08f, .34f, -.04f), new(-.08f, .28f, -.14f), new(-.26f, .04f, -.42f), new(-.10f, .48f, -.24f),
                 new(-.16f, .40f, -.22f)])[who],
                 Tilt = who == 0 ? -.10f : 0,
-                Nod = who == 1 ? .34f : who == 4 ? .12f : 0,
+                Nod = who switch { 1 => .34f, 4 => .12f, _ => 0 },
                 Lean = who switch { 1 => .08f, 4 => .14f, 5 => -.12f, _ => 0 }
             };
 

@@ -102,13 +102,13 @@ public static partial class InnsmouthStreet
     /// <summary>Draws the shore: a stone edge with foam at its foot, four tiles long, to be laid over the water.</summary>
     static Sprite Shore(int right, int down) => Surface.Paint(right == 0 ? 128 : 32, right == 0 ? 32 : 128, Surface.Flat, (x, y) =>
     {
-        int along = (right == 0 ? x + 128 : y + 128) % 128, far = right < 0 ? x : right > 0 ? 31 - x : down < 0 ? y : 31 - y;
+        int along = (right == 0 ? x + 128 : y + 128) % 128, far = right switch { < 0 => x, > 0 => 31 - x, _ => down < 0 ? y : 31 - y };
         if (x < 0 || y < 0 || far < 0) return default;
         float foam = 1.6f * Sin(along * 2 * PI / 32) + 1.2f * Sin(along * 2 * PI / 18.29f + 1);
         int stone = right == 0 && down < 0 ? 13 : 3; // the further edge shows its face
         if (far < stone)
         {
-            if (stone == 3) return new(Palette.Stone, far == 0 ? .50f : far == 1 ? .34f : .10f, far == 0 ? 1 : 0);
+            if (stone == 3) return new(Palette.Stone, far switch { 0 => .50f, 1 => .34f, _ => .10f }, far == 0 ? 1 : 0);
             bool joint = along % 32 == (far < 7 ? 4 : 20) || far == 7;
             return new(far > 9 ? Palette.Moss : Palette.Stone, joint ? .08f : far == 0 ? .62f : far > 9 ? .20f : .36f - .014f * far + .05f * Surface.Hash(along / 32, far / 7, 6),
                 joint ? 0 : 1);

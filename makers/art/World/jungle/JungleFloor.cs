@@ -97,7 +97,7 @@ public static partial class Jungle
                 d = Abs(x - middle) / half;
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
-            return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
+            return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn switch { > .62f => .03f, < .3f => -.02f, _ => 0 }), .5f * (1 - d));
         });
         for (int i = 0; i < 26; i++) // grass leans over the path from both sides
         {
@@ -111,7 +111,7 @@ public static partial class Jungle
     static Sprite Glints() => Surface.Paint(150, 60, Surface.Flat, (x, y) =>
     {
         float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * FromMiddle(x, y, 150, 60);
-        return stroke > .50f ? new(Palette.Ooze, stroke > .58f ? .58f : .40f, Height: 0, Glow: .08f) : stroke > .40f ? new(Palette.Teal, .17f) : default;
+        return stroke switch { > .50f => new(Palette.Ooze, stroke > .58f ? .58f : .40f, Height: 0, Glow: .08f), > .40f => new(Palette.Teal, .17f), _ => default };
     }).Centred();
 
     static Sprite Duckweed()
@@ -121,7 +121,7 @@ public static partial class Jungle
         {
             float a = 2.4f * i, r = Pow(Surface.Hash(i, 2, 3), .7f) * (.75f + .25f * Sin(2 * a + 1));
             int x = (int)(45 + 42 * r * Cos(a)), y = (int)(19 + 16 * r * Sin(a));
-            for (int k = 0; k < 4; k++) s.Set(x + k % 2, y + k / 2, Palette.Leaf.Soft(k == 0 ? .50f : k == 3 ? .26f : .36f), Sprite.PackLight(Surface.Flat, glow: 0));
+            for (int k = 0; k < 4; k++) s.Set(x + k % 2, y + k / 2, Palette.Leaf.Soft(k switch { 0 => .50f, 3 => .26f, _ => .36f }), Sprite.PackLight(Surface.Flat, glow: 0));
         }
         return s;
     }

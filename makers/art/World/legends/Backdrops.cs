@@ -17,7 +17,7 @@ public static class Backdrops
         if (x < 5 || x > Wide - 6 || y < 4) return new(Palette.Wood, .40f, Height: 1);
         var t = scene(x, y);
         float stroke = Surface.Noise(x * .4f + y * .3f, y, 9, 3);
-        return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke > .64f ? .04f : stroke < .3f ? -.04f : 0) };
+        return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke switch { > .64f => .04f, < .3f => -.04f, _ => 0 }) };
     });
 
     /// <summary>Paints the Detective's street: towers in the rain, a clock, and one lit window.</summary>

@@ -117,7 +117,7 @@ public static class FloorCloths
         float dx = x - Middle, dy = y - Half, r = Sqrt(dx * dx + dy * dy), side = Abs(dx), stroke = Surface.Noise(r * 1.3f, 400 + 60 * Atan2(dy, dx), 9, 3);
         if (r < Size)
         {
-            float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
+            float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke switch { > .68f => .025f, < .28f => -.025f, _ => 0 });
             float eye = ToPoint(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
             if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, Height: 1);
             if (eye < 17)

@@ -36,7 +36,7 @@ public static partial class LongCall
         if (rim < 2.2f) return new(Palette.Teal, rim < 1.1f ? .06f : .13f, Height: -1);
         if (crust > .73f && grit > .52f) return new(Palette.Stone, .46f, Height: 1); // barnacles
         if (crust < .26f && grit > .38f) return new(Palette.Moss, .24f + .08f * grit, Height: .6f);
-        return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit > .72f ? .03f : grit < .24f ? -.025f : 0) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
+        return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit switch { > .72f => .03f, < .24f => -.025f, _ => 0 }) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
     });
 
     /// <summary>Lays irregular plates of about two tiles, in a picture of 512 by 512.</summary>

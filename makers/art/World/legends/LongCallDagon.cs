@@ -15,7 +15,7 @@ public static partial class LongCall
     static float Scales(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 24 + 300, p.Z * 22 + p.Y * 12 + 300, 5, 4);
-        return (spot > .70f ? .08f : spot < .26f ? -.08f : 0) + .05f * Sin(p.Z * 40 + 2 * Sin(p.X * 9)) * Sin(p.X * 34);
+        return (spot switch { > .70f => .08f, < .26f => -.08f, _ => 0 }) + .05f * Sin(p.Z * 40 + 2 * Sin(p.X * 9)) * Sin(p.X * 34);
     }
 
     /// <summary>Returns the skin for a shape at a place, so that the scales go on from one shape to the next.</summary>

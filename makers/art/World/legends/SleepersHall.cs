@@ -14,7 +14,7 @@ public static partial class SleepersHall
     static float Mottled(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 30 + 300, p.Z * 26 + p.Y * 14 + 300, 4.6f, 3);
-        return (spot > .70f ? -.13f : spot > .62f ? -.05f : 0) + .04f * Sin(p.X * 7 + 2 * Sin(p.Z * 4));
+        return (spot switch { > .70f => -.13f, > .62f => -.05f, _ => 0 }) + .04f * Sin(p.X * 7 + 2 * Sin(p.Z * 4));
     }
 
     /// <summary>Returns the skin for a shape at a place, so that the spots go on from one shape to the next.</summary>

@@ -113,7 +113,7 @@ public static partial class SleepersHall
         var s = new Sprite(32, 5, 0, 2);
         for (int x = 0; x < 32; x++)
             for (int y = 0; y < 5; y++)
-                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3].WithAlpha(y == 2 ? 208 : y is 1 or 3 ? 112 : 40), Sprite.PackLight(Vector3.UnitZ, glow: 1));
+                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3].WithAlpha(y switch { 2 => 208, 1 or 3 => 112, _ => 40 }), Sprite.PackLight(Vector3.UnitZ, glow: 1));
         return s;
     }
 

@@ -117,7 +117,7 @@ public static class UnderstudyStage
             if (Abs(ux) < .6f && uy < 0) return new(Palette.Violet, .42f);
         }
         float stroke = Surface.Noise(x * .4f + y * .3f, y, 9, 3);
-        return new(Palette.Violet, .36f - .0009f * y + (stroke > .64f ? .05f : stroke < .3f ? -.04f : 0));
+        return new(Palette.Violet, .36f - .0009f * y + (stroke switch { > .64f => .05f, < .3f => -.04f, _ => 0 }));
     });
 
     static float Folds(float x, float y, float width) => Sin(x / width * 2 * PI + .5f * Sin(y * .03f)) * .5f + .5f;

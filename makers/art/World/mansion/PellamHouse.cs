@@ -205,7 +205,7 @@ public static partial class PellamHouse
         return Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
-            if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
+            if (edge < 3) return new(Palette.Gold, edge switch { 1 => .62f, 0 => .36f, _ => .24f }, edge == 1 ? 2 : 0);
             if (scene == 1 && (Inside(x, y, 22.5f, 30.5f, 3.6f, 5) || Inside(x, y, 21.5f, 23.5f, 3, 2.6f) || Inside(x, y, 18.6f, 22.6f, 2, 1.2f)))
                 return x == 20 && y == 22 || x == 16 ? new(Palette.Night, 0) : new(Palette.Leather, Inside(x, y, 23.6f, 23.6f, 1.2f, 2.6f) ? .36f : x > 23 ? .50f : .62f);
             float aside = Abs(x - 14.5f);

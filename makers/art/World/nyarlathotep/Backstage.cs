@@ -59,7 +59,7 @@ public static partial class Backstage
                 sand = Surface.Noise(x, y, 21, 33) * .6f + Surface.Noise(x, y, 7, 34) * .2f + .30f * Abs(y - Wide / 2f) / (Wide / 2);
             if (y < from || y > to || across == 12 || sand > .80f) return default;
             if (sand > .74f) return new(Palette.Dusk, .50f, Height: .6f);
-            return new(Palette.Wood, (across == 0 ? .56f : across == 11 ? .22f : .40f) + .06f * Surface.Hash(plank, 3, 31)
+            return new(Palette.Wood, (across switch { 0 => .56f, 11 => .22f, _ => .40f }) + .06f * Surface.Hash(plank, 3, 31)
                 - (Surface.Noise(x * .6f + 40, y * 2, 9, plank) > .7f ? .05f : 0), Height: .5f);
         }).Done(Surface.Flat, (up ? Wide : Long) / 2, (up ? Long : Wide) / 2);
     }
@@ -70,7 +70,7 @@ public static partial class Backstage
         float far = Sqrt((x - 60f) * (x - 60f) / 3500 + (y - 33f) * (y - 33f) / 1050) + .35f * (Surface.Noise(x, y, 13, 5) - .5f);
         if (far > .92f) return default;
         int stroke = (int)(x + y * (Surface.Hash(x / 7, y / 4, 3) * 6 - 3) + 400 + 7 * Surface.Hash(x / 7, y / 4, 4)) % 7;
-        return far > .7f && stroke > 2 ? default : new(Palette.Khaki, stroke == 0 ? .58f : stroke < 3 ? .42f : .28f, stroke == 0 ? .8f : .2f);
+        return far > .7f && stroke > 2 ? default : new(Palette.Khaki, stroke switch { 0 => .58f, < 3 => .42f, _ => .28f }, stroke == 0 ? .8f : .2f);
     }).Done(Surface.Flat, 60, 33);
 
     public static Sprite Saddles() => Prop(m =>
@@ -98,7 +98,7 @@ public static partial class Backstage
         for (int i = 0; i < 11; i++)
         {
             int x = 8 + i * 12, y = (int)Sag(x - 2) + 3;
-            Ramp bulb = i == 4 ? Palette.Night : i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Flame : Palette.Gold;
+            Ramp bulb = i == 4 ? Palette.Night : (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Flame, _ => Palette.Gold };
             c.Rect(x - 1, y - 2, 2, 2, Palette.Night, shade: .3f, height: 1).Disc(x - .5f, y + 2, 2.2f, 2.8f, bulb, shade: .78f, height: 1, i == 4 ? 0 : 1)
                 .Rect(x - 1, y + 1, 1, 1, bulb, shade: .99f, height: 1, i == 4 ? 0 : 1);
         }

@@ -138,9 +138,9 @@ public static partial class Realm
             if (y is Lawn or Across + 1) return new(Palette.Felt, .24f);
             // pavement
             if (y < Kerb - 5 || y > Across) return new(Palette.Bone, x % 45 == 20 || y == Lawn + 12 ? .25f : .31f + wash + .03f * Surface.Hash(x / 45, y / 52, seed), Height: .4f);
-            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y is Kerb - 5 or Across - 4 ? .52f : y is Kerb - 1 or Across ? .22f : .42f, Height: 1);
+            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y switch { Kerb - 5 or Across - 4 => .52f, Kerb - 1 or Across => .22f, _ => .42f }, Height: 1);
             float stroke = Surface.Noise(x * .22f + 40, y * 1.3f, 5, seed + 6);
-            return new(Palette.Stone, .37f + (stroke > .70f ? .035f : stroke < .26f ? -.035f : 0) - (y < Kerb + 5 ? .05f : 0), Height: .3f);
+            return new(Palette.Stone, .37f + (stroke switch { > .70f => .035f, < .26f => -.035f, _ => 0 }) - (y < Kerb + 5 ? .05f : 0), Height: .3f);
         }).Done(Surface.Flat, W / 2, 0);
     }
 
@@ -157,7 +157,7 @@ public static partial class Realm
         if (y < crest || y > foot) return default;
         float down = (y - crest) / (foot - crest);
         return Surface.Hash(x, y, seed) > .985f && down < .4f ? new(Palette.Gold, .66f, Height: 0, Glow: .6f)
-            : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, Height: 1);
+            : new(Palette.Dusk, down switch { < .12f => .62f, < .34f => .46f, < .7f => .22f, _ => .28f }, Height: 1);
     }).Done(Surface.Flat, 48, 15);
 
     /// <summary>Draws pairs of eyes, which follow the hero.</summary>

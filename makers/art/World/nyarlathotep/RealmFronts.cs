@@ -62,21 +62,21 @@ public static partial class Realm
         c.Rect(stack, kind == 1 ? 22 : 26, 10, kind == 1 ? 14 : 22, Palette.Blood, shade: .56f, height: .8f).Rect(stack + 6, 28, 4, kind == 1 ? 8 : 18, Palette.Blood, shade: .42f)
             .Rect(stack - 1, kind == 1 ? 20 : 24, 12, 3, Palette.Bone, shade: .84f, height: 1);
         // the door, and a step in perspective
-        int way = kind == 1 ? 62 : kind == 2 ? 84 : 44;
+        int way = kind switch { 1 => 62, 2 => 84, _ => 44 };
         c.Rect(way - 11, 86, 23, 44, Palette.Bone, shade: .95f, height: 1.4f).Rect(way - 8, 89, 17, 41, door, shade: .52f, height: .4f);
         foreach (int x in (int[])[way - 6, way + 2])
             c.Rect(x, 100, 5, 9, door, shade: .38f).Rect(x + 1, 101, 4, 8, door, shade: .60f).Rect(x, 113, 5, 12, door, shade: .38f).Rect(x + 1, 114, 4, 11, door, shade: .60f);
         c.Rect(way - 6, 91, 13, 6, Palette.Frost, shade: .6f).Rect(way, 91, 1, 6, Palette.Bone, shade: .9f).Rect(way + 6, 111, 2, 2, Palette.Gold, shade: .9f)
             .Shape(Palette.Bone, shade: .72f, height: 1, (way - 14, Foot), (way - 11, Foot - 4), (way + 12, Foot - 4), (way + 16, Foot));
         // a painted window with a flowerpot
-        int sham = kind == 1 ? 32 : kind == 2 ? 36 : -1;
+        int sham = kind switch { 1 => 32, 2 => 36, _ => -1 };
         if (sham > 0)
             c.Rect(sham - 10, 86, 21, 24, Palette.Bone, shade: .95f, height: 1.2f).Rect(sham - 8, 88, 17, 19, Palette.Frost, shade: .42f)
                 .Shape(Palette.Bone, shade: .86f, 0, (sham - 8, 88), (sham - 1, 88), (sham - 8, 102)).Shape(Palette.Bone, .80f, 0, (sham + 9, 88), (sham + 2, 88), (sham + 9, 102))
                 .Rect(sham - 8, 97, 17, 1, Palette.Bone, shade: .9f).Disc(sham, 105, 5, 3, Palette.Moss, shade: .6f).Rect(sham - 3, 103, 2, 2, Palette.Blood, shade: .72f)
                 .Rect(sham + 2, 104, 2, 2, Palette.Blood, shade: .78f);
         // a real window
-        int open = kind == 1 ? 96 : kind == 2 ? 58 : 86;
+        int open = kind switch { 1 => 96, 2 => 58, _ => 86 };
         c.Rect(open - 13, 82, 27, 29, Palette.Leather, shade: .46f, 2).Rect(open - 11, 84, 23, 24, Palette.Flame, .80f, 0, .9f).Rect(open - 11, 84, 23, 2, Palette.Leather, .2f)
             .Rect(open - 11, 84, 2, 24, Palette.Leather, shade: .26f);
         c.Rect(open, 84, 1, 24, Palette.Leather, shade: .4f).Rect(open - 11, 95, 23, 1, Palette.Leather, shade: .4f).Rect(open - 15, 110, 31, 3, Palette.Bone, shade: .92f, 2);
@@ -91,7 +91,7 @@ public static partial class Realm
                 (y < top + 2 ? .72f : .50f) - .014f * (y - top) + (Surface.Hash(x / 2, y / 2, 3) > .6f ? .07f : 0), Height: 1);
         });
         // a hole in the canvas with a lath behind it; the torn piece hangs from a nail
-        var (tx, ty) = kind == 0 ? (117, 62) : kind == 1 ? (121, 48) : (14, 54);
+        var (tx, ty) = kind switch { 0 => (117, 62), 1 => (121, 48), _ => (14, 54) };
         (float, float)[] hole = [(tx - 5, ty - 9), (tx + 5, ty - 8), (tx + 4, ty - 1), (tx + 6, ty + 9), (tx - 4, ty + 8), (tx - 6, ty)],
             rag = [(tx - 4, ty + 8), (tx + 6, ty + 9), (tx + 5, ty + 18), (tx + 1, ty + 14), (tx - 2, ty + 20)];
         bool IsTorn(int x, int y) => Canvas.Contains(hole, x, y);

@@ -19,7 +19,7 @@ public static partial class Realm
             if (sides is < 2 or >= 5 and < 6) return new(Palette.Gold, .40f, Height: 1);
             if (sides < 5) return new(Palette.Blood, .22f, Height: .6f);
             float fold = Sin(y * .13f + Surface.Noise(x, y, 31, 8) * 3);
-            return new(Palette.Blood, .36f + (fold > .93f ? .045f : fold < -.93f ? -.05f : 0), Height: .4f);
+            return new(Palette.Blood, .36f + (fold switch { > .93f => .045f, < -.93f => -.05f, _ => 0 }), Height: .4f);
         }).Done(Surface.Flat, W / 2, H / 2);
     }
 

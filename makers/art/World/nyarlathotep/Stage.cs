@@ -72,7 +72,7 @@ public static partial class Stage
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, Height: 1.2f);
         if (y >= 50)
             return y is 50 or 51 ? new(Palette.Gold, y == 50 ? .60f : .34f, Height: 1)
-                : new(Palette.Wood, (x % 32 is < 3 ? .22f : x % 32 is 3 or 31 ? .46f : .34f) - .001f * y, x % 32 < 3 ? .2f : .8f);
+                : new(Palette.Wood, ((x % 32) switch { < 3 => .22f, 3 or 31 => .46f, _ => .34f }) - .001f * y, x % 32 < 3 ? .2f : .8f);
         int row = (y - 6) / 11, u = (x + row % 2 * 8) % 16 - 8, v = (y - 6) % 11;
         float far = Sqrt(u * u + (v - 11) * (v - 11) * .9f);
         if (far is > 8.4f and < 9.6f) return new(Palette.Gold, .46f, Height: .4f);

@@ -21,9 +21,9 @@ public static partial class Stage
     {
         const int W = 46, H = 62, M = 22;
         var c = new Canvas(W, H);
-        c.Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, shade: .30f);
+        c.Rect(7, 7, 31, 46, life switch { 1 => Palette.Teal, 2 => Palette.Blood, 3 => Palette.Frost, 4 => Palette.Violet, _ => Palette.Moss }, shade: .30f);
         c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - ToPoint(x, y, 18f, 22f) / 26) });
-        Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
+        Ramp coat = life switch { 0 => Palette.Fur, 1 or 3 => Palette.Night, 4 => Palette.Leather, _ => Palette.Khaki };
         c.Paint((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f
             ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0), Height: .4f) : default);
         c.Shape(Palette.Bone, shade: .86f, height: 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));

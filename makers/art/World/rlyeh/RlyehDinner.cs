@@ -37,7 +37,7 @@ public static partial class RlyehRooms
             float gap = 16 + (148 - up) * .22f;
             if (u - 22 < gap)
             {
-                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, Height: 2); // the hinges
+                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up switch { 27 or 109 => .18f, 36 or 118 => .60f, _ => .40f }, Height: 2); // the hinges
                 float deep = (u - 22) / gap;
                 return new(Dawn, deep < .7f ? .98f : .84f, Height: 0, Glow: 1);
             }

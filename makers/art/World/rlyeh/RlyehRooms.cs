@@ -144,10 +144,10 @@ public static partial class RlyehRooms
         return Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            if (y < 7) return new(Palette.Wood, y == 0 ? .66f : y < 3 ? .50f : y == 6 ? .12f : .36f, Height: 1);
+            if (y < 7) return new(Palette.Wood, y switch { 0 => .66f, < 3 => .50f, 6 => .12f, _ => .36f }, Height: 1);
             int bay = (x - 1) / Bay, u = (x - 1) % Bay, row = (y - 7) / Shelf, at = (y - 7) % Shelf;
             if (x == 0 || u < 4 || x > W - 4) return new(Palette.Wood, u is 0 or 3 ? .20f : .42f, Height: 1);
-            if (row > 4 || at > 13) return new(Palette.Wood, at == 14 ? .54f : at == 15 ? .34f : .10f, Height: 1);
+            if (row > 4 || at > 13) return new(Palette.Wood, at switch { 14 => .54f, 15 => .34f, _ => .10f }, Height: 1);
             if (bays == 3 && bay == 1 && row == 2 && u is > 24 and < 31) return u is 25 or 30 ? new(Palette.Flame, .50f, Height: 0, Glow: .8f) : new(Palette.Flame, .86f, 0, 1);
             int left = 4, i = 0;
             for (; left + Wide(i) <= u; i++) left += Wide(i);

@@ -121,7 +121,7 @@ public static class Illumination
             float bow = Flat * Sqrt(1 - u * u / (R * R)), side = Abs(u) / R, lid = Sqrt(u * u / (R * R) + (v - High) * (v - High) / (Flat * Flat));
             if (lid < 1)
             {
-                if (lid > .80f) return new(Palette.Gold, lid > .95f ? .30f : lid > .90f ? .62f : .46f, Height: 2, Glow: .05f);
+                if (lid > .80f) return new(Palette.Gold, lid switch { > .95f => .30f, > .90f => .62f, _ => .46f }, Height: 2, Glow: .05f);
                 if (Abs(u) < 6 && Abs(v - High - 2) < 5) return new(Palette.Gold, .70f - .03f * Abs(u), Height: 3, Glow: .1f);
                 if (Abs(v - High - 2 - u * .1f) < 1.6f || Abs(u) < 1.6f) return new(Palette.Gold, .40f, Height: 2, Glow: .05f);
                 return new(Palette.Violet, .30f + .24f * (1 - lid) + (Abs(lid - .55f) < .03f ? .14f : 0), Height: 0, Glow: .45f);
@@ -259,7 +259,7 @@ public static class Illumination
                         y = Y + y1 * t + (Abs(x1) < 20 ? 0 : bend * hump * .6f + wave);
                     for (int k = 0; k < 3; k++)
                         for (int j = 0; j < 2; j++)
-                            s.Set((int)x + j, (int)y + k + 2 * (1 - pass), pass == 0 ? Palette.Ink : ramp.Soft(k == 0 ? .70f : k == 1 ? .46f : .26f),
+                            s.Set((int)x + j, (int)y + k + 2 * (1 - pass), pass == 0 ? Palette.Ink : ramp.Soft(k switch { 0 => .70f, 1 => .46f, _ => .26f }),
                                 Sprite.PackLight(Surface.Flat, glow: 0));
                 }
         return s;

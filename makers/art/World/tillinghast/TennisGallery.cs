@@ -93,7 +93,7 @@ public static partial class TillinghastThings
     static Texel Grass(int x, int y)
     {
         float blade = Surface.Hash(x, y / 3 + x % 2 * 7, 5), worn = Surface.Stain(x, y, seed: 41);
-        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade > .90f ? .07f : blade < .10f ? -.05f : 0) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
+        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade switch { > .90f => .07f, < .10f => -.05f, _ => 0 }) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
     }
 
     static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
