@@ -103,7 +103,8 @@ public static class Carpets
         if (Oval(x, v + 8, 11, 14) < 1) return .05f;
         if (v is > -36 and < -20 && Abs(x) < (v < -25 ? 10 + (v + 25) * .15f : 18)) return v is > -28 and < -25 ? .14f : .30f;
         if (v > 9 && Abs(x) < 7 - (v - 9) * .28f) return Abs(x) < 1.6f ? .20f : .44f; // a collar, and a tie
-        return Abs(x) < 6 && v is > 4 and < 12 ? .10f : Oval(x, v - 46, 27, 35) < 1 ? Abs(x) > 18 && v > 24 ? .22f : .28f : 0;
+        if (Abs(x) < 6 && v is > 4 and < 12) return .10f;
+        return Oval(x, v - 46, 27, 35) < 1 ? Abs(x) > 18 && v > 24 ? .22f : .28f : 0;
     }
 
     /// <summary>Weaves people who shake hands: the one from the right takes the other's.</summary>
@@ -196,8 +197,8 @@ public static class Carpets
             bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f,
                 isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
                 isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
-            return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f)
-                : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), Height: .5f);
+            if (isPin) return new(Palette.Steel, .8f);
+            return isLine || isFold ? new(Palette.Night, .12f) : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), Height: .5f);
         }
         return default;
 

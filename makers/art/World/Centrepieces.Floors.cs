@@ -57,8 +57,8 @@ public static partial class Centrepieces
         bool isNine = ring < 1 && hole > 1 || y is > 56 and < 176 && Abs(tail) < 23 - (y - 56) * .07f;
         if (!isNine) return default;
         bool isSeam = x % 8 == 0 || y % 8 == 0, isGone = Surface.Hash(x / 8, y / 8, 4) > .91f;
-        return isGone ? default : isSeam ? new(Palette.Night, .10f)
-            : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), Height: 1);
+        if (isGone) return default;
+        return isSeam ? new(Palette.Night, .10f) : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), Height: 1);
     });
 
     /// <summary>Draws a backbone as long as the hall, with its ribs, laid in small stones.</summary>
@@ -234,8 +234,14 @@ public static partial class Centrepieces
     {
         float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);
         if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);
-        var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet
-            : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
+        int pane = (int)(turn * 12);
+        var glass = d switch
+        {
+            > .96f or < .12f => Palette.Gold,
+            < .30f => Palette.Blood,
+            < .64f => pane % 2 == 0 ? Palette.Frost : Palette.Violet,
+            _ => (pane % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Teal },
+        };
         return (new(glass, .56f, Height: 0, Glow: .5f), .34f - .10f * Surface.Noise(x, y, 20, 3));
     });
 }

@@ -87,7 +87,9 @@ public static partial class Centrepieces
             isBed = Tape(196, 24, 276, 24) || Tape(276, 24, 276, 74) || Tape(276, 74, 196, 74) || Tape(196, 74, 196, 24) || Tape(252, 24, 252, 74),
             isYou = Tape(212, 38, 236, 60) || Tape(212, 60, 236, 38),
             isMother = Tape(150, 96, 170, 116) || Tape(150, 116, 170, 96);
-        return isMother ? new(Palette.Blood, .56f) : isYou ? new(Palette.Gold, .70f) : isWall || isDoor || isBed ? new(Palette.Bone, .52f) : default;
+        if (isMother) return new(Palette.Blood, .56f);
+        if (isYou) return new(Palette.Gold, .70f);
+        return isWall || isDoor || isBed ? new(Palette.Bone, .52f) : default;
     });
 
     /// <summary>Draws a shed skin with buttons down the back.</summary>

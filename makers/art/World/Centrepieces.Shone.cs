@@ -151,8 +151,8 @@ public static partial class Centrepieces
         if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, Height: 2);
         if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, Height: 2);
         if (Abs(dx) > 122 || Abs(dy) > lid) return default;
-        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, Height: 1)
-            : new(Palette.Midnight, .50f - worn, Height: .5f);
+        if (iris < .48f) return new(Palette.Night, .06f);
+        return iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, Height: 1) : new(Palette.Midnight, .50f - worn, Height: .5f);
     });
 
     /// <summary>Draws a napkin that was opened again, with the creases of a swan.</summary>

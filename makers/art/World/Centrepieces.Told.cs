@@ -82,8 +82,9 @@ public static partial class Centrepieces
             best = Min(best, Min(Abs(x - at) / wide, Oval(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
         }
         best = Min(best, Oval(x - To, y - 6, 44, 13) + .3f * (Surface.Noise(x, y, 9, 4) - .5f));
-        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, Height: .3f)
-            : new(Palette.Blood, .17f, Height: .3f);
+        if (best > 1) return default;
+        if (best > .66f) return new(Palette.Blood, .07f);
+        return Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, Height: .3f) : new(Palette.Blood, .17f, Height: .3f);
     });
 
     /// <summary>Draws lines that were written by two hands in turn.</summary>

@@ -183,8 +183,8 @@ public static class Doors
         {
             float dx = x - ex, dy = (y - ey) * (open switch { 2 => 1.3f, 1 => 2.2f, _ => 6 }), d = Sqrt(dx * dx + dy * dy);
             if (d > r) continue;
-            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1)
-                : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);
+            if (open > 0 && Abs(dx) < 1.2f) return new(Palette.Night, .02f);
+            return d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1) : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);
         }
         return default;
     }).Centred();

@@ -54,8 +54,8 @@ public static class Hangings
         int i = x / 7, j = y / 7, u = Math.Abs(x % 7 - 3), v = y % 7 - 3;
         if (i > 3 || j > 2) return new(Palette.Bone, .50f);
         if (i == 2 && j == 1) return u == 0 && v == 0 ? new(Palette.Steel, .8f) : new(Palette.Bone, .50f);
-        return u == 0 && Abs(v) < 3 ? new(Palette.Leather, .20f) : u is 1 or 2 && v > -u
-            && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
+        if (u == 0 && Abs(v) < 3) return new(Palette.Leather, .20f);
+        return u is 1 or 2 && v > -u && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
     });
 
     static Sprite Barometer() => On(13, 34, (x, y) =>
@@ -182,8 +182,8 @@ public static class Hangings
         float d = Oval(x, y, 9.5f, 9.5f, 9.8f, 9.8f);
         if (d > 1) return default;
         if (d > .80f) return new(Palette.Wood, y < 9 ? .50f : .30f, Height: 1);
-        return x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14 ? new(Palette.Night, .04f) : d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f)
-            : new(Palette.Bone, .74f);
+        if (x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14) return new(Palette.Night, .04f);
+        return d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f) : new(Palette.Bone, .74f);
     });
 
     static Sprite FuseBox() => On(26, 40, (x, y) =>

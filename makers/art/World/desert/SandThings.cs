@@ -246,8 +246,11 @@ public static class SandThings
         if (y < 20 && edge > 3) // its wall, in layers
         {
             float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
-            return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
-                : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
+            if (layer < 7) return new(Palette.Sand, .70f);
+            if (layer < 9.5f) return new(Palette.Ochre, .52f);
+            if (layer < 13) return new(Palette.Sand, .62f);
+            if (layer < 14.5f) return new(Palette.Midnight, .60f);
+            return layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
         }
         int ladder = x - wide + 26;
         if (ladder is > 0 and < 10 && shape != 1 && y < 33) return ladder is 1 or 9 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder

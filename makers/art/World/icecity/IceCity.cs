@@ -303,7 +303,8 @@ public static partial class IceCity
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));
-        return d < size * .2f ? new(Palette.Gold, .62f, Height: 1, Glow: .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, Height: 1, .4f)
-            : d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
+        if (d < size * .2f) return new(Palette.Gold, .62f, Height: 1, Glow: .3f);
+        if (d < reach) return new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, Height: 1, .4f);
+        return d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
     }
 }

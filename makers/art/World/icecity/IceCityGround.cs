@@ -56,10 +56,14 @@ public static partial class IceCity
 
     /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
     static Sprite FallenTile() => Surface.Paint(22, 18, Surface.Flat, (x, y) =>
-        x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, Height: 1)
-            : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f) :
-        x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, Height: 0, Glow: .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, Height: 0, Glow: .5f)
-            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))).Centred();
+    {
+        if (x < 0 || y < 0 || x > 21 || y > 17) return default;
+        if (x is 0 or 21 || y is 0 or 17) return new(Palette.Steel, .3f, Height: 1);
+        if (x is > 8 and < 13 && y < 11) return new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f); // the tower
+        if (x is > 7 and < 14 && y is > 10 and < 14) return new(Palette.Gold, .85f, Height: 0, Glow: .8f); // its lamp
+        if (Abs(x - 10.5f) < (y - 11) * 2) return new(Palette.Gold, .55f, Height: 0, Glow: .5f); // the beam
+        return new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3));
+    }).Centred();
 
     /// <summary>Paints stars of ice with five arms, and arms on these.</summary>
     static Texel Ferns(int x, int y, (float X, float Y, float Size, float Turn)[] ferns)

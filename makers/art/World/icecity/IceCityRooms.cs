@@ -78,8 +78,8 @@ public static partial class IceCityRooms
         if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, Height: 0, Glow: .1f) : new(Palette.Night, .04f);
         if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, Height: 0, Glow: .1f) : new(Palette.Night, .04f);
         if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, Height: 0, Glow: .1f);
-        return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
-            : default;
+        if (v is >= 53 and < 56 && Abs(u) < 11) return new(Palette.Night, .04f);
+        return v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f) : default;
     }).PivotAt(20, 8);
 
     static Sprite ClearIce()
@@ -233,7 +233,9 @@ public static partial class IceCityRooms
                 for (int i = 0; i < 4; i++)
                     if (Abs(x - 14 - i * 8) < 1.4f && y is > 39 and < 46 || Oval(x, y, 14 + i * 8, 38, 1.7f, 1.7f)) return i == 3 ? new(Palette.Blood, .6f, Height: .6f) : ink;
                 if (x is > 44 and < 56 && y is > 42 and < 45) return new(Palette.Wood, .5f, Height: .6f);
-                return y > 45 ? white : y > 34 + 6 * Sin(x * .09f) ? new(Palette.Frost, .5f + glaze, Height: .5f) : Surface.Hash(x / 2, y / 2, 31) > .975f ? white : sky;
+                if (y > 45) return white;
+                if (y > 34 + 6 * Sin(x * .09f)) return new(Palette.Frost, .5f + glaze, Height: .5f);
+                return Surface.Hash(x / 2, y / 2, 31) > .975f ? white : sky;
         }
     }).Centred();
 

@@ -114,7 +114,8 @@ public static partial class InnsmouthStreet
                 joint ? 0 : 1);
         }
         float off = far - stone - 1.5f - foam * .5f;
-        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, Height: 0, Glow: .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f)
-            : off < -.9f ? new(Sea, .30f) : default;
+        if (Abs(off) < 1) return new(Sea, down < 0 ? .80f : .68f, Height: 0, Glow: .12f);
+        if (Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f) return new(Sea, .60f, 0, .06f);
+        return off < -.9f ? new(Sea, .30f) : default;
     });
 }

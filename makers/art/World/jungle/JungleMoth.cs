@@ -25,9 +25,11 @@ public static partial class Jungle
                 isHind = !isFore && u < .62f && v > .4f && v < tail && v < .60f + u * 2.2f;
             if (!isFore && !isHind) return default;
             float eye = isFore ? Oval(u - .60f, v - .30f, .125f, .135f) : Oval(u - .34f, v - .68f, .085f, .095f);
-            if (eye < 1)
-                return eye < .30f ? new(Palette.Night, .04f) : eye < .42f ? new(Palette.Bone, .90f, Height: 1, .7f) : eye < .72f ? new(Palette.Gold, .74f, 1, .6f) : eye < .86f
-                    ? new(Palette.Blood, .46f, Height: 1, Glow: .3f) : new(Palette.Night, .12f);
+            if (eye < .30f) return new(Palette.Night, .04f);
+            if (eye < .42f) return new(Palette.Bone, .90f, Height: 1, Glow: .7f);
+            if (eye < .72f) return new(Palette.Gold, .74f, Height: 1, Glow: .6f);
+            if (eye < .86f) return new(Palette.Blood, .46f, Height: 1, Glow: .3f);
+            if (eye < 1) return new(Palette.Night, .12f);
             float edge = isFore ? Min(v - top, .62f - .20f * u - v) : Min(tail - v, .62f - u);
             if (edge < .022f) return new(Palette.Leaf, .78f, Height: 1, Glow: .15f);
             if (edge < .05f) return new(Palette.Night, .30f);

@@ -43,8 +43,13 @@ public static partial class Backstage
     }
 
     /// <summary>Draws a rail in the floor, for a rack on wheels.</summary>
-    static Sprite FloorRail() => new Canvas(128, 9).Paint((x, y) => y is 0 or 8 ? new(Palette.Night, .06f) : y is 1 or 7 ? new(Palette.Steel, .44f, Height: .6f)
-        : y is 2 or 6 ? new(Palette.Steel, .22f) : x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f)).Done(Surface.Flat, 64, 4);
+    static Sprite FloorRail() => new Canvas(128, 9).Paint((x, y) => y switch
+    {
+        0 or 8 => new(Palette.Night, .06f),
+        1 or 7 => new(Palette.Steel, .44f, Height: .6f),
+        2 or 6 => new(Palette.Steel, .22f),
+        _ => x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f),
+    }).Done(Surface.Flat, 64, 4);
 
     /// <summary>Draws a path of planks over sand.</summary>
     static Sprite Boardwalk(bool up)
@@ -142,9 +147,14 @@ public static partial class Backstage
     }
 
     /// <summary>Draws five lines of brass with notes, let into the floor.</summary>
-    static Sprite StaffLine() => new Canvas(128, 7).Paint((x, y) => y is 0 or 6 ? new(Palette.Night, .10f) : y == 5 ? new(Palette.Gold, .26f)
-        : x % 64 == 0 ? new(Palette.Gold, .16f) : x % 64 is 4 or 60 && y == 3 ? new(Palette.Leather, .3f)
-        : new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), Height: .6f, Glow: .22f)).Done(Surface.Flat, 64, 3);
+    static Sprite StaffLine() => new Canvas(128, 7).Paint((x, y) =>
+    {
+        if (y is 0 or 6) return new(Palette.Night, .10f);
+        if (y == 5) return new(Palette.Gold, .26f);
+        if (x % 64 == 0) return new(Palette.Gold, .16f);
+        if (x % 64 is 4 or 60 && y == 3) return new(Palette.Leather, .3f);
+        return new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), Height: .6f, Glow: .22f);
+    }).Done(Surface.Flat, 64, 3);
 
     /// <summary>Draws the scenery of a street: three houses side by side.</summary>
     static Sprite SetStreet()

@@ -201,7 +201,8 @@ public static partial class Realm
     {
         var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
         float bulb = Abs(along % 16 - 8) + Abs(across);
-        return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, Height: 0, Glow: 1) : bulb < 3 ? new(Palette.Gold, .30f)
-            : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
+        if (bulb < 2) return new(Palette.Flame, bulb < 1 ? .98f : .74f, Height: 0, Glow: 1);
+        if (bulb < 3) return new(Palette.Gold, .30f);
+        return across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
     }).Centred();
 }

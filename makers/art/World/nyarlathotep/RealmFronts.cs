@@ -95,8 +95,13 @@ public static partial class Realm
         (float, float)[] hole = [(tx - 5, ty - 9), (tx + 5, ty - 8), (tx + 4, ty - 1), (tx + 6, ty + 9), (tx - 4, ty + 8), (tx - 6, ty)],
             rag = [(tx - 4, ty + 8), (tx + 6, ty + 9), (tx + 5, ty + 18), (tx + 1, ty + 14), (tx - 2, ty + 20)];
         bool IsTorn(int x, int y) => Canvas.Contains(hole, x, y);
-        c.Glaze((x, y, it) => !IsTorn(x, y) ? default : !IsTorn(x - 1, y) || !IsTorn(x + 1, y) || !IsTorn(x, y - 1) ? new(Palette.Bone, .98f, Height: 1)
-            : Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f ? new(Palette.Leather, .50f, Height: 1) : (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, 0, 1) : new(Palette.Dusk, .10f));
+        c.Glaze((x, y, it) =>
+        {
+            if (!IsTorn(x, y)) return default;
+            if (!IsTorn(x - 1, y) || !IsTorn(x + 1, y) || !IsTorn(x, y - 1)) return new(Palette.Bone, .98f, Height: 1); // the edge of the hole
+            if (Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f) return new(Palette.Leather, .50f, Height: 1); // a lath behind it
+            return (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, Height: 0, Glow: 1) : new(Palette.Dusk, .10f); // stars
+        });
         c.Glaze((x, y, it) => Canvas.Contains(rag, x, y) ? new(Palette.Bone, (x + y / 3) % 4 == 0 ? .54f : .70f, Height: 1.6f)
             : Canvas.Contains(rag, x - 1, y - 2) ? it with { Shade = it.Shade - .2f } : default);
         return (isBehind ? Behind(c, open) : c).CutOutOfBoard(Middle, Foot, thick: 3);
