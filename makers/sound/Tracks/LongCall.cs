@@ -3,8 +3,7 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The last fight against Dagon: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. The middle is calm.
-/// The notation is explained in Part.cs.
+/// The last fight against Dagon: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. The middle is calm. Notation: see Part.cs.
 /// </summary>
 public static class LongCall
 {

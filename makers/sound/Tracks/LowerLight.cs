@@ -3,8 +3,7 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The music of the hub, the Lower Light: the game's main tune as a waltz in major. The band has one player more for each sleeping god that is beaten.
-/// The notation is explained in Part.cs.
+/// The music of the hub, the Lower Light: the game's main tune as a waltz in major. The band has one player more for each sleeping god that is beaten. Notation: see Part.cs.
 /// </summary>
 public static class LowerLight
 {

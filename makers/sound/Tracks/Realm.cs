@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of Nyarlathotep's Realm: the hub's tune, played wrongly. The notation is explained in Part.cs.</summary>
+/// <summary>The music of Nyarlathotep's Realm: the hub's tune, played wrongly. Notation: see Part.cs.</summary>
 public static class Realm
 {
     const string

@@ -46,17 +46,13 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws steps from one landing to the next.</summary>
-    static Sprite QuaySteps() => Flat(96, 46, s =>
+    static Sprite QuaySteps() => Surface.Paint(96, 46, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 46; y++)
-            for (int x = 0; x < 96; x++)
-            {
-                int tread = y / 11, iv = y % 11;
-                if (x is < 5 or > 90) Dot(s, x, y, Palette.Stone, x switch { 0 or 91 => .60f, 4 or 95 => .10f, _ => .42f });
-                else Dot(s, x, y, iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone,
-                    iv == 0 ? .66f : iv switch { < 7 => .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0), 7 => .06f, _ => .20f - .02f * tread });
-            }
-    });
+        if (x is < 5 or > 90) return new(Palette.Stone, x switch { 0 or 91 => .60f, 4 or 95 => .10f, _ => .42f });
+        int tread = y / 11, iv = y % 11;
+        float shade = iv switch { 0 => .66f, < 7 => .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0), 7 => .06f, _ => .20f - .02f * tread };
+        return new(iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone, shade);
+    }).Centred();
 
     /// <summary>Draws flags with a gutter every two tiles.</summary>
     static Sprite HallFloor() => Surface.Ground(size: 128, (x, y) =>
