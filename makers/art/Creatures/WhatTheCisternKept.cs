@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class CisternBoss : Blob
 {
     public static readonly Cast Cast = new("bossshoggoth",
-        ClipNotes: "Buried~ Spawn(OnSpawnStart,OnSpawnEnd) Idle(OnIdleEnd) Death(OnDeathEnd)", new CisternBoss()) { IsFront = true };
+        ClipNotes: "Buried~ Spawn(OnSpawnStart,OnSpawnEnd) Idle(OnIdleEnd) Death(OnDeathEnd)", new CisternBoss())
+    { IsFront = true };
     static readonly Material Skin = new(Palette.Ooze, Gloss: .55f, Lift: -.06f, Grain: p =>
         .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)),
         Pale = new(Palette.Bone, Gloss: .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
