@@ -133,7 +133,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     {
         var rest = Rest;
         // opens both arms wide, and closes them
-        var open = rest with
+        var openArms = rest with
         {
             HandR = new(.50f, -.10f, .40f),
             HandL = new(-.50f, .10f, .40f),
@@ -143,7 +143,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, -.12f, .04f),
             Glow = .3f
         };
-        var shut = rest with
+        var closedArms = rest with
         {
             HandR = new(.04f, .62f, -.10f),
             HandL = new(-.04f, .60f, -.20f),
@@ -154,7 +154,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             FootR = new(.10f, .30f, 0)
         };
         // raises both hands
-        var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
+        var raise = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
         var point = rest with
         {
             HandR = new(.06f, .64f, -.04f),
@@ -171,7 +171,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         {
             "close" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, HandL = new(-.40f, .20f, .20f) }), (.24f, bow), (.36f, bow),
                 (.9f, bow with { Sink = 2.4f }), (1, bow with { Sink = 2.4f })),
-            "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
+            "melee" => mother ? Motions.Strike(t, rest, openArms, closedArms) : Motions.Strike(t, rest, raise, point),
             "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f },
             "dieback" when mother => Deaths.Of(rest, motion, t).Then(p => // with open arms
             {

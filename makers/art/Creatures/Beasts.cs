@@ -239,14 +239,14 @@ public sealed class Worm : Creature
             .Part().Cone(new(0, .10f, 0), new(0, .14f, 0), wide * .74f, wide * .74f, new Material(Palette.Night, Lift: -.6f));
         for (int i = 0; i < 10; i++)
         {
-            var out_ = new Vector3(Sin(i * PI / 5), 0, Cos(i * PI / 5));
-            m.Part().Limb(out_ * wide * .90f + new Vector3(0, .12f, 0), out_ * wide * .50f + new Vector3(0, .19f, 0), .028f, .006f, Palette.Bone);
+            var outwards = new Vector3(Sin(i * PI / 5), 0, Cos(i * PI / 5));
+            m.Part().Limb(outwards * wide * .90f + new Vector3(0, .12f, 0), outwards * wide * .50f + new Vector3(0, .19f, 0), .028f, .006f, Palette.Bone);
         }
         for (int i = 0; i < 4; i++)
         {
-            var out_ = new Vector3(Sin(i * PI / 2 + PI / 4), 0, Cos(i * PI / 2 + PI / 4));
-            Vector3 knee = out_ * (wide + .05f + .16f * open) + new Vector3(0, .14f, 0), tip = out_ * (.03f + .26f * open) + new Vector3(0, .36f - .06f * open, 0);
-            m.Part(.01f).Limb(out_ * wide * .9f, knee, .055f, .05f, Edge).Limb(knee, tip, .05f, .008f, Leg);
+            var outwards = new Vector3(Sin(i * PI / 2 + PI / 4), 0, Cos(i * PI / 2 + PI / 4));
+            Vector3 knee = outwards * (wide + .05f + .16f * open) + new Vector3(0, .14f, 0), tip = outwards * (.03f + .26f * open) + new Vector3(0, .36f - .06f * open, 0);
+            m.Part(.01f).Limb(outwards * wide * .9f, knee, .055f, .05f, Edge).Limb(knee, tip, .05f, .008f, Leg);
         }
         m.Anchor("muzzle", new(0, .25f, 0)).Anchor("head", default);
     }

@@ -96,11 +96,11 @@ public sealed class ZombieOctopus : Humanoid
             FootR = new(.12f, .30f, 0),
             Glow = 1
         };
-        var sick = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
+        var vomit = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, hung, thrown),
-            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, lands: .5f),
+            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, vomit, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {

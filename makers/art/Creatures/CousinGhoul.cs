@@ -32,7 +32,7 @@ public sealed class CousinGhoul : GhoulKind
             Hips = new(0, .16f, -.08f),
             FootR = new(.12f, .30f, 0)
         };
-        var lungs = rest with
+        var inhale = rest with
         {
             HandR = new(.40f, .0f, .0f),
             HandL = new(-.40f, .0f, -.10f),
@@ -56,7 +56,7 @@ public sealed class CousinGhoul : GhoulKind
                     Nod = -.2f
                 },
                 cuff with { Lean = .2f, Hips = new(0, .06f, -.24f), FootL = new(-.10f, -.34f, 0) }),
-            "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
+            "roar" or "rage" => Motions.Strike(t, rest, inhale, inhale with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             _ => null,
         };
     }

@@ -35,8 +35,8 @@ public sealed class Polyp : Hovering
         m.Part(.02f).At(at).Cone(new(0, -.06f, 0), new(0, .14f, 0), .05f, wide * .55f, Skin).Cone(new(0, .13f, 0), new(0, .23f, 0), wide * .55f, wide, Skin);
         for (int i = 0; i < 8; i++) // the pleats stand over the rim
         {
-            var out_ = new Vector3(Sin(i * PI / 4), 0, Cos(i * PI / 4));
-            m.Part().Limb(out_ * wide * .60f + new Vector3(0, .13f, 0), out_ * wide * 1.08f + new Vector3(0, .25f, 0), .014f, .026f, Rib);
+            var outwards = new Vector3(Sin(i * PI / 4), 0, Cos(i * PI / 4));
+            m.Part().Limb(outwards * wide * .60f + new Vector3(0, .13f, 0), outwards * wide * 1.08f + new Vector3(0, .25f, 0), .014f, .026f, Rib);
         }
         m.Part().Cone(new(0, .225f, 0), new(0, .25f, 0), wide * .80f, wide * .80f, Throat);
     }

@@ -112,7 +112,7 @@ public sealed class Cassilda : Humanoid
     protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var heart = rest with
+        var gather = rest with
         {
             HandR = new(.04f, .20f, -.08f),
             HandL = new(-.04f, .22f, -.12f),
@@ -123,7 +123,7 @@ public sealed class Cassilda : Humanoid
             Tilt = 0,
             Glow = .7f
         };
-        var line = rest with
+        var declaim = rest with
         {
             HandR = new(.22f, .50f, .24f),
             HandL = new(-.26f, .42f, .34f),
@@ -143,7 +143,7 @@ public sealed class Cassilda : Humanoid
             "swan" =>
                 Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }),
                     (.80f, swan), (1, swan)),
-            "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
+            "cast" => Motions.Keys(t, (0, rest), (.28f, gather), (.55f, gather with { Glow = 1, Lean = .48f }), (.66f, declaim), (.86f, declaim), (1, rest with { Glow = .2f })),
             "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
             _ => null,
         };

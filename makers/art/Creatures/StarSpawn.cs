@@ -45,7 +45,7 @@ public sealed class StarSpawn : StarSpawned
             Glow = .9f
         };
         var slap = rest with { HandR = new(.14f, .56f, -.16f), HandL = new(-.14f, .56f, -.16f), Hips = new(0, .20f, -.22f), Lean = -.05f, Nod = -.4f, Glow = .1f };
-        var full = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
+        var inflated = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
         return motion switch
         {
             "walk" => Motions.Of(rest, Stance, motion, t).Then(p => p with
@@ -54,7 +54,7 @@ public sealed class StarSpawn : StarSpawned
                 Tilt = .10f * Sin(t * 2 * PI)
             }),
             "melee" => Motions.Strike(t, rest, up, slap),
-            "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, lands: .5f),
+            "shoot" => Motions.Strike(t, rest, inflated, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             // two beats of its wings, and then all of it comes down at once
             "leap" => Motions.Vault(t, rest, up with { Hips = new(0, .04f, .58f), FootR = new(.24f, -.30f, .43f), FootL = new(-.24f, -.34f, .49f), Lean = -.30f, Glow = 1 },
@@ -110,8 +110,8 @@ public sealed class Librarian : StarSpawned
     protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var heave = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
-        var fine = rest with
+        var raise = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
+        var strike = rest with
         {
             HandL = new(-.08f, .60f, -.30f),
             HandR = new(.20f, .56f, -.24f),
@@ -122,7 +122,7 @@ public sealed class Librarian : StarSpawned
         };
         return motion switch
         {
-            "melee" => Motions.Strike(t, rest, heave, fine),
+            "melee" => Motions.Strike(t, rest, raise, strike),
             "shoot" => Motions.Strike(t, rest, rest with { HandR = new(.34f, .10f, .10f), HandL = new(-.16f, .46f, -.46f), Lean = -.30f, Nod = -.3f, Glow = .3f },
                 rest with { HandR = new(.36f, .0f, -.20f), HandL = new(-.30f, .40f, -.46f), Lean = .26f, Nod = -.2f, Glow = 1 }, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
@@ -130,7 +130,7 @@ public sealed class Librarian : StarSpawned
             // one long, careful step
             "leap" => Motions.Vault(t, rest,
                 rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
-                rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
+                rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = strike.HandR, Aim = strike.Aim }),
             _ => null,
         };
     }
@@ -179,7 +179,7 @@ public sealed class Bather : StarSpawned
     protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
+        var raise = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
         var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
         // knees to the chest
         var feetUp = rest with { Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f) };
@@ -188,7 +188,7 @@ public sealed class Bather : StarSpawned
         var crouching = landed with { HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f };
         return motion switch
         {
-            "melee" => Motions.Strike(t, rest, cock, splash),
+            "melee" => Motions.Strike(t, rest, raise, splash),
             // it spits water
             "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
                 rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, lands: .5f),

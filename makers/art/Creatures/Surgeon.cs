@@ -32,16 +32,7 @@ public sealed class Surgeon : Creature
         static float M(float a, float b, float t) => a + (b - a) * t;
     }
 
-    static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys)
-    {
-        for (int i = 1; i < keys.Length; i++)
-        {
-            if (t > keys[i].At) continue;
-            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
-            return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
-        }
-        return keys[^1].It;
-    }
+    static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys) => Motions.Between(t, keys, Posture.Mix);
 
     static Posture Acts(string motion, float t)
     {

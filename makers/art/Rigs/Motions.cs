@@ -182,14 +182,16 @@ public static class Motions
     }
 
     /// <summary>Returns the pose at a moment between some given ones.</summary>
-    public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
+    public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys) => Between(t, keys, Pose.Mix);
+
+    public static T Between<T>(float t, ReadOnlySpan<(float At, T Pose)> keys, Func<T, T, float, T> mix)
     {
         for (int i = 1; i < keys.Length; i++)
-            if (t <= keys[i].At)
-            {
-                float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
-                return Pose.Mix(keys[i - 1].Pose, keys[i].Pose, u * u * (3 - 2 * u));
-            }
+        {
+            if (t > keys[i].At) continue;
+            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
+            return mix(keys[i - 1].Pose, keys[i].Pose, u * u * (3 - 2 * u));
+        }
         return keys[^1].Pose;
     }
 }

@@ -230,6 +230,6 @@ public static partial class Centrepieces
             if (Abs(Abs(u) - 84) < 1 + (v - 10) * .07f && v > 14) return new(Palette.Blood, .34f, Height: 1); // curtains
             return Abs(u) > 84 ? new(Palette.Blood, x % 7 < 2 ? .14f : .26f, Height: 1)
                 : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Oval(u, v - 34, 70, 34)), Height: .2f);
-        }).Bounding(W / 2, H / 2);
+        }).PivotAt(W / 2, H / 2);
     }
 }

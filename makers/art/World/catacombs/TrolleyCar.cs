@@ -97,7 +97,7 @@ public static class TrolleyCar
         if (gauge < 1) return gauge > .76f ? new(Palette.Gold, .62f, 1) : Abs((u + 24) - (82 - y) * .5f) < .8f && y < 83 ? new(Palette.Blood, .66f) : new(Palette.Bone, .64f);
         return y > FrontHeight - 4 ? new(Palette.Night, .06f)
             : new(Board, (x % 24) switch { 0 or 1 => .18f, 2 => .52f, _ => .34f + .04f * Surface.Noise(x * 4, y, 14, 3) }, x % 24 < 2 ? 0 : .6f);
-    }).Bounding(W / 2, FrontHeight);
+    }).PivotAt(W / 2, FrontHeight);
 
     /// <summary>Draws the light of the windows on both sides, over the gravel that rushes by.</summary>
     static Sprite Windows()

@@ -123,7 +123,7 @@ public static class Afar
     /// <summary>Paints two gramophone horns far away.</summary>
     static int Horns(float u, float up)
     {
-        float side = u < 0 ? -1 : 1, x = Abs(u) - 44;
+        float x = Abs(u) - 44;
         float bell = Oval(x - 10, up - 58, 26, 24);
         if (bell < 1) return bell > .84f ? Sun : Oval(x - 10, up - 58, 9, 8) < 1 ? Dark : Shade;
         return Abs(x + 4 - (up - 40) * .3f) < 4 + up * .06f && up < 44 ? x < -4 ? Sun : Shade : Abs(Abs(x) - (44 - up) * .4f) < 1.2f && up < 36 ? Dark : None;

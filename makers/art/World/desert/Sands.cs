@@ -71,9 +71,9 @@ public static class Sands
         ("sands_heap", One(new(9, 21, 19, 17, 5, 8))),
         ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)),
         ("sands_near_right", One(new(8, 60, 50, 34, -9), 3, 10)),
-        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).Bounding(16, Size)),
-        ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).Bounding(16, Size)),
-        ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).Bounding(0, 32)),
+        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).PivotAt(16, Size)),
+        ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).PivotAt(16, Size)),
+        ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).PivotAt(0, 32)),
     ];
 
     static int Wrap(int v) => (v % Size + Size) % Size;

@@ -55,9 +55,8 @@ public static partial class IceCity
     }, size: 96);
 
     /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
-    static Sprite FallenTile() => Surface.Paint(22, 18, Surface.Flat, (x, y) =>
+    static Sprite FallenTile() => Surface.PaintWhole(22, 18, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 21 || y > 17) return default;
         if (x is 0 or 21 || y is 0 or 17) return new(Palette.Steel, .3f, Height: 1);
         if (x is > 8 and < 13 && y < 11) return new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f); // the tower
         if (x is > 7 and < 14 && y is > 10 and < 14) return new(Palette.Gold, .85f, Height: 0, Glow: .8f); // its lamp
@@ -140,9 +139,8 @@ public static partial class IceCity
             (A: (i % 5 + .5f * Surface.Hash(i, 4) + .25f) / 5, D: .34f + .34f * Surface.Hash(i, 8), I: i))
             .Select(it => (W / 2 + Sin((it.A - .13f * it.D * it.D) * Tau) * it.D * W / 2, H / 2 - Cos((it.A - .13f * it.D * it.D) * Tau) * it.D * H / 2,
             9 + 9 * Surface.Hash(it.I, 5), 6 * Surface.Hash(it.I, 6)))];
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
                 dy = (y + .5f) / H * 2 - 1,
                 d = Sqrt(dx * dx + dy * dy),
@@ -204,9 +202,8 @@ public static partial class IceCity
             }
         }
         Walk(70, 60, 250, 80, -14); Walk(80, 66, 280, 150, 18); Walk(40, 120, 150, 150, -8);
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x - W / 2f) / (W / 2f),
                 dy = (y - H / 2f) / (H / 2f),
                 d = Sqrt(dx * dx + dy * dy) + .26f * (Surface.Noise(x + 9, y * 1.3f + 9, 34, 6) - .5f) + .08f * (Surface.Noise(x, y, 11, 4) - .5f);

@@ -182,9 +182,8 @@ public static partial class IceCityRooms
         }
     }, size: 160, pitch: 10);
 
-    static Sprite Notice() => Surface.Paint(26, 30, Surface.Upright, (x, y) =>
+    static Sprite Notice() => Surface.PaintWhole(26, 30, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 25 || y > 29) return default;
         if (x is 0 or 25 || y is 0 or 29) return new(Palette.Leather, .2f);
         if (y == 2 && x is 3 or 22) return new(Palette.Blood, .5f, Height: 1); // the pins
         if (y is 6 or 7 && x is > 3 and < 22 && x % 5 != 0) return new(Palette.Blood, .34f); // the headline
@@ -211,9 +210,8 @@ public static partial class IceCityRooms
         }
     }, size: 160, pitch: 10);
 
-    static Sprite SweetSign() => Surface.Paint(46, 28, Surface.Upright, (x, y) =>
+    static Sprite SweetSign() => Surface.PaintWhole(46, 28, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 45 || y > 27) return default;
         if (x is < 2 or > 43 || y is < 2 or > 25) return new(Palette.Wood, .3f, Height: 1);
         if (x is 4 or 41 && y is 4 or 23) return new(Palette.Gold, .6f, Height: 1); // the screws
         if (y is > 6 and < 11 && x is > 7 and < 38 && (x % 6 is not 0 and not 3 || y == 8)) return new(Palette.Bone, .72f); // large letters
@@ -222,9 +220,9 @@ public static partial class IceCityRooms
     }).Centred();
 
     /// <summary>Draws a doormat with five footprints in a row.</summary>
-    static Sprite Doormat() => Surface.Paint(76, 40, Surface.Flat, (x, y) =>
+    static Sprite Doormat() => Surface.PaintWhole(76, 40, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 75 || y > 39 || (x is 0 or 75 || y is 0 or 39) && (x + y) % 2 == 0) return default;
+        if ((x is 0 or 75 || y is 0 or 39) && (x + y) % 2 == 0) return default;
         for (int i = 0; i < 5; i++)
             if (Oval(x, y, 14 + i * 12, 20 + (i % 2 == 0 ? 4 : -4), 4, 6)) return new(Palette.Leather, .14f, Height: -1);
         return x is < 4 or > 71 || y is < 4 or > 35 ? new(Palette.Blood, .38f, Height: 1) : new(Palette.Felt, .50f + ((x + y) % 3 == 0 ? .1f : 0), Height: 1);

@@ -85,9 +85,8 @@ public static partial class IceCityRooms
     static Sprite ClearIce()
     {
         const int W = 336, H = 150;
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
                 dy = (y + .5f) / H * 2 - 1,
                 d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f * (Surface.Noise(x, y, 9, 5) - .5f);
@@ -187,9 +186,8 @@ public static partial class IceCityRooms
     }, size: 192, pitch: 20);
 
     /// <summary>Draws a history in tiles, which runs from the left.</summary>
-    static Sprite Mural(int which) => Surface.Paint(100, 54, Surface.Upright, (x, y) =>
+    static Sprite Mural(int which) => Surface.PaintWhole(100, 54, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 99 || y > 53) return default;
         if (x is < 3 or > 96 || y is < 3 or > 50) return new(Stone, x is 0 or 99 || y is 0 or 53 ? .1f : .40f, Height: 2);
         int column = (x - 3) / 12, row = (y - 3) / 12;
         if ((x - 3) % 12 == 0 || (y - 3) % 12 == 0) return new(Stone, .08f);
@@ -264,9 +262,8 @@ public static partial class IceCityRooms
     }, size: 96);
 
     /// <summary>Draws a rota: a dot for each, every night.</summary>
-    static Sprite Rota() => Surface.Paint(88, 44, Surface.Upright, (x, y) =>
+    static Sprite Rota() => Surface.PaintWhole(88, 44, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 87 || y > 43) return default;
         if (x is < 3 or > 84 || y is < 3 or > 40) return new(Stone, .42f, Height: 2);
         int u = (x - 4) / 8, v = (y - 4) / 6;
         float dx = (x - 4) % 8 - 3.5f, dy = (y - 4) % 6 - 2.5f;

@@ -294,7 +294,7 @@ public static class Rlyeh
         ("promenade_sill", Edge(64, 11, (x, y) => new(Palette.Leather, y switch { 0 => .62f, > 8 => .16f, _ => x % 8 == 0 ? .24f : .40f }, Height: 1))),
     ];
 
-    static Sprite Edge(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Flat, texel).Bounding(0, h);
+    static Sprite Edge(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Flat, texel).PivotAt(0, h);
 
     static Texel Bulwark(int beyond) => beyond switch
     {

@@ -16,9 +16,8 @@ public static partial class RlyehRooms
     static Sprite GreatDoor()
     {
         const int W = 232, H = 158;
-        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             int up = (H - 1 - y) * 171 / 157;
             float left = 10 + up * .06f, right = W - 11 - up * .09f, u = (x - left) / (right - left) * 200;
             if (u is < 0 or > 200) return default;
@@ -121,9 +120,8 @@ public static partial class RlyehRooms
 
     static Sprite ServingHatch()
     {
-        return Surface.Paint(56, 44, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(56, 44, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x > 55 || y > 43) return default;
             int edge = Math.Min(Math.Min(x, 55 - x), y);
             if (y > 37) return new(Palette.Leather, y == 38 ? .62f : .34f, Height: 1);
             if (edge < 4) return new(Palette.Gold, edge is 0 or 3 ? .20f : .42f, Height: 1);

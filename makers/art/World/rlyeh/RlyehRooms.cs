@@ -23,9 +23,7 @@ public static partial class RlyehRooms
 
     /// <summary>Paints a thing that lies on the floor.</summary>
     static Sprite Flat(int w, int h, Func<int, int, Texel> texel) =>
-        Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y)).Centred();
-
-    static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
+        Surface.PaintWhole(w, h, Surface.Flat, texel).Centred();
 
     /// <summary>Draws a lamp for reading.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
@@ -141,9 +139,8 @@ public static partial class RlyehRooms
         const int H = 92, Shelf = 17, Bay = 55;
         int W = bays * Bay + 3;
         Ramp[] cloth = [Palette.Blood, Palette.Teal, Palette.Leather, Palette.Night, Palette.Moss, Palette.Violet, Abyss, Palette.Felt];
-        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             if (y < 7) return new(Palette.Wood, y switch { 0 => .66f, < 3 => .50f, 6 => .12f, _ => .36f }, Height: 1);
             int bay = (x - 1) / Bay, u = (x - 1) % Bay, row = (y - 7) / Shelf, at = (y - 7) % Shelf;
             if (x == 0 || u < 4 || x > W - 4) return new(Palette.Wood, u is 0 or 3 ? .20f : .42f, Height: 1);

@@ -97,7 +97,7 @@ public static partial class TillinghastThings
     }
 
     static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
-        .Bounding(0, 112);
+        .PivotAt(0, 112);
 
     /// <summary>Draws a worn line of chalk.</summary>
     static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f
