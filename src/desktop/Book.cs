@@ -185,7 +185,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>
         {
             Screen.ShowUIElement(GamePlayUI.SelectChapter);
-            Scene.Find<UISelectChapterStory>()!.FillData(null, ZonesManager.GetDatabaseOfHero(HeroType.Detective));
+            Scene.Find<UISelectChapterStory>()!.FillData(ZonesManager.GetDatabaseOfHero(HeroType.Detective));
         });
         foreach (var sleeper in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>())
         {

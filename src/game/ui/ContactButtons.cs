@@ -9,7 +9,7 @@ public sealed class ContactButtons : Component
     public static bool HasAddress => Address != "";
 
     public void OpenUrl(string url) => WebPage.Open(url);
-    public void SenAmail() => WebPage.Open($"mailto:{Address}?subject={MyEscapeURL(Subject)}&body={MyEscapeURL("")}");
+    public void SenAmail() => WebPage.Open($"mailto:{Address}?subject={MyEscapeURL(Subject)}&body=");
 
-    public static string MyEscapeURL(string url) => Uri.EscapeDataString(url).Replace("+", "%20");
+    public static string MyEscapeURL(string url) => Uri.EscapeDataString(url);
 }

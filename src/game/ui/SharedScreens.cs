@@ -20,7 +20,7 @@ public static class SharedScreens
         {
             if (UIErrorWindow.instance == null) UIErrorWindow.Template.Instantiate();
             if (UIFrameRate.Inst == null) UIFrameRate.Template.Instantiate();
-            if (Quoxle.instance == null) DeveloperConsole.Template.Instantiate();
+            if (Quoxle.instance == null) DeveloperConsole.Template.Instantiate(); // Quoxle is the component of that console
             LoggerConsole.Template.Instantiate(); // if there is one already, the new one destroys itself
         }
     }

@@ -30,7 +30,7 @@ public sealed class SaveRoomArdenvell : Component
         UIFade.SimpleFadeInOut(() =>
         {
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.SelectChapter);
-            list.FillData(null, chapters);
+            list.FillData(chapters);
             GamePlayStateManager.Inst!.StopPlay();
         });
     }

@@ -7,7 +7,7 @@ public sealed class AbilityHints : Component
 
     Rect plate = null!;
     List<SpellState>? untried; // abilities that the hero has not used yet; null until the player has read the first page of the help
-    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; some take several presses, each with a name (NextName)
+    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; an ability that needs a further press has a NextName for it
     (SpellState? Ability, int? NextName, SceneObject? Line) shown; // the ability, the text for its next press, and the object with both
 
     public static AbilityHints? Inst { get => field.Living(); private set; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The items that have keys of their own: four on the hero's belt, and one in the special slot, which one of his abilities uses up.</summary>
+/// <summary>The items that have keys of their own: four on the hero's belt, and one in the special slot, such as grenades, which an ability uses up.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;

@@ -20,7 +20,7 @@ public sealed class NightNote : SpeechPlate
     Rect[] vials = [];
     Label mind = null!;
     List<BossUnit> targets = []; // things that the hero has to strike in this night, and that the note must not cover
-    float shownFor; // seconds; after SecondsToRead the note is hidden, though this goes on
+    float age; // seconds since the note has appeared; it is hidden after SecondsToRead, and appears again after ComesBackAfter
     bool wasRead; // whether this text was shown long enough before
     int framesToUpdate;
 
@@ -48,9 +48,9 @@ public sealed class NightNote : SpeechPlate
     {
         framesToUpdate--;
         if (framesToUpdate < 0) UpdateNote();
-        if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0; // shows it again
-        if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
-        if (shownFor > SecondsToRead) wasRead = true;
+        if (!GameplayUIManager.IsWorldSeen || age > ComesBackAfter) age = 0;
+        if (GamePlayStateManager.IsHeroFree) age += Time.Delta; // a cut-scene is no time to read
+        if (age > SecondsToRead) wasRead = true;
         if (textView.Text == "") group.Alpha = 0;
         else group.Alpha += Math.Clamp(FindOpacity() - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
@@ -58,7 +58,7 @@ public sealed class NightNote : SpeechPlate
     /// <summary>How opaque the note should be. A text that was read before is faint while it covers the fight.</summary>
     float FindOpacity()
     {
-        if (shownFor > SecondsToRead) return 0;
+        if (age > SecondsToRead) return 0;
         return wasRead && CoversFight() ? LeastOpacity : 1;
     }
 
@@ -85,7 +85,7 @@ public sealed class NightNote : SpeechPlate
         int task = TaskText();
         string text = task > 0 ? LocalizationManager.GetText(task) : "";
         if (text == textView.Text) return;
-        shownFor = 0;
+        age = 0;
         wasRead = false;
         targets = Scene.All<BossUnit>();
         Write(text, Tone.Chosen, Width);

@@ -72,7 +72,7 @@ public sealed class RegularAmmoCounter : Component
         for (int i = 0; i < MaxAmmoImageCount; i++) ammoImages[i].Enabled = i < activeAmmoImages && i >= activeAmmoImages - newViewAmmoCount;
     }
 
-    /// <summary>Does the same for a large magazine, and gives all pictures their full height back.</summary>
+    /// <summary>Does the same for a large magazine, whose last picture may have had less than its full height before.</summary>
     public void SetAmmoImagesOther(int newViewAmmoCount)
     {
         SetAmmoImages(newViewAmmoCount);

@@ -26,8 +26,8 @@ public abstract class SpeechPlate : Component
         textView.Text = text;
         textView.Colour = colour;
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
-        textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals);
-        textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth }; // as narrow as the longest line
+        textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals); // breaks the lines
+        textView.Rect.Size = new(textView.InkWidth, Font.Text.Capitals); // as narrow as the longest of them
         textView.Rect.Offset = new(0, -padding);
         plate.Size = new Vector2(textView.InkWidth, textView.InkHeight) + new Vector2(2 * padding);
     }

@@ -11,7 +11,6 @@ public sealed class TextBubble : SpeechPlate
     const float ReadingSpeed = 0.04f; // seconds for which each further letter is shown
     const float Width = 900, Gap = 8;
 
-    Colour labelColour; // the label's first colour, which words of any colour take on when they begin to fade
     Vector2 worldPosition;
     double shownAt, typedAt;
     double fadeAt; // infinite until all letters are seen
@@ -70,8 +69,6 @@ public sealed class TextBubble : SpeechPlate
 
     public void Vanish() => Object.Active = false;
 
-    protected override void Wake() => labelColour = textView.Colour;
-
     /// <summary>Letters go on appearing while the game is paused; the rest stands still.</summary>
     protected override void LateFrame()
     {
@@ -80,7 +77,7 @@ public sealed class TextBubble : SpeechPlate
             Type(PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)));
             if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
-        if (Time.Now >= fadeAt) textView.Colour = labelColour;
+        if (Time.Now >= fadeAt) textView.Colour = Tone.Words; // words of any colour fade in the usual one
         group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
         if (group.Alpha <= 0) Vanish();

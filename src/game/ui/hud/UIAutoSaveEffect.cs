@@ -11,7 +11,7 @@ public sealed class UIAutoSaveEffect : Component
     public float effectTime = 3; // seconds in which the lamp blinks
     public float length = 1; // seconds in which it lights up, and then goes out again
 
-    double currentTime, nextHornAt;
+    double nextHornAt;
 
     public static void Build(SceneObject above)
     {
@@ -56,11 +56,11 @@ public sealed class UIAutoSaveEffect : Component
     {
         yield return Wait.RealSeconds(0.5f);
         SoundHorn();
-        currentTime = Time.Now;
         saved.Enabled = true;
-        while (Time.Now < currentTime + effectTime)
+        double start = Time.Now;
+        while (Time.Now < start + effectTime)
         {
-            float phase = (float)(Time.Now - currentTime) % (2 * length);
+            float phase = (float)(Time.Now - start) % (2 * length);
             ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length)); // opaque at half of each blink
             yield return Wait.Frame;
         }

@@ -67,7 +67,7 @@ public sealed class UIBossHealth : Component
 
     public static void Build(SceneObject it)
     {
-        var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
+        var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(BarWidth, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
         // the name stands above the bar: at the top of the screen it would cover the boss
         var plate = it.AddImage("Name", Panels.Piece("speech"), Rect.At(new(0.5f, 0), new(64, NameHeight), default));
@@ -75,7 +75,7 @@ public sealed class UIBossHealth : Component
         bar.namePlate = plate.Rect;
         bar.viewName = plate.Object.Add(new Group { Alpha = 0, TakesPointer = false });
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
-        bar.transformPanel = new() { Anchor = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
+        bar.transformPanel = new() { Anchor = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(BarWidth, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
         for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),

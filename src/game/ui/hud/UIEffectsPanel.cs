@@ -143,7 +143,7 @@ public sealed class UIEffectsPanel : Component
             return;
         }
         item.Init(picture, effect);
-        item.Object.Active = item.isDuration; // an effect of a second or less needs no sign
+        item.Object.Active = item.isDuration; // the sign of an effect of a second or less vanishes when the effect begins anew
     }
 
     /// <summary>Lets the hero say how to put out a fire, the first time that he burns and is not saying something else.</summary>

@@ -24,7 +24,7 @@ public sealed class BubbleScreen : SpeechPlate
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
         float top = Canvas.Screen.Max.Y + diablePosition.Y, middle = Canvas.Screen.Size.X / 2;
-        var (left, right) = FreeScreen.Sides(0, top); // the weapon is at the top on touch screens
+        var (left, right) = FreeScreen.Sides(0, top); // there is less room on touch screens, where the weapon is at the top
         Write(text, color, Math.Clamp(right - left - 2 * Padding, LeastWidth, Width));
         (left, right) = FreeScreen.Sides(plate.Size.X, top);
         float x = Math.Clamp(middle + startPos.X, left, right) - middle;
@@ -177,7 +177,7 @@ public sealed class UIGameMessages : Component
     {
         ClearScreen();
         foreach (var bubble in bubbles)
-            if (bubble.Object.Active) Sink(bubble.Stack, -Math.Max(0, bubble.NeededRise));
+            if (bubble.Object.Active) Sink(bubble.Stack, -bubble.NeededRise);
         foreach (var bubble in bubbles)
             if (bubble.Object.Active) Sink(bubble.Stack, Math.Max(0, bubble.NeededSink));
     }

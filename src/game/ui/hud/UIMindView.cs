@@ -152,7 +152,7 @@ public sealed class UIMindView : Component
     {
         next.Sprite = Picture(curMadnessLevel + 1);
         next.Enabled = true;
-        for (int i = 1; i < 2 * FadeSteps && !isUpdating; i++)
+        for (int i = 1; i < 2 * FadeSteps && !isUpdating; i++) // fades in, then out again
         {
             next.Tint = new(1, 1, 1, (float)Math.Min(i, 2 * FadeSteps - i) / FadeSteps);
             yield return Wait.RealSeconds(animationTime / FadeSteps / 2);

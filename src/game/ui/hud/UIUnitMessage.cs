@@ -88,11 +88,11 @@ public sealed class UIUnitMessage : SpeechPlate
             group.Alpha = 0;
             return;
         }
-        // glides by real time, since the camera may move during a pause
-        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
-        bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
+        // glides to the free place, unless it would cover something on the way; by real time, since the camera may move during a pause
+        var glided = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step);
+        bool coversSomething = Covered(AreaAt(head + glided), taken, stand == Stand.Edge ? [] : threats, face) != null;
         if (isWaiting || IsNew || coversSomething) JumpTo(goal - head);
-        else shift = next;
+        else shift = glided;
         isWaiting = false;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);

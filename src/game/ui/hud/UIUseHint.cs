@@ -63,9 +63,9 @@ public sealed class UIUseHint : Component
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         bool coversFace = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace;
-        float overHat = coversFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
+        float wantedLift = coversFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
         float step = LiftSpeed * Time.Step;
-        lift = isNew ? overHat : Math.Clamp(overHat, lift - step, lift + step);
+        lift = isNew ? wantedLift : Math.Clamp(wantedLift, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));
     }
 

@@ -124,14 +124,14 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;
         inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
         target.Select();
-        target.Click();
+        target.Click(); // shows the label even if the slot was selected before
     }
 
     // Keys, which act on the selected slot. Equip puts a carried item on, and takes a worn one off
 
     public virtual void DropSelectItem() => PlayRefusalUnless(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
-    public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
+    public virtual void TakeOffSelectItem() => EquipSelectItem();
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
 
     /// <summary>Puts an item on, or takes it off. If only a part of a pile can be moved, that counts as moved.</summary>

@@ -132,34 +132,21 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
 
-    readonly ItemAction use, drop;
-    readonly ItemAction[] takeOff, equip; // each for the first key and for the second one
-
-    public UIGamePlayItemInfoWindow()
-    {
-        use = new(ActionDescriptionInputType.Use, Texts.UseThing, () => inventoryUIWindow.UseSelectItem());
-        takeOff = [.. Keys.Select(key => new ItemAction(key, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem(), isQuiet: true))];
-        equip = [.. Keys.Select(key => new ItemAction(key, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem(), isQuiet: true))];
-        drop = new(ActionDescriptionInputType.Space, Texts.Drop, () => inventoryUIWindow.DropSelectItem());
-    }
-
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 
     /// <summary>The label ends above the photograph and the effects.</summary>
-    protected override float Lowest => 704;
-
-    /// <summary>The first key and the second one.</summary>
-    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
+    protected override float Lowest => -704;
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
         bool isUsed = pockets.IsCanUseItem(slot);
-        int key = isUsed ? 1 : 0; // if the item can be used, the first key does that
-        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
-        if (isUsed) yield return use;
-        if (pockets.IsCanEquipItem(slot)) yield return equip[key];
-        yield return drop;
+        var wear = isUsed ? ActionDescriptionInputType.Apply : ActionDescriptionInputType.Use; // the key that puts the item on or takes it off
+        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key))
+            yield return new(wear, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem, isQuiet: true);
+        if (isUsed) yield return new(ActionDescriptionInputType.Use, Texts.UseThing, inventoryUIWindow.UseSelectItem);
+        if (pockets.IsCanEquipItem(slot)) yield return new(wear, Texts.PutOn, inventoryUIWindow.EquipSelectItem, isQuiet: true);
+        yield return new(ActionDescriptionInputType.Space, Texts.Drop, inventoryUIWindow.DropSelectItem);
     }
 
     public void ShowEffectInfo(ISpecialEffect effect)

@@ -7,6 +7,7 @@ public abstract class UIItemInfoWindow : Component
     const float HoleWidth = 84; // the label has a hole at its right side
     const float SignWidth = 72;
 
+    // heights are counted upwards from the upper edge of the panel, so those inside it are below 0
     const float BottomMargin = 20; // between the label and the lower edge of its panel
     const float MostRise = 28; // how far a long label may move up; otherwise it gets a shorter text
 
@@ -26,7 +27,7 @@ public abstract class UIItemInfoWindow : Component
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
-    float top; // usual place of the upper edge, below 0, since it is counted upwards from the upper edge of the panel
+    float top; // usual height of the label's upper edge
 
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
@@ -95,8 +96,8 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The price of an item, as a sentence before its text.</summary>
     protected virtual string GetPrice(ItemData data) => "";
 
-    /// <summary>The lowest place of the label's lower edge, counted downwards from the upper edge of the panel.</summary>
-    protected virtual float Lowest => Object.Parent!.Get<Rect>()!.Height - BottomMargin;
+    /// <summary>The least height of the label's lower edge. A label that would reach further down moves up.</summary>
+    protected virtual float Lowest => BottomMargin - Object.Parent!.Get<Rect>()!.Height;
 
     /// <summary>Lets a derived label show more about an item.</summary>
     protected virtual void ShowItem(ItemData? data) { }
@@ -106,8 +107,7 @@ public abstract class UIItemInfoWindow : Component
         nameItem.Text = name;
         description.Text = text;
         var label = Get<Rect>()!;
-        float lowerEdge = label.Height - top; // counted like Lowest, if the label stays in its usual place
-        label.Offset = label.Offset with { Y = top + Math.Max(0, lowerEdge - Lowest) };
+        label.Offset = label.Offset with { Y = Math.Max(top, Lowest + label.Height) };
     }
 
     protected void ShowKind(ItemData? data)

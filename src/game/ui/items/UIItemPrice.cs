@@ -33,16 +33,16 @@ public sealed class UIItemPrice : Component, ISelect
         investigate.Object.Active = shop.currency == ShopCurrency.Investigate;
         priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString(CultureInfo.InvariantCulture);
         isDear = !Shop.IsCanSell(icon.data, shop.currency);
-        Colour(shop.currency);
+        UpdateColour(shop.currency);
     }
 
     public void Selected(bool isSelected)
     {
         isChosen = isSelected;
-        if (Shop.currentProperty is { } shop) Colour(shop.currency);
+        if (Shop.currentProperty is { } shop) UpdateColour(shop.currency);
     }
 
-    void Colour(ShopCurrency currency)
+    void UpdateColour(ShopCurrency currency)
     {
         if (isDear) priceView.Colour = Tone.Danger;
         else if (isChosen) priceView.Colour = Tone.Chosen;

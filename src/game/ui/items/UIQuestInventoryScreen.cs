@@ -198,14 +198,9 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 /// <summary>The label of an item on either side of the screen. Its key moves the item to the other side.</summary>
 public sealed class UIQuestItemInfo : UIItemInfoWindow
 {
-    readonly ItemAction give, takeBack;
-
-    public UIQuestItemInfo()
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
-        give = new(ActionDescriptionInputType.Use, Texts.HandOver, Drop);
-        takeBack = new(ActionDescriptionInputType.Use, Texts.TakeBack, Drop);
-        void Drop() => inventoryUIWindow.DropSelectItem();
+        int words = inventoryUIWindow is UIQuestInventoryWindow ? Texts.TakeBack : Texts.HandOver;
+        yield return new(ActionDescriptionInputType.Use, words, inventoryUIWindow.DropSelectItem);
     }
-
-    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [inventoryUIWindow is UIQuestInventoryWindow ? takeBack : give];
 }

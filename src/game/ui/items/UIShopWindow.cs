@@ -92,12 +92,8 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     /// <summary>What the seller says. It is hidden while the item that the hero wears is shown for comparison.</summary>
     public SceneObject words = null!;
 
-    readonly ItemAction buy;
-
-    public UIShopInfoWindow() =>
-        buy = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
-
-    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [buy];
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) =>
+        [new(ActionDescriptionInputType.Use, Texts.Buy, ((ISellSelectItem)inventoryUIWindow).SellSelectItem, isQuiet: true)];
 
     protected override string GetPrice(ItemData data)
     {
@@ -121,12 +117,11 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
 /// <summary>The label of the hero's items, with what the seller pays and the key to sell them.</summary>
 public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 {
-    readonly ItemAction sell;
-
-    public UIShopPlayerInventoryInfo() =>
-        sell = new(ActionDescriptionInputType.Use, Texts.Sell, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
-
-    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
+    {
+        if (slot.item!.data!.isSellable)
+            yield return new(ActionDescriptionInputType.Use, Texts.Sell, ((ISellSelectItem)inventoryUIWindow).SellSelectItem, isQuiet: true);
+    }
 
     protected override string GetPrice(ItemData data)
     {

@@ -48,8 +48,9 @@ public sealed class UIStorage : PocketsScreen
 
     public override void StartShow()
     {
-        storageInventory.StartShow(playerInventory);
-        playerInventory.StartShow(storageInventory);
+        storageInventory.StartShow(playerInventory.inventory);
+        storageInventory.CheckSizeBag();
+        playerInventory.StartShow(storageInventory.inventory);
         Open();
     }
 
@@ -65,21 +66,28 @@ public sealed class UIStorage : PocketsScreen
     }
 }
 
-/// <summary>The shared storage. There are always thirty empty slots.</summary>
-public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventoryItem
+/// <summary>One of the two inventories on the screen. What is dropped from it goes into the other one instead of to the floor.</summary>
+public abstract class StorageSide : LocalInventoryUIManager, IDropInventoryItem
 {
-    Inventory playerStorageInventory = null!;
+    protected Inventory other = null!;
 
-    /// <summary>Raised when a slot was added.</summary>
-    public event Action<SceneObject> OnGrow = _ => { };
-
-    public void StartShow(UIPlayerStorageInventory pockets)
+    public void StartShow(Inventory other)
     {
-        playerStorageInventory = pockets.inventory;
+        this.other = other;
         inventory.itemDropper = this;
-        CheckSizeBag();
         SetActiveInfoWindow(false);
     }
+
+    /// <summary>Moves one item into the other inventory, if there is room.</summary>
+    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
+        other.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
+}
+
+/// <summary>The shared storage. There are always thirty empty slots.</summary>
+public sealed class UIStorageInventory : StorageSide
+{
+    /// <summary>Raised when a slot was added.</summary>
+    public event Action<SceneObject> OnGrow = _ => { };
 
     public override void AddNewItem(ItemData itemData, int toSlot)
     {
@@ -88,7 +96,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     }
 
     /// <summary>Adds slots until as many are free as there should always be.</summary>
-    void CheckSizeBag()
+    internal void CheckSizeBag()
     {
         int missing = Math.Max(0, PlayerInventoryManager.getStorageSetting.bagSlotCount - inventory.bagItems.Count(it => !it.isOccupied));
         foreach (var slot in inventory.AddSlotsToBag(missing))
@@ -100,14 +108,10 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         }
     }
 
-    /// <summary>Puts one item into the hero's inventory, in place of the floor.</summary>
-    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
-        playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
-
-    /// <summary>Called for a double click: the hero takes the items along. What is dropped here goes to <see cref="DropInventoryItems"/>.</summary>
+    /// <summary>Called for a double click: the hero takes the item along.</summary>
     public override void UseItem(int slot) => PlayRefusalUnless(inventory.DropItem(slot));
 
-    public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
+    public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, other);
 
     /// <summary>Sorts the items: first those that are used, then clothes, then the rest, each by name.</summary>
     public void Sorting()
@@ -131,58 +135,29 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
 }
 
 /// <summary>The hero's inventory beside the storage.</summary>
-public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInventoryItem
-{
-    Inventory storageInventory = null!;
-
-    public void StartShow(UIStorageInventory shelves)
-    {
-        storageInventory = shelves.inventory;
-        inventory.itemDropper = this;
-        SetActiveInfoWindow(false);
-    }
-
-    /// <summary>Puts one item into the storage, in place of the floor.</summary>
-    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
-        storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
-}
+public sealed class UIPlayerStorageInventory : StorageSide;
 
 /// <summary>The label of an item in the storage, with the keys to put it on or take it along.</summary>
 public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 {
-    readonly ItemAction equip, drop;
-
-    public UIStorageItemInfoWindow()
-    {
-        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, Texts.TakeAlong, () => inventoryUIWindow.DropSelectItem());
-    }
-
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero; // the same in each slot of a hero
-        if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero)) yield return equip;
-        yield return drop;
+        if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero))
+            yield return new(ActionDescriptionInputType.Use, Texts.PutOn, inventoryUIWindow.EquipSelectItem);
+        yield return new(ActionDescriptionInputType.Space, Texts.TakeAlong, inventoryUIWindow.DropSelectItem);
     }
 }
 
 /// <summary>The label of the hero's own items beside the storage.</summary>
 public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 {
-    readonly ItemAction takeOff, equip, drop;
-
-    public UIPlayerStorageItemInfo()
-    {
-        takeOff = new(ActionDescriptionInputType.Use, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem());
-        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, Texts.LeaveHere, () => inventoryUIWindow.DropSelectItem());
-    }
-
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         bool isWorn = slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
-        if (isWorn) yield return takeOff;
-        else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot)) yield return equip;
-        yield return drop;
+        if (isWorn) yield return new(ActionDescriptionInputType.Use, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem);
+        else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot))
+            yield return new(ActionDescriptionInputType.Use, Texts.PutOn, inventoryUIWindow.EquipSelectItem);
+        yield return new(ActionDescriptionInputType.Space, Texts.LeaveHere, inventoryUIWindow.DropSelectItem);
     }
 }

@@ -14,7 +14,6 @@ public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         Show(1); // puts panels that are still rising to their places
-        rising.Clear();
         foreach (var child in Object.Children)
             if (child.Get<Rect>() is { } panel && panel.AnchorMin == panel.AnchorMax) rising.Add((panel, panel.Offset));
         time = 0;

@@ -8,7 +8,7 @@ public sealed class SlotFace : Component
     /// <summary>The colours of the small squares that show how rare an item is: none for a common one, up to three.</summary>
     static readonly Colour[] PipColours = [Colour.Clear, Colour.FromHex(0x66b38e), Colour.FromHex(0x9a72bb), Colour.FromHex(0xffe46c)];
 
-    Image back = null!, kind = null!, icon = null!;
+    Image back = null!, kind = null!;
     Label count = null!;
     Image[] pips = [];
     Rarity? held;
@@ -18,7 +18,7 @@ public sealed class SlotFace : Component
     /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
-    public Image Icon => icon;
+    public Image Icon { get; private set; } = null!;
 
     /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special or belt; null for none</param>
     public static SlotFace Build(SceneObject it, string? kind)
@@ -32,8 +32,8 @@ public sealed class SlotFace : Component
         };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
         face.hasKind = kind != null;
-        face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
-        face.icon.KeepsShape = true;
+        face.Icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
+        face.Icon.KeepsShape = true;
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
         face.count = it.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
         face.count.Shadow = Tone.Ink;
@@ -44,8 +44,8 @@ public sealed class SlotFace : Component
 
     public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)
     {
-        icon.Sprite = thing;
-        icon.Enabled = thing != null;
+        Icon.Sprite = thing;
+        Icon.Enabled = thing != null;
         this.count.Text = thing != null && (ShowsOne || count > 1) ? count.ToString() : "";
         ShowRarity(thing == null ? null : rarity);
     }

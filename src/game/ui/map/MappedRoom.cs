@@ -68,7 +68,7 @@ public sealed class RoomConnections(Room[] rooms)
 {
     int usedRoomIdx;
 
-    /// <summary>Returns another room at each call, in turn, so that the player can reach all of them.</summary>
+    /// <summary>Returns the rooms in turn, beginning with the second one.</summary>
     public Room? GetNext()
     {
         if (rooms.Length < 2) return rooms.FirstOrDefault();

@@ -111,22 +111,20 @@ public sealed partial class MiniMap
     void DrawOutline(MappedRoom mapped)
     {
         var corners = mapped.room.conf.floorVerts;
-        var at = mapped.room.Position;
         int count = corners.Length;
         // 1 if the corners go round the room counterclockwise, -1 if clockwise
         float turn = MathF.Sign(Enumerable.Range(0, count).Sum(i => Cross(corners[i], corners[(i + 1) % count])));
-        Vector2 Way(int i) => (corners[(i + 1) % count] - corners[i % count]).Normalized(); // from this corner to the next
-        bool SticksOut(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
+        Vector2 Corner(int i) => mapped.room.Position + corners[(i + count) % count];
+        Vector2 Way(int i) => (Corner(i + 1) - Corner(i)).Normalized(); // from this corner to the next
+        bool SticksOut(int i) => Cross(Way(i - 1), Way(i)) * turn > 0;
         for (int i = 0; i < count; i++)
         {
-            Vector2 from = at + corners[i];
-            Vector2 to = at + corners[(i + 1) % count];
-            Vector2 way = Way(i);
+            Vector2 from = Corner(i), to = Corner(i + 1), way = Way(i);
             Vector2 inwards = new Vector2(-way.Y, way.X) * turn;
-            bool isCutAtStart = SticksOut(i), isCutAtEnd = SticksOut((i + 1) % count);
+            bool isCutAtStart = SticksOut(i), isCutAtEnd = SticksOut(i + 1);
             mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
                 Span(Place(from) + way * GapAt(isCutAtStart), Place(to) - way * GapAt(isCutAtEnd) + inwards * Line)));
-            if (isCutAtStart) CutCorner(mapped, from, way, -Way(i - 1 + count));
+            if (isCutAtStart) CutCorner(mapped, from, way, -Way(i - 1));
         }
 
         // how far from its corner a line begins; at an inner corner, the two lines overlap

@@ -62,14 +62,14 @@ public sealed partial class MiniMap
         if (input.pan != default) Pan(input.pan);
     }
 
-    /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null to move the present room to the middle</param>
+    /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null for <see cref="CenterOnRoom"/></param>
     void Zoom(int steps, Vector2? fixedPoint)
     {
         if (zoomStep + steps is < minZoomStep or > maxZoomStep) return;
         float before = MapScale;
         zoomStep += steps;
         if (fixedPoint is { } point) Contents.Offset = point - (point - Contents.Offset) * MapScale / before;
-        else CenterOnRoom(null);
+        else CenterOnRoom();
         LayContents();
         UpdateColors();
     }
@@ -81,19 +81,19 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    Vector2 GetCenter(Room? room)
+    Vector2 GetCenter()
     {
         if (IsMicro) return Tile2Map(PlayerTile);
-        room ??= state == stateSelectRoom && joystSelectedRoom != null ? joystSelectedRoom.room : Zone.actualRoom;
+        var room = joystSelectedRoom?.room ?? Zone.actualRoom;
         return room == null ? default : Tile2Map(room.center);
     }
 
-    /// <summary>Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.</summary>
-    internal void CenterOnRoom(Room? room)
+    /// <summary>Moves the selected room, or else the present one, to the middle of the view. The small map has the player there instead.</summary>
+    internal void CenterOnRoom()
     {
-        var offset = -GetCenter(room) * MapScale;
+        var offset = -GetCenter() * MapScale;
         var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
-        Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden));
+        Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden)); // the large map stops at its edges
     }
 
     // What is in view

@@ -137,7 +137,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         MoveContents(viewport);
         mapTitle.Text = NameOfZone;
         found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
-        CenterOnRoom(null);
+        CenterOnRoom();
         LayContents();
         UpdateColors();
         ShowStandardUIDescriptions();
@@ -201,10 +201,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         CheckEnemies(Zone.actualRoom);
     }
 
-    /// <summary>Moves the present room to the middle of the map, or the player on the small one.</summary>
     void CenterAndRedraw()
     {
-        CenterOnRoom(null);
+        CenterOnRoom();
         UpdateColors();
     }
 

@@ -6,10 +6,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>
-    /// The action whose button the hint shows on a gamepad. A keyboard shows its key too, if the player has bound <see cref="key"/> to a key that already does
-    /// something else on screens.
-    /// </summary>
+    /// <summary>The action whose button the hint shows on a gamepad.</summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked. If it is null, a click acts like the key.</summary>
@@ -25,6 +22,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType KeyOn(InputDeviceType device)
     {
         if (device == InputDeviceType.XJoystick) return padKey;
+        // the player may have bound the action to a key that does something else on screens
         var bindings = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings;
         bool isKeyTaken = bindings?.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsUsedByScreens(it)) == true;
         return isKeyTaken ? padKey : key;

@@ -2,10 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The names of keys and gamepad buttons. <see cref="GetKeyName(InputDeviceType, InputAction?)"/> gives the same name in all languages;
-/// <see cref="GetCap"/> makes of it what key hints and the key settings show.
-/// </summary>
+/// <summary>The names of keys and gamepad buttons: the same in all languages, or translated as key hints and the key settings show them.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -21,12 +18,9 @@ public static partial class InputActionKeyName
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
     ];
 
+    /// <summary>The name that is the same in all languages.</summary>
     public static string GetKeyName(InputDeviceType device, InputAction? action) =>
         device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
-
-    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) =>
-        GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
-    public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
     /// <summary>Keys whose names are translated. The texts follow each other in this order.</summary>
     static readonly string[] translatedKeys =
@@ -46,7 +40,7 @@ public static partial class InputActionKeyName
         string name = GetKeyName(device, action);
         if (name == "Minus") return "-";
         if (name is "Equals" or "=") return "+";
-        if (name == "DPad Left") return "D-Left"; // the only direction without a name among the keys above
+        if (name == "DPad Left") return "D-Left"; // the only direction without a name above, so it is called as in the enum
         if (device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help)
             return $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}";
         if (name.StartsWith(Keypad, StringComparison.Ordinal)) return LocalizationManager.GetText(KeypadName).Fill(SignOf(name[Keypad.Length..].Trim()));

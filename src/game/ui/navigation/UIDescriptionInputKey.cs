@@ -76,22 +76,13 @@ public sealed class UIDescriptionInputKey : Component
             return;
         }
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(descriptionKey.KeyOn(device)));
-        if (device == InputDeviceType.XJoystick)
-        {
-            ico.Border = 6;
-            ico.KeepsShape = false;
-            ico.Sprite = Stud(name);
-            nameKeyJoystick.Text = name;
-        }
-        else
-        {
-            // a picture of a mouse for actions without a key, since the name would be "None"
-            bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None";
-            ico.Border = isMouse ? 0 : 6;
-            ico.KeepsShape = isMouse;
-            ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
-            nameKeyKeyboard.Text = isMouse ? "" : name;
-        }
+        bool isPad = device == InputDeviceType.XJoystick;
+        bool isWithoutKey = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None";
+        bool isMouse = isWithoutKey && !isPad; // shows a picture of a mouse instead of a key
+        ico.Border = isMouse ? 0 : 6;
+        ico.KeepsShape = isMouse;
+        ico.Sprite = isPad ? Stud(name) : Panels.Piece(isMouse ? "mouse" : "key");
+        nameKeyKeyboard.Text = nameKeyJoystick.Text = isMouse ? "" : name; // only one of them is shown
         buttonLayout?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, Buttons.Padding, 0);
     }
 

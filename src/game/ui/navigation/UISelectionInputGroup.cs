@@ -8,16 +8,14 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    // The key of "Use" clicks the selected button in every group. A group can add other keys, and choose the one that its hint names.
-
-    /// <summary>Whether the key of "Apply" or "Space" clicks too, and is named by the hint.</summary>
-    public bool isEnter, isSpace;
-
-    /// <summary>Whether the hint names the key of "Use", if it names none of those.</summary>
+    /// <summary>Whether there is a hint for the key of "Use", which clicks the selected button in every group.</summary>
     public bool isE;
 
-    /// <summary>Whether the key of "Apply" clicks too, but is not named.</summary>
+    /// <summary>Whether the key of "Apply" clicks too, without a hint.</summary>
     public bool isEnterToo;
+
+    /// <summary>Whether the key of "Apply" or "Space" clicks too, and has the hint instead of "Use".</summary>
+    public bool isEnter, isSpace;
 
     /// <summary>Further keys of the screen, which work while the group is enabled.</summary>
     public ScreenKeys? keys;
@@ -36,17 +34,6 @@ public sealed class UISelectionInputGroup : Component
     public Selectable? currentSelectable { get; private set; }
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
-    /// <summary>The hint for the key that clicks the selected button; null if the group shows none.</summary>
-    DesciptionKey? ClickHint
-    {
-        get
-        {
-            if (isEnter) return chooseEnter;
-            if (isSpace) return chooseSpace;
-            return isE ? chooseE : null;
-        }
-    }
 
     /// <summary>Makes a group in which "Use" and "Apply" click the selected button, as on most screens. The hint shows only "Use".</summary>
     public static UISelectionInputGroup ForUseAndApply(ScreenKeys? keys = null) => new() { isE = true, isEnterToo = true, keys = keys };
@@ -91,7 +78,9 @@ public sealed class UISelectionInputGroup : Component
 
     public void SubscribeInputClick()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(ClickHint);
+        if (isEnter) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEnter);
+        else if (isSpace) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSpace);
+        else if (isE) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseE);
         if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
         if (isEnter || isEnterToo) Keys.OnApply += ClickOnCurrentItem;
     }

@@ -11,8 +11,8 @@ public sealed class TouchButtonSpelManager : Component
     public TouchStick moveStick = null!, shootStick = null!;
 
     TouchControl[] controls = []; // if several lie under a finger, the first one gets it
-    readonly List<int> fingers = []; // that began on a control, even if it has vanished: they must not press a screen that opens under them
-    readonly List<int> fingersBefore = []; // all that were down in the last frame
+    readonly List<int> ownFingers = []; // fingers that came down on a control; until they are lifted, the interface does not see them
+    readonly List<int> fingersBefore = []; // all fingers that were down in the last frame
     SceneObject glass = null!; // holds all controls
     IPlayerSpells? hero;
 
@@ -103,13 +103,13 @@ public sealed class TouchButtonSpelManager : Component
         foreach (var touch in touches) Follow(touch.Finger, touch.Place / Camera.Picture * Canvas.Screen.Size);
         foreach (var control in controls)
             if (control.currentTouch is { } finger && IsLifted(finger)) control.End();
-        fingers.RemoveAll(IsLifted);
+        ownFingers.RemoveAll(IsLifted);
         fingersBefore.Clear();
         foreach (var touch in touches) fingersBefore.Add(touch.Finger);
         var pad = hands.Pad;
         foreach (var control in controls) pad = control.Press(pad);
-        if (fingers.Count == 0 && pad == hands.Pad) return hands;
-        return hands with { Pad = pad with { IsTouch = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
+        if (ownFingers.Count == 0 && pad == hands.Pad) return hands;
+        return hands with { Pad = pad with { IsTouch = true }, Touches = Array.FindAll(touches, it => !ownFingers.Contains(it.Finger)) };
 
         bool IsLifted(int finger) => !Array.Exists(touches, it => it.Finger == finger);
     }
@@ -121,7 +121,7 @@ public sealed class TouchButtonSpelManager : Component
         else if (!fingersBefore.Contains(finger) && IsSeen && Find(place) is { } control)
         {
             control.Begin(finger, place);
-            fingers.Add(finger);
+            ownFingers.Add(finger);
         }
     }
 

@@ -191,7 +191,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void UpdateProcent()
     {
-        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // a sleeper loses power as more is known of him
+        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // GetMindPercent is what is not known yet
         StartRoutine(ViewFillProcent());
     }
 

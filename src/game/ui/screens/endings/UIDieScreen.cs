@@ -71,7 +71,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         prospect.SetWords(isHub ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave);
     }
 
-    /// <summary>Shows the item on the belt that would have given the hero the most of what he died for want of.</summary>
+    /// <summary>Shows the item on the belt that would have given the hero the most health, or the most mind if he has lost that.</summary>
     void ShowUnused(UnitPlayer hero)
     {
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);

@@ -59,7 +59,6 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
-        bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
         int fighting = hero switch
         {
             HeroType.Thief or HeroType.Ghoul => Texts.WalkAimStrike,
@@ -68,18 +67,15 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         };
         // in the order of HelpPage
         var walking = tutor.AddPage(panel, row, Texts.MovingAndFighting, fighting);
-        var abilities = tutor.AddPage(panel, row, Texts.Abilities, "");
-        var pockets = tutor.AddPage(panel, row, Texts.PocketsAndMap, Texts.WhatYouWearWorksAtOnce);
-        var mind = tutor.AddPage(panel, row, Texts.Mind, Texts.HowWellYouRememberYourself);
-        var hub = tutor.AddPage(panel, row, Texts.LowerLightTitle, Texts.WhatOneHeroLeavesOnTheShelves);
-        AddArrow(row, "▶", tutor.PressRight);
         walking.AddWords(Texts.RedVialIsYourHealth, Rect.At(new(0, 1), new(56, -420), new(600, 240)));
-        AddFighting(walking, hero, isMelee);
-        AddAbilities(abilities, hero, clips);
-        AddPockets(pockets);
+        AddFighting(walking, hero);
+        AddAbilities(tutor.AddPage(panel, row, Texts.Abilities, ""), hero, clips);
+        AddPockets(tutor.AddPage(panel, row, Texts.PocketsAndMap, Texts.WhatYouWearWorksAtOnce));
+        var mind = tutor.AddPage(panel, row, Texts.Mind, Texts.HowWellYouRememberYourself);
         // three of the photographs that show how much of the hero's mind is left
         for (int i = 0; i < 3; i++) mind.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
-        hub.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
+        tutor.AddPage(panel, row, Texts.LowerLightTitle, Texts.WhatOneHeroLeavesOnTheShelves).AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
+        AddArrow(row, "▶", tutor.PressRight);
 
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
@@ -92,8 +88,9 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 
-    static void AddFighting(SceneObject page, HeroType hero, bool isMelee)
+    static void AddFighting(SceneObject page, HeroType hero)
     {
+        bool isMelee = hero is HeroType.Thief or HeroType.Ghoul;
         var keys = AddKeys(page);
         var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove,
             InputActionType.RightMove);

@@ -79,14 +79,14 @@ public sealed class UILoadingScreen : Component
         int chapter = currentMission.toldChapter;
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
-        var night = currentMission.currentZone is { isNight: true } zone ? zone : null; // shown in place of the last chapter's usual zone
+        var lastFight = currentMission.currentZone is { isNight: true } zone ? zone : null; // shown in place of the last chapter's usual zone
         for (int i = 0; i < pins.Length; i++)
         {
             bool isReached = i <= chapter && i + 1 < places.Length;
             pins[i].SetActive(isReached);
             if (!isReached) continue;
             pins[i].Place(places[i + 1]);
-            pins[i].SetZone(i == chapter && night != null ? night : ZonesManager.GetZoneOfChapter(i));
+            pins[i].SetZone(i == chapter && lastFight != null ? lastFight : ZonesManager.GetZoneOfChapter(i));
             if (pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
@@ -95,10 +95,10 @@ public sealed class UILoadingScreen : Component
     /// <summary>Shows the number of the chapter, or that this is the prologue. In the hub between two chapters, the next one is shown.</summary>
     void ShowChapter(ZonesList currentMission)
     {
-        int chapter = currentMission.toldChapter;
-        chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
-            : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
+        int chapter = currentMission.toldChapter; // the first one is 0
         bool isAhead = chapter >= 0 && currentMission.isSaveZone;
+        chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
+            : LocalizationManager.GetText(Texts.Chapter).Fill(isAhead ? chapter + 2 : chapter + 1);
         chapterAhead.Text = isAhead ? LocalizationManager.GetText(currentMission.isPreCompleted ? Texts.IsTheLast : Texts.ComesNext) : "";
         chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }

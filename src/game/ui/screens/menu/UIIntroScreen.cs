@@ -23,7 +23,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 
-    int currentSubtitleIndex, currentBossIndex;
     bool isShow;
 
     public static void Build(SceneObject it)
@@ -113,9 +112,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 
     IEnumerator<Wait> ShowCurrentSubtitle()
     {
-        for (; currentSubtitleIndex < subtitles.Count; currentSubtitleIndex++)
+        foreach (var subtitle in subtitles)
         {
-            var subtitle = subtitles[currentSubtitleIndex];
             if (subtitle.textId == Texts.ThereIsAnother) StartRoutine(ShowBoss());
             if (subtitle.textId == Texts.In1915TheLampsWentOut) StartRoutine(PutOutLamps());
             if (subtitle.textId == Texts.SinceThenPeopleGoMissing) StartRoutine(ShowHeroes());
@@ -130,9 +128,9 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     /// <summary>Fades in the pictures of the five sleepers one after the other.</summary>
     IEnumerator<Wait> ShowBoss()
     {
-        for (; currentBossIndex < bosses.Length; currentBossIndex++)
+        foreach (var boss in bosses)
         {
-            yield return Wait.DuringReal(3, part => bosses[currentBossIndex].Tint = Colour.White with { A = part });
+            yield return Wait.DuringReal(3, part => boss.Tint = Colour.White with { A = part });
             yield return Wait.RealSeconds(timeBetweenBosses);
         }
     }

@@ -11,11 +11,10 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>Called outside the menu with the index of the chapter that the player has chosen, or with <see cref="Prologue"/>.</summary>
+    /// <summary>Called with the index of the chapter that the player has chosen, or with <see cref="Prologue"/>.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
-    UISelectHeroesScreen? parentScreen;
     ZonesDatabase zones = null!;
 
     public int currentZone { get; private set; } = Prologue;
@@ -40,10 +39,8 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         seletionGroup = Object.Add(UISelectionInputGroup.ForUseAndApply(keys));
     }
 
-    /// <param name="parentScreen">the screen of the menu that shows the list; if it is null, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
-    public void FillData(UISelectHeroesScreen? parentScreen, ZonesDatabase zones)
+    public void FillData(ZonesDatabase zones)
     {
-        this.parentScreen = parentScreen;
         this.zones = zones;
         Object.Active = true;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
@@ -80,15 +77,13 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public void Play()
     {
         Disable();
-        if (parentScreen != null) parentScreen.StartGame(currentZone);
-        else OnPlay?.Invoke(currentZone);
+        OnPlay?.Invoke(currentZone);
     }
 
     public void CloseWindow()
     {
         Disable();
-        if (parentScreen != null) parentScreen.HideStoryChapter();
-        else OnClose?.Invoke();
+        OnClose?.Invoke();
     }
 
     public void Disable() => seletionGroup.DisableGroup();

@@ -47,7 +47,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             descriptionHero = panel.AddWords("", Panels.Pixels(138, 11, 212, 7)),
         });
         screen.goButton = panel.AddButton(Texts.GoDown, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
-        screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
+        screen.chapterStories = it.AddElement("Chapters", Rect.Fill())
+            .Add(new UISelectChapterStory { OnPlay = screen.StartGame, OnClose = screen.HideStoryChapter });
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
         screen.chapterStories.BuildParts();
         screen.chapterStories.Object.Active = false;
@@ -226,6 +227,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     void ShowStoryChapter(ZonesDatabase zones)
     {
         Disable();
-        UIFade.SimpleFadeInOut(() => chapterStories.FillData(this, zones));
+        UIFade.SimpleFadeInOut(() => chapterStories.FillData(zones));
     }
 }

@@ -25,7 +25,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
         {
             if (isYes) ResetSave();
-            else window.CloseCurrentOption(); // closes the question; the popup then closes the top page once more, which is this one
+            else window.CloseCurrentOption(); // closes the question, so that the popup, which closes the top page after an answer, closes this one too
         }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;

@@ -14,7 +14,7 @@ public sealed class UIGraphicWindow : UISettingsPage
     {
         var window = new UIGraphicWindow();
         window.BuildLines(page, 72);
-        window.buttonsGroup.isE = true;
+        window.buttonsGroup.isE = true; // shows the hint for the key of "Use"
         window.AddTick(Texts.FullScreen, () => Setting.isFullScreen, isOn => Setting.isFullScreen = isOn);
         window.AddTick(Texts.VerticalSync, () => Setting.isVSync, isOn => Setting.isVSync = isOn);
         window.resolutions = window.list.AddDropDownEntry(Texts.SizeOfTheWindow, page);

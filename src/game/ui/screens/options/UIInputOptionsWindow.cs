@@ -183,15 +183,12 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>
-    /// Gives each action without a key its saved key back. If another action has taken that key, this one loses it, and gets its own saved key back in the next
-    /// round.
-    /// </summary>
+    /// <summary>Gives each action without a key its saved key back. If another action loses its key by that, it gets its own saved one back in turn.</summary>
     void RestoreLostKeys()
     {
         var before = new PlayerActionKey();
         before.Load(UserProfileController.profile!.setting.keyBindings);
-        for (int tries = 0; tries < items.Count; tries++)
+        for (int round = 0; round < items.Count; round++)
         {
             if (Actions.Actions.FirstOrDefault(Actions.HasNoKey) is not { } lost) break;
             var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsBindable);

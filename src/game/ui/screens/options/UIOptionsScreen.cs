@@ -52,11 +52,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
         screen.butonsGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.GoDown });
-        for (int i = 0; i < screen.tabs.Buttons.Count; i++)
-        {
-            int index = i;
-            screen.tabs.Buttons[i].Clicked += () => screen.OpenOption(pages[index]);
-        }
+        foreach (var (name, page) in screen.tabs.Buttons.Zip(pages)) name.Clicked += () => screen.OpenOption(page);
         return it.Add(screen);
     }
 
@@ -76,8 +72,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
         if (stackOptions.Count > 1) CloseCurrentOption();
-        // The stack begins with this screen. If the closed page lay over another one, the menu opens the new page over that, while the pause goes back to it
-        int mostBelow = isOptionInGameplay ? 1 : 2;
+        int mostBelow = isOptionInGameplay ? 1 : 2; // this screen and, in the menu, also a page over which the closed one lay
         if (stackOptions.Count <= mostBelow && stackOptions.Peek() != option) OpenOption(option, isDisableOldObject: true);
         LightName();
     }
