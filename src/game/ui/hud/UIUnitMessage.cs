@@ -44,7 +44,6 @@ public sealed class UIUnitMessage : SpeechPlate
         return line;
     }
 
-    /// <summary>The area that the line covers on the screen.</summary>
     public Bounds Area => AreaAt(plate.Offset);
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
@@ -124,7 +123,6 @@ public sealed class UIUnitMessage : SpeechPlate
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 
-    /// <summary>Finds the best free place, or null if there is none.</summary>
     Vector2? FindPlace(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         const int Up = 1, Down = -1, Stay = 0;

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>The signs of things in the rooms. The sign of a thing is removed when the thing is used up.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
     void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
@@ -121,7 +120,6 @@ public sealed partial class MiniMap
         }
     }
 
-    /// <summary>Adds or removes the sign for enemies in a room.</summary>
     void CheckEnemies(Room? room)
     {
         if (room == null || !rooms.TryGetValue(room, out var mapped)) return;
