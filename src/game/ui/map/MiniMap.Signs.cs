@@ -5,7 +5,6 @@ public sealed partial class MiniMap
 {
     void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
-
     void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
 
     /// <summary>Adds the sign of a chest, also of one that was hidden until now.</summary>
