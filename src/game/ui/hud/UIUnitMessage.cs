@@ -155,8 +155,9 @@ public sealed class UIUnitMessage : SpeechPlate
         // moves the place up or down until the line covers nothing there; null if it then leaves the screen
         Vector2? FindFree(Vector2 place, int direction, List<Bounds> others)
         {
-            for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
+            for (int tries = 0; tries < 8; tries++)
             {
+                if (Covered(AreaAt(place), taken, others, face) is not { } covered) break;
                 if (direction == Stay) return null;
                 place.Y = direction == Up ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             }
