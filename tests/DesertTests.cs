@@ -90,6 +90,7 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("hall_of_invitations");
         var cat = Find<GuestCat>();
         var puss = cat.Object.Find("Cat")!;
+        Assert.That(puss.Get<Animator>()!.Playing, Is.EqualTo("Idle"), "she sits until the hero is near");
         Steps(60); // she runs from the hero when he comes in
         Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row of kings, as far from her as possible
         Steps(60);

@@ -18,7 +18,7 @@ public sealed class EffectsTest : Component
     public int playerTimer = 10;
 
     readonly Dictionary<Unit, Routine> effectTimers = [];
-    ISpecialEffect? curEffect;
+    ISpecialEffect? curEffect; // the one of the last unit: all have the same kind
     Routine? stopwatch;
     int finishedCount;
     bool isStarted;
@@ -26,7 +26,7 @@ public sealed class EffectsTest : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        if (Input.IsPressed(Key.U) && stopwatch is not { IsRunning: true }) stopwatch = StartRoutine(Count(player, "0", playerTimer, ""));
+        if (Input.IsPressed(Key.U) && stopwatch is not { IsRunning: true }) stopwatch = StartRoutine(Count(player, "0", playerTimer, "").GetEnumerator());
         if (!isStarted || multistart)
         {
             if (Input.IsPressed(Key.T)) Begin();
@@ -67,12 +67,12 @@ public sealed class EffectsTest : Component
     IEnumerator<Wait> CountEffect(Unit unit)
     {
         if (effect.effectFactory.duration > 0)
-            for (var count = Count(unit, "Start", effect.effectFactory.duration, "End"); count.MoveNext();) yield return count.Current;
+            foreach (var it in Count(unit, "Start", effect.effectFactory.duration, "End")) yield return it;
         finishedCount++;
         isStarted = finishedCount < effectTimers.Count;
     }
 
-    IEnumerator<Wait> Count(Unit unit, string first, int seconds, string last)
+    IEnumerable<Wait> Count(Unit unit, string first, int seconds, string last)
     {
         Say(unit, first);
         for (int i = 1; i <= seconds; i++)

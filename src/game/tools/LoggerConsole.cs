@@ -12,7 +12,7 @@ public sealed class LoggerConsole : Component
     });
 
     const int MostLetters = 1_000_000; // in a file; then a new one begins, and only the last one is kept
-    static bool isNotDestory;
+    static bool isNotDestory; // whether there is one already: each scene makes another
     static int letters;
     public float toQuit = 5; // seconds for which Escape is held until the program ends
     float counterTime;

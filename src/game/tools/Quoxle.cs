@@ -137,6 +137,7 @@ public sealed class Quoxle : Component
             LogLevel.Warning => showEngineWorning ? WARNING_STRING : null,
             _ => LOG_STRING,
         };
+        // generic types are named with a ` in the stack, which the font lacks
         if (prefix != null) Print(prefix + text + (outputStackTrace ? Color(stack.Replace('`', '\''), "AAAAAA") + "\n" : ""));
     }
 }

@@ -88,10 +88,15 @@ public sealed class FXEventSystem : Component
         ChangeColor(effect.GetEffectVisualType());
     }
 
-    /// <summary>Ends the tint of an effect. Of the others, the newest one is seen; an invisible unit stays invisible.</summary>
-    public void RemoveEffect(ISpecialEffect? effect)
+    public void RemoveEffect(ISpecialEffect effect)
     {
-        if (effect != null) activeEffects.Remove(effect);
+        activeEffects.Remove(effect);
+        ShowEffects();
+    }
+
+    /// <summary>Shows the tint of the newest effect, or else the sprite's own colour. An invisible unit stays invisible.</summary>
+    void ShowEffects()
+    {
         ChangeColor(EffectVisualType.None);
         foreach (var it in activeEffects) ChangeColor(it.GetEffectVisualType());
     }
@@ -103,10 +108,13 @@ public sealed class FXEventSystem : Component
         {
             alphaChannelValue = 0.5f;
             mainSprite.Colour = mainSprite.Colour with { A = alphaChannelValue };
-            return;
         }
-        if (effectType == EffectVisualType.None) alphaChannelValue = 1;
-        if (TintOf(effectType) is { } tint) mainSprite.Colour = lastColor = tint;
+        else if (effectType == EffectVisualType.None)
+        {
+            alphaChannelValue = 1;
+            mainSprite.Colour = lastColor = initialColor;
+        }
+        else if (EffectLook.Of(effectType)?.Tint is { } tint) mainSprite.Colour = lastColor = tint with { A = alphaChannelValue };
     }
 
     /// <summary>Makes the dead darker than the living, so that a fight stays clear.</summary>
@@ -134,11 +142,8 @@ public sealed class FXEventSystem : Component
             return;
         }
         colorChange = false;
-        RemoveEffect(null); // removes none, but shows the tint of the present effects again
+        ShowEffects();
     }
-
-    Colour? TintOf(EffectVisualType type) =>
-        type == EffectVisualType.None ? initialColor : EffectLook.Of(type)?.Tint is { } tint ? tint with { A = alphaChannelValue } : null;
 
     static SceneObject? Place(Template template, Vector2 at)
     {

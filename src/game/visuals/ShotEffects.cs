@@ -12,7 +12,12 @@ public static class ShotEffects
             HitEffects.Show<GunFire>(it, "GunFire");
             it.Get<GunFire>()!.flash = AddLight(it, Fire).Object;
         }),
-        CultistGunfire = Enemy("CultistGunfire", Fire),
+        CultistGunfire = new("Effects/CultistGunfire", it =>
+        {
+            HitEffects.Show<CultistGunfire>(it, "CultistGunfire");
+            it.Get<CultistGunfire>()!.spriteRenderer = it.Get<SpriteRenderer>()!;
+            AddLight(it, Fire);
+        }),
         BulletTrail = new("Effects/BulletTrail", it =>
         {
             it.Add(new Line { Points = { default, new(-1.1f, 0) }, Colour = new(1.5f, 1.15f, 0.7f, 0.7f), EndColour = new(1, 0.6f, 0.3f, 0) });
@@ -21,13 +26,6 @@ public static class ShotEffects
             it.Add<BulletTrail>();
         }),
         BulletImpact = new("Effects/BulletImpact", it => HitEffects.Show<BulletImpactAnimation>(it, "BulletImpact"));
-
-    static Template Enemy(string clip, Colour colour) => new("Effects/" + clip, it =>
-    {
-        HitEffects.Show<CultistGunfire>(it, clip);
-        it.Get<CultistGunfire>()!.spriteRenderer = it.Get<SpriteRenderer>()!;
-        AddLight(it, colour);
-    });
 
     static Lamp AddLight(SceneObject it, Colour colour) =>
         it.AddChild("Flash").Add(new Lamp { Colour = colour, Radius = 4.4f, Height = 0.8f, HasShadows = false });

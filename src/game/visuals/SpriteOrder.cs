@@ -18,13 +18,16 @@ public sealed class SpriteOrder : Component
     Renderer? rdr;
     bool stopped;
 
+    /// <summary>The order of what stands at this height: the lower on the screen, the further in front.</summary>
+    public static int OrderAt(float y) => -500 - (int)(StepsPerTile * y);
+
     public void Init() => rdr = Get<Renderer>();
 
     public void SetOrder()
     {
         if (rdr == null) return;
         int before = rdr.Order;
-        rdr.Order = sortingOrderTweak - 500 - (int)(StepsPerTile * (referenceSceneObject ?? Object).Position.Y);
+        rdr.Order = sortingOrderTweak + OrderAt((referenceSceneObject ?? Object).Position.Y);
         if (isCallUpdateOrder && rdr.Order != before) CallUpdateSpriteOrder();
     }
 

@@ -43,7 +43,7 @@ public sealed class SpriteReflection : Component
     protected override void LateFrame()
     {
         if (target == null) return;
-        seen.Enqueue(delay > 0 ? target.Sprite : shows);
+        seen.Enqueue(delay > 0 ? target.Sprite : shows); // null stands for the sprite as it is now
         while (seen.Count > delay) target.Reflected = seen.Dequeue();
     }
 

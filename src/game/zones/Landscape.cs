@@ -18,7 +18,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
-    public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
+    public (GlobalEffectName God, string Gift)[] altarGifts { get; init; } = [];
 
     // One value for each chapter, the prologue first
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)]; // in the chests of a zone
@@ -48,7 +48,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, altarGifts = altarGifts, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
             secretRoomsRange = secretRooms, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OptionalSideRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),

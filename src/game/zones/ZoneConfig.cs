@@ -12,7 +12,7 @@ public sealed class ZoneConfig : DataAsset
     public bool isSaveZone; // whether it is the hub, to which heroes come back between chapters
     public int chapter; // the number of the chapter; 0 in the prologue
     public string landscape = ""; // the name of its Landscape
-    public (GlobalEffectName God, string Gift)[] bargains = []; // what each altar gives here
+    public (GlobalEffectName God, string Gift)[] altarGifts = [];
     public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange; // how many rooms at least and at most, both possible
     public int zeroLayerRooms; // how many side rooms it gets that may stand anywhere, which are those of layer 0
     public RoomConfig[] rooms = [];

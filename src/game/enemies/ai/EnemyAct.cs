@@ -14,6 +14,9 @@ public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, str
     protected virtual int Variant => 1;
     protected virtual bool IsOver => !isActive;
 
+    /// <summary>Whether the next state begins at the end of the clip, and not only in the next frame.</summary>
+    protected virtual bool IsFollowedAtOnce => false;
+
     public override void Start()
     {
         isActive = true;
@@ -44,5 +47,6 @@ public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, str
     {
         isActive = false;
         enemy.anim.SetBool(animName, false);
+        if (IsFollowedAtOnce) Update();
     }
 }

@@ -6,7 +6,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     /// <summary>Shoots at the hero.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
     {
-        if (PlayerManager.instancePlayer is { } player) ShotAt(enemy.HoldBack(barrelEndPos), player.Center + UnitParts.Chest);
+        if (PlayerManager.instancePlayer is { } player) ShotAt(enemy.KeepBeforeHero(barrelEndPos), player.Center + UnitParts.Chest);
     }
 
     public void ShotAt(Vector2 barrelEndPos, Vector2 target)
@@ -18,7 +18,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     /// <summary>Shoots straight in one direction, at the height of the chest, wherever the hero is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
-        barrelEndPos = enemy.HoldBack(barrelEndPos);
+        barrelEndPos = enemy.KeepBeforeHero(barrelEndPos);
         var start = barrelEndPos with { Y = enemy.Position.Y + UnitParts.Chest.Y };
         Fire(barrelEndPos, start, AngleHelper.Direction2EulerZ(shotDirection), shotDirection);
     }

@@ -60,7 +60,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     void GoToRandomPoint(Direction2 direction)
     {
         GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, minDistance: 1));
-        PauseStuckTest();
+        PauseStuckTest(); // also if the room has no place there, and sends it to its middle again
     }
 
     void PauseStuckTest()

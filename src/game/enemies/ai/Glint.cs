@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class Glint : Component
 {
     public const float Lead = 0.3f; // seconds between the flash and the blow: enough to get out of the way
-    public const float Least = 0.2f; // if a blow comes in fewer seconds, there is no flash: it would be too late for the player
+    public const float MinLead = 0.2f; // if a blow comes in fewer seconds, there is no flash: it would be too late for the player
     const float FrameTime = 0.05f; // seconds
 
     public static readonly Template Template = new("Effects/Glint", it =>

@@ -19,9 +19,10 @@ public abstract class MeleeFighter : UnitEnemy
         specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
         hit.AddLinks(chasePlayer, meleeAttack, specialAnimation, idle);
         endGame.AddLinks(idle, specialAnimation);
-        Begin(idle);
+        Begin(MakeFirst());
     }
 
+    protected virtual UnitState MakeFirst() => idle;
     protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
     protected virtual UnitState MakeDeath() => new CommonDeath(this);

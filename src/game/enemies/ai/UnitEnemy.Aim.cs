@@ -48,15 +48,11 @@ public partial class UnitEnemy
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
-            if (hit.Object.Layer == Layers.Wall && (isInWall || hit.Distance < AtTheMuzzle))
-            {
-                isInWall = true; // a wall consists of several pieces one behind the other: the shot passes them all
-                continue;
-            }
             if (hit.Object.Layer == Layers.Player) return true;
-            isInWall = false;
-            if (hit.Object == ignored) continue;
-            if (isUp || hit.Distance >= AtTheMuzzle) return false;
+            bool isTouched = hit.Distance < AtTheMuzzle;
+            isInWall = hit.Object.Layer == Layers.Wall && (isInWall || isTouched); // the pieces of a wall lie one behind the other: the shot passes all
+            if (isInWall || hit.Object == ignored) continue;
+            if (isUp || !isTouched) return false;
             ignored = hit.Object;
         }
         return false;
@@ -98,10 +94,10 @@ public partial class UnitEnemy
     }
 
     /// <summary>Where its shots begin: at the muzzle, but for all enemies at the height of a chest.</summary>
-    public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
+    public virtual Vector2 GetShootPosition() => KeepBeforeHero(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
 
     /// <summary>Moves the muzzle back to a hero whom the enemy touches, or the shot would begin behind the hero.</summary>
-    public Vector2 HoldBack(Vector2 muzzle) => isTouchingHero ? muzzle with { X = Player!.Position.X } : muzzle;
+    public Vector2 KeepBeforeHero(Vector2 muzzle) => isTouchingHero ? muzzle with { X = Player!.Position.X } : muzzle;
 
     bool isTouchingHero => Player != null && GetDistanceToPlayer() < TouchDistance;
 

@@ -48,7 +48,7 @@ public abstract partial class UnitEnemy
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
-    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
+    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit; // its physical collider is at its feet
 
     /// <summary>Called when a damage takes effect, perhaps long after the hit: it is shown at the chest.</summary>
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
@@ -76,7 +76,7 @@ public abstract partial class UnitEnemy
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition); // more than for other blows
         vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
-        if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
+        if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.ShowEndSlowly();
     }
 
     public void VisualizeHit()

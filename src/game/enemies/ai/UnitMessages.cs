@@ -38,28 +38,22 @@ public sealed class UnitMessages : Component
     protected override void Wake()
     {
         unit = Get<IUnitEventsState>();
-        if (unit == null) Log.Error($"{Object.Name} has nothing to say: it tells of no events");
-        else SubscriptionState();
-    }
-
-    protected override void Destroyed() => UnSubscriptionState();
-    protected override void Frame() => CheckBattleMessage();
-
-    void SubscriptionState()
-    {
-        unit!.OnfirstSeenPlayer += FirstSeenPlayer;
+        if (unit == null)
+        {
+            Log.Error($"{Object.Name} has nothing to say: it tells of no events");
+            return;
+        }
+        unit.OnfirstSeenPlayer += FirstSeenPlayer;
         unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
         unit.OnPlayerIsDead += PlayerDead;
         unit.OnDie += UnitDie;
     }
 
-    void UnSubscriptionState()
+    protected override void Frame()
     {
-        if (unit == null) return;
-        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
-        unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
-        unit.OnPlayerIsDead -= PlayerDead;
-        unit.OnDie -= UnitDie;
+        if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
+        playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
+        CallMessage(battle);
     }
 
     void FirstSeenPlayer()
@@ -76,7 +70,8 @@ public sealed class UnitMessages : Component
     void UnitDie()
     {
         isPlayerHold = false;
-        UnSubscriptionState();
+        unit!.OnfirstSeenPlayer -= FirstSeenPlayer; // a dead enemy still notices when the hero comes back
+        unit.OnDie -= UnitDie;
         CallMessage(die);
     }
 
@@ -85,13 +80,6 @@ public sealed class UnitMessages : Component
         if (!isPlayerHold) return;
         isPlayerHold = false;
         CallMessage(pool);
-    }
-
-    void CheckBattleMessage()
-    {
-        if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
-        playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
-        CallMessage(battle);
     }
 
     void CallMessage(UnitMessagePool pool)

@@ -7,48 +7,24 @@ public sealed class UnitMumbling : Component
     public RangedFloat delayTime = new(5, 12);
 
     AudioSourceObject? currentMumble;
-    UnitEnemy? enemy;
-    float currentMumbleTime, nextMumbleTime;
-    bool isDead;
+    float timeLeft; // until the next sound
 
-    protected override void SwitchedOn()
-    {
-        if (isDead) return;
-        SetNextMumbleTime();
-        GlobalTime.onUpdate += MainSoundLoop;
-        enemy = Get<UnitEnemy>();
-        enemy?.OnDie += OnDie;
-    }
-
-    protected override void SwitchedOff()
-    {
-        if (!isDead) StopSounds();
-    }
-
+    /// <summary>Makes it silent until it is switched on again.</summary>
     public void StopSounds()
     {
         currentMumble?.Stop();
-        GlobalTime.onUpdate -= MainSoundLoop;
-        enemy?.OnDie -= OnDie;
+        timeLeft = float.PositiveInfinity;
     }
 
-    void MainSoundLoop()
+    protected override void Wake() => Get<UnitEnemy>()?.OnDie += () => Enabled = false;
+    protected override void SwitchedOn() => timeLeft = delayTime.randomForShow;
+    protected override void SwitchedOff() => StopSounds();
+
+    protected override void Frame()
     {
-        currentMumbleTime += Time.Delta;
-        if (currentMumbleTime < nextMumbleTime || mumblingSounds.Length == 0) return;
+        timeLeft -= Time.Delta;
+        if (timeLeft > 0 || mumblingSounds.Length == 0) return;
         currentMumble = SoundManager.Instance?.GetAudioSource()?.SetClip(mumblingSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
-        SetNextMumbleTime();
-    }
-
-    void SetNextMumbleTime()
-    {
-        currentMumbleTime = 0;
-        nextMumbleTime = delayTime.randomForShow;
-    }
-
-    void OnDie()
-    {
-        isDead = true;
-        StopSounds();
+        timeLeft = delayTime.randomForShow;
     }
 }

@@ -8,7 +8,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     float kitingTime; // for which it has followed the hero
     int timeToKite; // seconds for which it follows him
-    bool isFollowing; // from the end of the first clip to the end of the last; stays true if a hit interrupts the attack
+    bool isFollowing; // from the end of the first clip on; after an attack that a hit interrupts, the next one follows the hero from its start
     bool isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];

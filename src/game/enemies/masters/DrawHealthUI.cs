@@ -16,18 +16,13 @@ public sealed class DrawHealthUI : Component
     {
         StopRoutines();
         StartRoutine(Begin());
-
-        IEnumerator<Wait> Begin()
-        {
-            yield return Wait.EndOfFrame; // by then the enemy has its stats
-            OnInit();
-        }
     }
 
-    void OnInit()
+    IEnumerator<Wait> Begin()
     {
+        yield return Wait.EndOfFrame; // by then the enemy has its stats
         enemy ??= Get<UnitEnemy>();
-        if (enemy is not { isDead: false }) return;
+        if (enemy is not { isDead: false }) yield break;
         isAlive = true;
         property.limitHp = enemy.unitStatsManager.healthLimit.Value;
         property.enemy = enemy;

@@ -20,7 +20,7 @@ public sealed class MasterEntrance : BossEntrance
     protected override UnitEnemy? PrepareBoss()
     {
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
-        if (found is not { isDead: false }) return found;
+        if (found is not { isDead: false }) return null;
         PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
         found.isOnShow = true;
         if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // the state in which a master stands and does nothing

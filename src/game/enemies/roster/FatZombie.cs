@@ -22,6 +22,20 @@ public sealed class FatZombie : BuriedUndead
         it.Add(new GroundThorn { strikesEnemies = true });
     });
 
+    UnitState blow = null!;
+
+    protected override void InitStates()
+    {
+        base.InitStates();
+        blow.AddLinks([.. meleeAttack.links]);
+    }
+
+    protected override UnitState MakeBlow()
+    {
+        blow = base.MakeBlow();
+        return new RandomFatZombieMelee(this, blow);
+    }
+
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
@@ -33,24 +47,16 @@ public sealed class FatZombie : BuriedUndead
         List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, BurstDamagePart * it.value))];
         splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, animSpeed: 1);
     }
-
-    protected override UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle)
-    {
-        var meleeAttack = new MeleeAttackMultiAnim(this, attackAnimCount);
-        var randomAttack = new RandomFatZombieMelee(this, [meleeAttack, death!]);
-        meleeAttack.AddLinks(specialAnimation, randomAttack, chasePlayer, idle);
-        return randomAttack;
-    }
 }
 
-/// <summary>Goes on with one of the given states, by chance.</summary>
-public sealed class RandomFatZombieMelee(UnitEnemy enemy, List<UnitState> nextStates) : EnemyState(enemy)
+/// <summary>Strikes or dies, by chance.</summary>
+public sealed class RandomFatZombieMelee(UnitEnemy enemy, UnitState blow) : EnemyState(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
-        var drawn = nextStates[Rng.Int(0, nextStates.Count)];
+        var drawn = Rng.Int(0, 2) == 0 ? blow : enemy.death!;
         if (drawn.isCanTransition) enemy.ChangeState(drawn);
         else ChangeStateIfPossible();
     }

@@ -29,6 +29,7 @@ public sealed class GoogNormal : UnitEnemy
         var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
         var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance);
+        // this attack is only a roar, which hurts nobody
         var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);

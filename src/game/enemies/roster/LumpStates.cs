@@ -32,8 +32,8 @@ public sealed class LumpHidden(NewLump lump) : DelayedAct(lump, "Hide", "OnHideE
 {
     protected override void End()
     {
+        base.End();
         enemy.spriteRenderer.Enabled = false;
-        enemy.anim.SetBool("Hide", false);
     }
 }
 

@@ -52,10 +52,9 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 }
 
 /// <summary>Comes near enough for the flame to reach the hero.</summary>
-public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
+public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistGunnerChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsWalkOver() => base.IsWalkOver() || enemy.IsPlayerInShootArea();
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
 

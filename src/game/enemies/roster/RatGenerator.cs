@@ -40,7 +40,7 @@ public sealed class RatGenerator : Generator
     protected override void SwitchedOn()
     {
         base.SwitchedOn();
-        GlobalTime.onUpdate += RespawnCycle;
+        GlobalTime.onUpdate += RespawnCycle; // unlike OnUpdate, it goes on while the hole is frozen
     }
 
     protected override void SwitchedOff()

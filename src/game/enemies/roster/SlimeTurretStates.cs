@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Lies under the floor, until it sees the hero.</summary>
-public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyAct(turret, "Hide", "OnHideEnd")
+public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isBelow => true;
     public override bool isCanTransition => true;
@@ -55,7 +55,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 {
     readonly float singleShotTime = 1 / atkSpeed;
     float currentTime;
-    bool isCanAttack = true; // false from the shot until the state is left, or until the time for one shot has passed
+    bool isCanAttack = true; // false after a shot, until the time for one has passed or another state follows
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
-    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
+    public bool isPlayerSpell; // a spell that belongs to a hero does nothing when an enemy casts it
 
     /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
     public float atackSpeed = 1;

@@ -8,7 +8,7 @@ public abstract class NewSpell : Component
 
     public virtual bool isCanCast => true;
 
-    public virtual void Execute() { }
+    public virtual void Execute() { } // begins a spell that lasts until Disable is called
     public virtual void Execute(Vector2 castPosition) { }
     public virtual void Disable() { }
 

@@ -9,7 +9,7 @@ public sealed class ProjectileCast : NewSpell
 
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
-    public bool isPlayerSpell; // whether it is a spell of the hero, which enemies cannot cast
+    public bool isPlayerSpell; // a spell that belongs to a hero does nothing when an enemy casts it
     public AudioClip[] castSound = [];
 
     public override void Execute(Vector2 castPosition)

@@ -109,7 +109,7 @@ public static class CatacombsScenes
             ProfessorUnlock cell = new()
             {
                 Shield = AddFigure("Shield", "Idle"), Idle = AddFigure("Idle", "Idle"), Run = AddFigure("Run", "Run"), RunToPoint = new(0, -7),
-                sourceTemplateHash = Cell, shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                sourceTemplateHash = Cell,
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
                 unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),
@@ -119,7 +119,7 @@ public static class CatacombsScenes
             cell.Shield.Active = true; // the other figures are hidden until they are needed
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
-            GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] };
+            GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] }; // calls cell.Deactivate
             it.Add(new ProfessorUnlockSwitcherHelper // what the right lever does, what the others do, and their hints
             {
                 trueEvents = [it.MarkDone(restore: StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],

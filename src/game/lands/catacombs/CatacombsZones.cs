@@ -14,7 +14,7 @@ public static class CatacombsZones
         ("Out of the Drains", [.. Often("NewSlime", "NewSlime", "Slug", "LurkerPick"), "SlimeTurret"]),
         ("Unclaimed Freight", [.. Often("Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie"), "Golem"]),
     ])
-    { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
+    { altarGifts = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: Texts.Drawers, pathRooms: (6, 8), sideRooms: (5, 6), secretRooms: (1, 2)),

@@ -15,7 +15,6 @@ public static class FreightMen
                 enemyBaseStats = new(health: 10, movementSpeed: 1.1f, sight: 3), hitAnimationChance = 100, specialAnimationChance = 25,
             };
             it.AddEnemy(porter, new("creatures/porter"));
-            var sack = AudioClip.LoadTakes("effects/touch_cloth");
             Vector2? crates = null;
             bool isAtShelf = false;
             it.Add(new RandomTimeTrigger
@@ -25,7 +24,7 @@ public static class FreightMen
                     if (porter.isDead) return;
                     crates ??= it.Position;
                     isAtShelf = !isAtShelf;
-                    porter.MoveToPoint(crates.Value + new Vector2(isAtShelf ? 4.2f : 0, 0), () => SoundManager.PlayAt(sack, it.Position));
+                    porter.MoveToPoint(crates.Value + new Vector2(isAtShelf ? 4.2f : 0, 0), () => SoundManager.PlayAt("effects/touch_cloth", it.Position));
                 }
             });
         }),

@@ -25,23 +25,22 @@ public static class HallOfDrawers
                 Sound("effects/door_open"), Shake(), Line(Texts.ICouldHaveSworn),
                 Do(() =>
                 {
-                    var enemiesIn = Drawers("drawers").Skip(1).Concat(Drawers("drawers_open")).Take(EnemyCount).ToArray(); // the first drawer holds the chest
+                    List<SceneObject> shut = Drawers("drawers"), open = Drawers("drawers_open");
                     Open();
-                    foreach (var drawer in enemiesIn)
+                    foreach (var drawer in shut.Skip(1).Concat(open).Take(EnemyCount)) // the first one holds the chest
                         MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawer.Position + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
                 }),
             ];
             it.Add(new BoxCollider { Size = new(2, 9), IsTrigger = true });
             it.Add(middle);
 
-            static Sprite Picture(string name) => Sheet.Load("world/catacombs").Sprites[name];
-
-            List<SceneObject> Drawers(string picture) => it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == Picture(picture)).ToList();
+            List<SceneObject> Drawers(string picture) =>
+                it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == StoryThings.Picture("catacombs/" + picture)).ToList();
 
             void Open()
             {
                 var shut = Drawers("drawers");
-                foreach (var drawer in shut) drawer.Get<SpriteRenderer>()!.Sprite = Picture("drawers_open");
+                foreach (var drawer in shut) drawer.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("catacombs/drawers_open");
                 if (shut.Count > 0) chest.Position = shut[0].Position + new Vector2(0, -0.7f);
                 chest.Active = true;
             }

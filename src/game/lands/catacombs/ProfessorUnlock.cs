@@ -16,7 +16,6 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     public Vector2 RunToPoint;
     public bool isUnlock; // he has joined the heroes
     public string sourceTemplateHash = "";
-    public AudioClip[] shieldSound = [];
 
     public bool isActivate => !Idle.Active; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
@@ -51,7 +50,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     IEnumerable<Wait> DropShield()
     {
         foreach (var it in LookAt(Object)) yield return it;
-        SoundManager.PlayAt(shieldSound, Position);
+        SoundManager.PlayAt("effects/shield_up", Position);
         var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {

@@ -13,8 +13,7 @@ public sealed class PumpPressure : Component
     public static readonly Template Template = new("Catacombs/StrickenPump", it =>
     {
         Props.Pump.Extend(it);
-        PumpPressure pressure = new();
-        it.Add(pressure);
+        var pressure = it.Add<PumpPressure>();
         Struck.Add(it, _ => pressure.Rise());
     });
 

@@ -11,7 +11,7 @@ public static class DesertZones
         ("Court of Scales", [.. Often("SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug"), "Salamandra", "Wyvern"]),
         ("The Other Expedition", [.. Often("ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage"), "ExpeditionGunner", "CultistTurret"]),
     ])
-    { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
+    { altarGifts = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, pathRooms: (6, 7), sideRooms: (3, 3), secretRooms: (1, 2),

@@ -15,7 +15,7 @@ public sealed class GuestCat : Component
     {
         var puss = it.AddChild("Cat", round[FirstCorner]);
         puss.AddStandingSprite();
-        puss.Add(new Animator(new("creatures/wanderingunit")));
+        puss.Add(new Animator(new("creatures/wanderingunit", first: "Idle")));
         var card = puss.AddChild("Card", new(0, 0.32f));
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
@@ -37,7 +37,6 @@ public sealed class GuestCat : Component
     public Action OnCaught = () => { };
 
     SceneObject puss = null!, card = null!;
-    Animator anim => field ??= puss.Get<Animator>()!;
     ReedBlind[] blinds = [];
     int corner = FirstCorner; // of her round, where she is or was last
     int goal = FirstCorner; // the corner to which she runs
@@ -50,7 +49,7 @@ public sealed class GuestCat : Component
     {
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
-        GiveUpCard();
+        card.Active = false;
         puss.LocalPosition = round[FirstCorner] + new Vector2(0, 0.4f);
     }
 
@@ -63,7 +62,7 @@ public sealed class GuestCat : Component
         withinReachFor = isWithinReach ? withinReachFor + Time.Delta : 0;
         if (withinReachFor < CatchTime) return;
         isCaught = true;
-        GiveUpCard();
+        card.Active = false;
         OnCaught();
     }
 
@@ -77,12 +76,9 @@ public sealed class GuestCat : Component
         var place = Position + round[goal];
         puss.Get<SpriteRenderer>()!.FlipX = place.X < puss.Position.X;
         puss.Position = puss.Position.Towards(place, RunSpeed * Time.Delta);
-        anim.SetBool("Idle", false);
-        anim.SetBool("Move", true);
-        if (puss.Position != place) return;
-        corner = goal;
-        anim.SetBool("Move", false);
-        anim.SetBool("Idle", true);
+        bool hasArrived = puss.Position == place;
+        if (hasArrived) corner = goal;
+        puss.Get<Animator>()!.SetBool("Move", !hasArrived);
     }
 
     /// <summary>Chooses the next corner, away from the hero, and never past him or through a closed blind.</summary>
@@ -108,12 +104,5 @@ public sealed class GuestCat : Component
         var way = to - from;
         float along = Math.Clamp(Vector2.Dot(feet - from, way) / way.LengthSquared(), 0, 1);
         return along > 0 && Vector2.Distance(feet, from + along * way) < ArmLength;
-    }
-
-    void GiveUpCard()
-    {
-        card.Active = false;
-        anim.SetBool("Move", false);
-        anim.SetBool("Idle", true);
     }
 }

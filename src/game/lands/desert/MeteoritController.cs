@@ -37,14 +37,13 @@ public sealed class MeteoritController : CutScene
 
     public void Init()
     {
-        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         if (isDry) ShowDry();
-        else if (isActive && enemy == null) SpawnEnemy(); // the hero comes back, or the game goes on from a save
         else if (!isActive)
         {
             Activate();
             StartRoutine(ShowFall());
         }
+        else if (enemy == null) SpawnEnemy(); // the hero comes back, or the game goes on from a save
     }
 
     public void Activate() => isActive = true;
@@ -148,7 +147,7 @@ public sealed class MeteoritController : CutScene
             });
             var markFallen = it.MarkDone(restore: scene.Activate, "StarFallen");
             var markBroken = it.MarkDone(restore: () => scene.isDry = true, "StarBroken");
-            scene.OnFallen = () => markFallen.Run();
-            scene.OnBroken = () => markBroken.Run();
+            scene.OnFallen = markFallen.Run;
+            scene.OnBroken = markBroken.Run;
         });
 }

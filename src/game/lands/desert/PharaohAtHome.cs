@@ -98,7 +98,7 @@ public sealed class PharaohAtHome : Component
         wasCasting = isCasting;
     }
 
-    /// <summary>Makes the Pharaoh stand still until the fight begins, but not longer than he would greet.</summary>
+    /// <summary>Makes the Pharaoh stand still until the fight begins, but for <see cref="LongestGreeting"/> at most.</summary>
     void Greet(UnitEnemy him)
     {
         if (isFighting)

@@ -74,8 +74,8 @@ public static class CryptToLet
     /// <summary>Asks which of the forgotten Mr. Tull takes along, without those whom he has already. Then runs the other event.</summary>
     static GamePlayEvent OfferCompanion(SceneObject it, GamePlayEvent then) => Do(() =>
     {
-        var carried = PlayerManager.instancePlayer!.inventory.allItems.Select(slot => slot.item?.data?.Id);
-        AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(money: 0, one.Guest), then))];
+        var others = Forgotten.Where(one => PlayerManager.instancePlayer!.inventory.CountOf(Item(one.Guest)) == 0);
+        AnswerItem[] answers = [.. others.Select(one => Answer(one.Words, Receive(money: 0, one.Guest), then))];
         (answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers)).Run(it.Get<CryptEntrance>());
     });
 }

@@ -11,14 +11,14 @@ public static class GallowsAltar
             GraveyardProps.WitchAltar.Extend(it);
             it.AddChild("CameraMagnet", new(0, 0.5f));
             it.Add<WitchUnlockAltar>();
-            var steps = it.AddChild("Steps", new(0, -1.3f));
-            steps.Layer = Layers.Item;
-            steps.Add(new BoxCollider { Size = new(1.4f, 0.8f) });
-            steps.Add<WitchUnlockCollider>();
-            steps.Active = false;
+            var barrier = it.AddChild("Barrier before the steps", new(0, -1.3f));
+            barrier.Layer = Layers.Item;
+            barrier.Add(new BoxCollider { Size = new(1.4f, 0.8f) });
+            barrier.Add<WitchUnlockCollider>();
+            barrier.Active = false;
         }),
 
-        /// <summary>The shadow of the Night Hunter. He comes back when the hero steps under it.</summary>
+        /// <summary>The shadow of the Night Hunter, who flies above. He comes down when the hero steps on it.</summary>
         Shadow = new("Graveyard/WitchUnlockReturn", it =>
         {
             it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });

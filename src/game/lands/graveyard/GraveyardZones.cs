@@ -11,7 +11,7 @@ public static class GraveyardZones
         ("Mourners", [.. Often("NewCultistMelee", "NewCultistMelee", "NewCultistMage"), "NewCultistShotgun", "NewCultistFlamethrower"]),
         ("Guests", [.. Often("Ghoul", "Insects", "Insects"), "WildGhoul", "LurkerRifle"]),
     ])
-    { bargains = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
+    { altarGifts = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 2, text: Texts.NobodysChurchyard, pathRooms: (7, 8), sideRooms: (2, 3), secretRooms: (1, 2)),

@@ -8,8 +8,7 @@ public static class PottersField
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
     {
         it.BeUsable(Props.CoffinOpen);
-        MastersWords words = new() { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed };
-        it.Add(words);
+        var words = it.Add(new MastersWords { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed });
         var pegs = it.Add(new PegsThatSink { words = words });
         MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
         var lieDown = Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();

@@ -74,7 +74,6 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     /// <summary>Starts the scene when the hero comes in, or goes on with it where he left.</summary>
     void CameraShowWitch()
     {
-        GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
         Init();
         if (isUnlocked) StandAtTheSteps();
         else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: ArmShadow);

@@ -83,8 +83,6 @@ public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
 /// <summary>The door of a tomb, which tells when it stands open, and when it is shut again.</summary>
 public sealed class GeneratorDoorHandler : Component
 {
-    static readonly AudioClip[] doorSound = AudioClip.LoadTakes("effects/creak");
-
     public Action doorOpened = () => { }, doorClosed = () => { };
     public Animator animator = null!;
 
@@ -113,7 +111,7 @@ public sealed class GeneratorDoorHandler : Component
     {
         Set(isOpening, !isOpening);
         particles.Active = true;
-        SoundManager.PlayAt(doorSound, Position);
+        SoundManager.PlayAt("effects/creak", Position);
     }
 
     /// <summary>Shuts it at once, without a movement.</summary>

@@ -11,7 +11,7 @@ public static class IceCityZones
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedCarpenter", "StayedWatch", "StayedWatch", "ConstructMiddle"]),
         ("Cold Sleepers", [.. Often("GoogNormal", "Skeleton", "Skeleton"), "Ghast", "Wyvern", "MiGo"]),
     ])
-    { bargains = [(GlobalEffectName.AzathothCurse, "MovementSpeed+0.6"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
+    { altarGifts = [(GlobalEffectName.AzathothCurse, "MovementSpeed+0.6"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 3, text: Texts.LastCamp, pathRooms: (6, 7), sideRooms: (3, 4), secretRooms: (1, 1)),

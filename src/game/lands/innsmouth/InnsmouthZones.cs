@@ -12,7 +12,7 @@ public static class InnsmouthZones
         ("Harbour Watch",
             [.. Often("NewCultistMelee", "NewCultistMelee", "CultistDagonTrident"), "NewCultistGunner", "NewCultistShotgun", "NewCultistRifle"]),
     ])
-    { bargains = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
+    { altarGifts = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 3, text: Texts.Innsmouth, pathRooms: (8, 9), sideRooms: (2, 3), secretRooms: (1, 2)),

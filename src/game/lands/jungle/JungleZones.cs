@@ -11,7 +11,7 @@ public static class JungleZones
         ("Canopy", [.. Often("WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage"), "Wyvern", "GoogNormal"]),
         ("Her Children", [.. Often("KinMage", "KinMelee", "KinMelee"), "DarkYoung", "Wyvern", "Salamandra"]),
     ])
-    { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
+    { altarGifts = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 2, text: Texts.OldCastrosBayou, pathRooms: (6, 7), sideRooms: (2, 3), secretRooms: (1, 2),

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Spawns enemies in the fight against a sleeper, one at a time, in a column of light. Which ones depends on the progress of the fight.</summary>
+/// <summary>Spawns enemies in the fight against a sleeping god, one at a time, in a column of light. Which ones depends on the progress of the fight.</summary>
 public sealed class BossEnemySpawner : Component
 {
-    /// <param name="toProgress">the progress from which on the next wave comes</param>
+    /// <param name="toProgress">the part of the fight, from 0 to 1, at which the next wave begins</param>
     public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
 
     public WaveOfSpawnEnemy[] wave = [];

@@ -7,7 +7,7 @@ public class BossLamp : BossUnit
     public Sprite destroySprite = null!;
     public Sprite[] cracked = []; // with more and more cracks
     public SceneObject paritcle = null!; // the light
-    public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break"), crackSound = AudioClip.LoadTakes("effects/hit_glass");
+    public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break");
 
     const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light
 
@@ -23,7 +23,7 @@ public class BossLamp : BossUnit
         cracks = cracksNow;
         renderer.Sprite = cracked[cracks - 1];
         paritcle.Get<Lamp>()?.Intensity *= DimFactor;
-        SoundManager.PlayAt(crackSound, Position);
+        SoundManager.PlayAt("effects/hit_glass", Position);
     }
 
     public override void Die()

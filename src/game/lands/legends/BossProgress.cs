@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Directs a fight against a sleeper, one of five gods who cannot be hurt, and knows how much of its time has passed.</summary>
+/// <summary>Directs a fight against one of five sleeping gods, who cannot be hurt, and knows how much of its time has passed.</summary>
 public abstract class BossProgress : CutScene
 {
     const float LongestAnimation = 5; // seconds

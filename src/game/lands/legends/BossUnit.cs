@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that can be broken in the fight against a sleeper.</summary>
+/// <summary>A thing that can be broken in the fight against a sleeping god.</summary>
 public class BossUnit : Unit
 {
     public float hp = 1;

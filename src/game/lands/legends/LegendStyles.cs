@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>The styles of the rooms where the hero fights the sleepers. Each is only a ground, without walls and doors, on which the arena stands.</summary>
+/// <summary>The styles of the rooms where the hero fights the sleeping gods: only a ground on which the arena stands, without walls and doors.</summary>
 public static class LegendStyles
 {
     public static readonly Asset<RoomStyle>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The zones where the hero fights the five sleepers, the last enemies of a story. Each has one room.</summary>
+/// <summary>The zones where the hero fights the five sleeping gods, the last enemies of a story. Each has one room.</summary>
 public static class LegendZones
 {
     /// <summary>
@@ -25,7 +25,7 @@ public static class LegendZones
         float haste = 1) => new("Zones/" + name, () => new()
         {
             localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)],
-            songs = AudioClip.LoadTakes("music/" + song)[..1], // the first part; the fight enters the others
+            songs = AudioClip.LoadTakes("music/" + song)[..1], // only the first part of the song: during the fight, the controller changes to the others
             enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
         });
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The advice that a hero who dies in the fight against a sleeper leaves for the next hero.</summary>
+/// <summary>The advice that a hero who dies in the fight against a sleeping god leaves for the next hero.</summary>
 static class Lessons
 {
     /// <param name="task">the text of the task that the hero had when he died</param>

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The clock of a night, the fight against a sleeper, which is lost when its time is over. It stands still while it is paused and while the hero is dead.
+/// The clock of a night, the fight against a sleeping god, which is lost when its time is over. It stands still while it is paused and while the hero is dead.
 /// </summary>
 public sealed class NightClock
 {

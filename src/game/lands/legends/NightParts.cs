@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Adds the parts that all arenas of the sleepers have.</summary>
+/// <summary>Adds what the arenas of all five sleeping gods have.</summary>
 static class NightParts
 {
     /// <summary>Adds a thing that shots and blows can hit.</summary>
@@ -14,7 +14,7 @@ static class NightParts
         return target;
     }
 
-    /// <summary>Adds the controller of a night, its win and lose screens, and what damages the hero's mind and protects him in scenes.</summary>
+    /// <summary>Adds the controller of the fight, its win and lose screens, and what damages the hero's mind and protects him in scenes.</summary>
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;

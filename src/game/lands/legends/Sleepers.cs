@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds a sleeper, a god larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
+/// <summary>Builds a sleeping god, who is larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
 public static class Sleepers
 {
     /// <summary>Adds a limb. One with a higher order is drawn in front.</summary>
@@ -81,6 +81,6 @@ public sealed class FloorMirror : Component
     {
         if (lamp == null) return 0;
         float distance = MathF.Abs(mirroredEyes - (sleeper.Position.Y - lamp.Value)); // between the mirrored eyes and the lamp, up or down
-        return LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1); // all of it up to half of LampHeight, then less and less
+        return LampWidth * Math.Clamp(2 - 2 * distance / LampHeight, 0, 1); // all of it up to 2 tiles, none from 4 on
     }
 }

@@ -1,13 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A sleeper's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
+/// <summary>A sleeping god's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
 public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f; // seconds
     const float Height = 9; // tiles from which the arm falls
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
-    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
 
     public float warning = 2.5f; // seconds for which the shadow grows before the arm falls
     public Vector2 half; // half the width and height of the arm
@@ -90,7 +89,7 @@ public sealed class SleepersArm : Component
         // the shadow of an arm that lies is smaller
         shadow.Object.LocalPosition = new(0, 0.3f);
         shadow.Object.LocalScale *= new Vector2(0.95f, 0.5f);
-        SoundManager.PlayAt(sounds, Position);
+        SoundManager.PlayAt("effects/arm_fall", Position);
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.4f);
         foreach (var unit in Feet.Within(new(Position - half, Position + half), Layers.Player | Layers.Enemy))

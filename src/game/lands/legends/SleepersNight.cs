@@ -159,7 +159,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Saves the victory if the player has ended its scene early. If the hero died with his last shot, there was none, and no victory.</summary>
+    /// <summary>Saves the victory if the player has ended its scene early. A hero who died with his last shot sees no scene, and has not won.</summary>
     protected override void Ended()
     {
         if (isShown) Record();

@@ -7,7 +7,7 @@ public static class MansionZone
 {
     static readonly Landscape House = new("Mansion", commonChestPercent: 70, rareChestPercent: 22,
         [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
-    { bargains = [(GlobalEffectName.DagonCurse, "amulet")] };
+    { altarGifts = [(GlobalEffectName.DagonCurse, "amulet")] };
 
     public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, pathRooms: (6, 6),
         sideRooms: (3, 3), secretRooms: (1, 1), zoneName: "Mansion_Detective_prolog");

@@ -165,8 +165,8 @@ public sealed class ClearsOverhead : Component
     bool isUnitBelow, coversHero;
 
     protected override void FirstFrame() =>
-        // sorted by its front edge, by the rule of SpriteOrder
-        picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
+        // sorted by its front edge
+        picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = SpriteOrder.OrderAt(Position.Y - size.Y / 2 - 0.1f) });
 
     protected override void Frame()
     {

@@ -13,7 +13,7 @@ public static class NyarlathotepZones
         ("Court in Waiting", [.. Often("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
     ])
     {
-        bargains =
+        altarGifts =
         [
             (GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "clothes"), (GlobalEffectName.NyarlathotepCurse, "amulet"),
             (GlobalEffectName.ShubNiggurathCurse, "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Ankh"),

@@ -11,7 +11,7 @@ public static class RlyehZones
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
         ("Wrong Sky", [.. Often("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
     ])
-    { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
+    { altarGifts = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, pathRooms: (6, 7), sideRooms: (3, 4), secretRooms: (1, 2), moreLatecomers: 2),

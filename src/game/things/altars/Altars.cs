@@ -16,7 +16,7 @@ public static class Altars
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers);
 
     /// <summary>What a god gives in this zone: an item by its name, any epic "weapon", "clothes" or "amulet", or a stat such as "Health+3".</summary>
-    static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
+    static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.altarGifts, it => it.God == god).Gift ?? "amulet";
 
     /// <summary>Makes an altar that gives an item or a stat, and a curse with it.</summary>
     internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) =>

@@ -1,16 +1,12 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the enemies of the zone.</summary>
-public sealed class EnemiesCommands : Component
+public sealed class EnemiesCommands : CommandGroup
 {
-    static bool isInit;
-
     static ZoneGeneration.ZoneGenerator? Generator => ZoneGeneration.ZoneGenerator.Instance;
 
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("show_enemies_list_name", "Show current enemies list name in this stage",
             _ => Generator == null ? Answers.OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
         Quoxle.AddCommand("show_enemies_list", "Show current enemies list in this stage", _ => ShowList());
@@ -23,5 +19,5 @@ public sealed class EnemiesCommands : Component
 
     static string ShowList() => Generator == null ? Answers.OnlyInPlay
         : $"Enemies list name - {Generator.possibleEnemies?.name}, enemies: \n"
-            + $"{string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"))}";
+            + string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"));
 }

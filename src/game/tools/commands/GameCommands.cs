@@ -4,14 +4,10 @@ using LanternsBelow.Options;
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the program itself.</summary>
-public sealed class GameCommands : Component
+public sealed class GameCommands : CommandGroup
 {
-    static bool isInit;
-
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("reload_current_scene", "Reload game ", _ => Reload());
         Quoxle.AddCommand("exit_game", "Exit game", Answers.Always("exit successful", Game.Exit));
         Quoxle.AddCommand("quit", "Quits the application.", Answers.Always(null, Game.Exit));

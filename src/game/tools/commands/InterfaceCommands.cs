@@ -1,10 +1,8 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for what is shown on the screen.</summary>
-public sealed class InterfaceCommands : Component
+public sealed class InterfaceCommands : CommandGroup
 {
-    static bool isInit;
-
     SceneObject healthBars = null!;
 
     protected override void Wake()
@@ -14,10 +12,8 @@ public sealed class InterfaceCommands : Component
         healthBars.Active = false;
     }
 
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("i_health_bars", "Show or hide health bars on objects ", _ => $"Show health bars: {ToggleHealthBars()}");
         Quoxle.AddCommand("show_cursor", "Show or hide mouse cursor", _ =>
         {

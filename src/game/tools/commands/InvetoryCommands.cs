@@ -1,14 +1,10 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the hero's inventory.</summary>
-public sealed class InvetoryCommands : Component
+public sealed class InvetoryCommands : CommandGroup
 {
-    static bool isInit;
-
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("add_item", "Add item from DataBase ", AddItems);
         Quoxle.AddCommand("add_money", "Add money", words => Add(words, (bag, number) => bag.money += number));
         Quoxle.AddCommand("add_investigate", "Add investigate", words => Add(words, (bag, number) => bag.investigate += number));

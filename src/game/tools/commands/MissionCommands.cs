@@ -1,15 +1,10 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the progress of the story.</summary>
-public sealed class MissionCommands : Component
+public sealed class MissionCommands : CommandGroup
 {
-    static bool isInit;
-    ZoneSaveData? zoneSaveData; // the last save of the zone, for the debugger
-
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("zone_completed", "Zone completed ", _ => InPlay(play => play.ZoneCompleted(NextZoneType.Save)));
         Quoxle.AddCommand("mission_completed", "Mission completed ", _ => InPlay(play =>
         {
@@ -32,11 +27,7 @@ public sealed class MissionCommands : Component
             GameAchievemntsController.SaveData(); // the menu reads the saved profile
             return "UnlockSuccsessful";
         });
-        Quoxle.AddCommand("save_zone_progress", "Save current zone progress", _ => InPlay(play =>
-        {
-            play.SaveCurrentZoneProgress();
-            zoneSaveData = StoryController.currentStory?.caseData.zoneSaveData;
-        }));
+        Quoxle.AddCommand("save_zone_progress", "Save current zone progress", _ => InPlay(play => play.SaveCurrentZoneProgress()));
     }
 
     public static void UnlockAllZone()

@@ -1,14 +1,10 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the hero.</summary>
-public sealed class PlayerCommands : Component
+public sealed class PlayerCommands : CommandGroup
 {
-    static bool isInit;
-
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("p_godmode", "Immortality ", _ => ToggleGodMode());
         Quoxle.AddCommand("p_die", "Die ", _ => WithHero(hero => hero.Die(), "Player dies"));
         AddDeath("p_die_acid", "acid", DamageType.Acid);

@@ -1,14 +1,10 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the rooms of the zone and their enemies.</summary>
-public sealed class RoomCommands : Component
+public sealed class RoomCommands : CommandGroup
 {
-    static bool isInit;
-
-    protected override void FirstFrame()
+    protected override void AddCommands()
     {
-        if (isInit) return;
-        isInit = true;
         Quoxle.AddCommand("rj", "Teleportation to room of number ", words => InZone(_ =>
             words == "" ? ColorHelper.ColorText("red", "Enter number room")
             : int.TryParse(words, out int number) ? Room.JumpToRoom(number)

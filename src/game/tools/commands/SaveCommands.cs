@@ -1,16 +1,10 @@
 namespace LanternsBelow.Console;
 
 /// <summary>Console commands for the files of the profile.</summary>
-public sealed class SaveCommands : Component
+public sealed class SaveCommands : CommandGroup
 {
-    static bool isInit;
-
-    protected override void FirstFrame()
-    {
-        if (isInit) return;
-        isInit = true;
+    protected override void AddCommands() =>
         Quoxle.AddCommand("save_clear", "Delete all save", Answers.Always("Clear all save successful", DeleteAllSaveFile));
-    }
 
     /// <summary>Deletes the files. The profile in memory stays, so the next save writes all of them again.</summary>
     public static void DeleteAllSaveFile()

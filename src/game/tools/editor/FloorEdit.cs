@@ -55,7 +55,7 @@ public static class FloorEdit
             if (before.X == it.X && it.X == after.X || before.Y == it.Y && it.Y == after.Y)
             {
                 floor.RemoveAt(i);
-                i = Math.Max(0, i - 1);
+                i = Math.Max(0, i - 1); // the corner before may have become needless
             }
             else i++;
         }

@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>What mouse and keys do in the editor.</summary>
 public sealed partial class RoomEditor
 {
+    const int MinZoom = -3, MaxZoom = 3;
     const float GripDistance = 0.35f; // tiles from a corner or wall within which the mouse takes hold of it
 
     readonly Dictionary<string, Template?> templates = [];
@@ -10,7 +11,7 @@ public sealed partial class RoomEditor
     int? chosenDoor;
 
     Vector2? view; // the place in the middle of the picture; null until all of the room has been shown
-    int nearness; // how much larger pixels are than in play
+    int zoom; // how many more screen pixels a pixel of the room is wide than in play
     Vector2 pointed; // where the mouse is in the room
     string? inHand; // the name of the thing that was taken from the list and is not placed yet
     DragInRoom? drag; // what the mouse drags now
@@ -22,8 +23,8 @@ public sealed partial class RoomEditor
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
     /// <summary>
-    /// A drag that goes on. Each frame changes the text from before the drag anew, for the place where the pointer is now. That place is counted as in the old
-    /// text: the lower left corner of the floor is always (0, 0), so while the drag moves this corner, all places in the room change.
+    /// A drag that goes on. Each frame takes the text from before the drag, and changes it for the place where the pointer is now. If the drag has moved the
+    /// lower left corner of the floor, which is (0, 0) in every text, all places have new numbers: so the pointer's is turned back into that of the old text.
     /// </summary>
     /// <param name="Change">makes the change in a text, for a place of the pointer</param>
     /// <param name="Text">of the room, as it was before</param>
@@ -37,8 +38,8 @@ public sealed partial class RoomEditor
     {
         var camera = Camera.Main!;
         bool isFree = Pointer.Find<Graphic>() == null;
-        if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
-        camera.Size = HalfHeight(nearness);
+        if (isFree && Input.Wheel != 0 && !IsControl) zoom = Math.Clamp(zoom + Math.Sign(Input.Wheel), MinZoom, MaxZoom);
+        camera.Size = HalfHeight(zoom);
         camera.Position = view!.Value;
         camera.Offset = default;
         if (Input.IsHeld(Key.MouseMiddle) && !Input.IsPressed(Key.MouseMiddle))
@@ -60,10 +61,10 @@ public sealed partial class RoomEditor
     }
 
     /// <summary>Half the height of the view, with pixels as large as in play, or half as large in a small window.</summary>
-    static float HalfHeight(int nearness)
+    static float HalfHeight(int zoom)
     {
         float height = Display.Size.Y / Config.pixelsPerUnit; // if each pixel of the world took one of the screen
-        float pixel = Math.Max(0.5f, MathF.Round(height / CameraManager.Instance!.desiredUnitHeight) + nearness);
+        float pixel = Math.Max(0.5f, MathF.Round(height / CameraManager.Instance!.desiredUnitHeight) + zoom);
         return height / 2 / pixel;
     }
 

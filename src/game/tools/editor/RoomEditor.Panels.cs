@@ -55,7 +55,7 @@ public sealed partial class RoomEditor
         line.Ended += isEntered =>
         {
             if (isEntered && ChosenLine is (var where, var number)) Change(file => file.SetLine(where, number, line.Text));
-            chosen.RemoveAll(thing => !text.Things.Contains(thing));
+            chosen.RemoveAll(thing => !text.Things.Contains(thing)); // a thing whose line has changed is another one now
             RefreshPanels();
         };
         var pane = it.AddPane(new()
@@ -185,9 +185,12 @@ public sealed partial class RoomEditor
         var floor = config.floorVerts;
         Colour brass = new(1, 0.75f, 0.3f, 0.35f);
         for (int i = 0; i < floor.Length; i++) sketch.Line(floor[i], floor[(i + 1) % floor.Length], brass);
+        var usual = text["doors"] == "" ? Tone.Third : Tone.Lit; // brighter if the file names the doors
         for (int i = 0; i < config.doorAreas.Length; i++)
-            sketch.Line(config.doorAreas[i].points[0].ToVector2(), config.doorAreas[i].points[1].ToVector2(),
-                chosenDoor == i ? Tone.Chosen : text["doors"] == "" ? Tone.Third : Tone.Lit, 12);
+        {
+            var ends = config.doorAreas[i].points;
+            sketch.Line(ends[0].ToVector2(), ends[1].ToVector2(), chosenDoor == i ? Tone.Chosen : usual, width: 12);
+        }
         foreach (var corner in floor) sketch.Sign("knob", corner);
     }
 

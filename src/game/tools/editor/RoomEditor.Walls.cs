@@ -96,7 +96,8 @@ public sealed partial class RoomEditor
         };
         Change(it =>
         {
-            if (IsTaken(config.doorAreas, new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }, first, first + Length))
+            DoorArea added = new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }; // tells only in which wall it is
+            if (IsTaken(config.doorAreas, added, first, first + Length))
                 throw new FormatException("there may be a door already; draw at its ends to make room for another");
             WriteDoors(it);
             it.AddLine("doors", $"{side.ToString().ToLowerInvariant()} {first}-{first + Length}");

@@ -117,8 +117,8 @@ public sealed partial class RoomEditor : Component
     {
         var whole = Zone.actualRoom!.Whole;
         view = whole.Centre;
-        nearness = 1;
-        while (nearness > -3 && 2 * HalfHeight(nearness) * 1.2f < whole.Size.Y) nearness--; // a sixth of the room may be out of view
+        zoom = 1;
+        while (zoom > MinZoom && 2 * HalfHeight(zoom) * 1.2f < whole.Size.Y) zoom--; // a sixth of the room may be out of view
     }
 
     /// <summary>Takes over changes that were made in the file with another tool.</summary>

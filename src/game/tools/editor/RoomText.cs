@@ -119,7 +119,7 @@ public sealed class RoomText
         var word = words[index];
         bool IsBeside(int other) => other >= 0 && other < words.Count && words[other].Thing.List == thing.List && words[other].Line == word.Line;
         var line = Find(thing.List)!.Texts[word.Line];
-        if (IsBeside(index + 1)) Replace(word.From, word.To + Text[word.To..].TakeWhile(char.IsWhiteSpace).Count(), "");
+        if (IsBeside(index + 1)) Replace(word.From, word.To + Text[word.To..].TakeWhile(char.IsWhiteSpace).Count(), ""); // with the spaces behind it
         else if (IsBeside(index - 1)) Replace(words[index - 1].To, line.To, ""); // also the turn and scale that held only for the last
         else RemoveLine(thing.List, word.Line);
     }
@@ -156,7 +156,7 @@ public sealed class RoomText
         var corner = LineHelper.GetMinRect(corners).Min;
         this["floor"] = WriteFloor([.. corners.Select(it => it - corner)]);
         if (corner == default) return;
-        foreach (var thing in Things.ToArray()) Shift(thing, -corner);
+        foreach (var thing in Things.ToArray()) Move(thing, thing.Place - corner);
         foreach (string tiles in (string[])["floorTiles", "wallTiles"])
             for (int i = 0; i < LinesOf(tiles).Count(); i++)
             {
@@ -184,12 +184,7 @@ public sealed class RoomText
         return string.Join(' ', corners.Select(Write));
     }
 
-    void Shift(PlacedThing thing, Vector2 way)
-    {
-        int index = words.FindIndex(it => it.Thing == thing);
-        if (index >= 0) Replace(words[index].From, words[index].To, Write(thing.Place + way));
-    }
-
+    /// <summary>Removes a line with its quotes, and the comma before it, or the one behind the first line.</summary>
     void RemoveLine(string list, int line)
     {
         var texts = Find(list)!.Texts;

@@ -45,8 +45,8 @@ sealed class KickEffect
 }
 
 /// <summary>
-/// Keeps a running hero steady on the screen. Units are drawn on whole pixels of the world, but the camera moves between them, so he would tremble. As far as
-/// the camera follows him, it is moved by the same fraction of a pixel as he: so he is steady, and the floor moves in whole pixels.
+/// Keeps a running hero steady on the screen. He is drawn on the nearest whole pixel of the world, but the camera also moves by parts of a pixel, so he would
+/// tremble. So the camera is moved as he is: if he stands at pixel 10.3 and is drawn at 10, it is moved back by 0.3 too, as far as it follows him.
 /// </summary>
 sealed class SteadyHeroEffect
 {

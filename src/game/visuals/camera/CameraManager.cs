@@ -113,7 +113,8 @@ public sealed class CameraManager : Component
 
     /// <summary>
     /// How far the camera is moved from the hero: half-way to his partner, as long as both fit on the screen. When the partner goes further away, the camera
-    /// comes back towards the hero bit by bit.
+    /// comes back towards the hero bit by bit. With 8 tiles from the middle of the screen to its edge: 3 tiles for a partner who is 6 tiles away, 3.9 for one
+    /// who is 10 tiles away, and 3.2 for one who is further away than 12.
     /// </summary>
     Vector2 LeanFrom(Vector2 hero)
     {
@@ -137,12 +138,13 @@ public sealed class CameraManager : Component
         var bounds = room.GetBoundsForCamera();
         var size = room.GetSizeForCamera();
         var half = new Vector2(aspect, 1) * mainCamera.Size;
+        bool looksAside = OffsetPosition != default; // then it may look out of the room, up and down
         float x = size.X <= 2 * half.X ? room.center.X : Math.Clamp(pos.X, bounds.left + half.X, bounds.right - half.X);
         float y = pos.Y;
         if (size.Y <= 2 * half.Y) y = room.center.Y;
-        else if (OffsetPosition == default) y = Math.Clamp(y, bounds.bottom + half.Y, bounds.top - half.Y);
+        else if (!looksAside) y = Math.Clamp(y, bounds.bottom + half.Y, bounds.top - half.Y);
         float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;
-        if (noAdjustmentForBackground || OffsetPosition != default || half.Y >= wallTop || y <= room.center.Y) return new(x, y);
+        if (noAdjustmentForBackground || looksAside || half.Y >= wallTop || y <= room.center.Y) return new(x, y);
 
         // from the middle of the room (0) to the foot of its upper wall (1), the camera rises more and more, until it shows the top of the wall
         float nearness = (y - room.center.Y) / (room.roomRect.Size.Y / 2);

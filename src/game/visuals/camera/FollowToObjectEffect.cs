@@ -57,7 +57,7 @@ sealed class FollowToObjectEffect
         }
         else
         {
-            // with a partner, the hero is not in the middle
+            // a scene looks at the hero as at any other thing; but with a partner, he is not in the middle
             var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer() : target!.Position);
             if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
             {

@@ -7,7 +7,8 @@ public sealed class MovingClouds : Component
     public Vector2 amountTiles = Vector2.One;
     public Colour colour = Colour.White;
     public int sortingLayer;
-    public float moveSpeed = 0.5f, disappearGap = 5;
+    public float moveSpeed = 0.5f;
+    public float disappearGap = 5; // a strip jumps behind the other when it has drifted by its width, less this gap
 
     readonly SceneObject[] clouds = new SceneObject[2];
 

@@ -59,7 +59,7 @@ public sealed partial class Room
     }
 
     /// <summary>Shows the end of a fight with music in slow motion, and that of a fight with a boss for longer.</summary>
-    public void Linger()
+    public void ShowEndSlowly()
     {
         if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }

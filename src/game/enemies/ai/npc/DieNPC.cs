@@ -8,7 +8,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public SpriteOutline? outline;
     public GamePlayEvent? useEvent;
     public List<GamePlayEvent> dieEvents = [];
-    public Action uDieEvent = () => { }; // called at the person's death, after dieEvents
+    public Action uDieEvent = () => { }; // set by the template, as dieEvents are; other code listens to OnDie
 
     /// <summary>Tells whether a hit kills the person now.</summary>
     public Func<bool> yields = () => true;

@@ -9,6 +9,7 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+    protected override bool IsFollowedAtOnce => true;
 
     public override void Start()
     {
@@ -27,11 +28,5 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
         ZoneManager.instance?.pool.ReturnObject(roarInstance);
         roarInstance = null;
         if (needShake) CameraManager.Instance?.StopShake();
-    }
-
-    protected override void End()
-    {
-        base.End();
-        Update(); // the next state begins at once, not in the next frame
     }
 }

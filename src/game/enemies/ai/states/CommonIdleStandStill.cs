@@ -6,17 +6,12 @@ public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idl
     /// <summary>It does not follow itself before its clip has ended, or the clip would begin anew in each frame in which the hero is near.</summary>
     public override bool isCanTransition => !isActive;
     protected override bool IsOver => !isActive || enemy.IsPlayerInMeleeRange();
+    protected override bool IsFollowedAtOnce => true;
 
     public override void Start()
     {
         base.Start();
         StartLoop(SoundClipType.Idle);
-    }
-
-    protected override void End()
-    {
-        base.End();
-        Update(); // the next state begins at once, not in the next frame
     }
 
     public override void Finish()

@@ -60,7 +60,6 @@ public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : Enemy
         enemy.anim.SetBool("Idle", false);
         enemy.anim.SetBool("Move", false);
         enemy.agent?.Stop();
-        isWalking = false;
         steps?.Stop();
         steps = null;
         StopLoop();

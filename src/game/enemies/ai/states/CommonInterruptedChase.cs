@@ -15,11 +15,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     {
         if (isMoving && !TryRun()) return;
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
-        if (isMoving)
-        {
-            if (IsInterrupted()) ChangeStateIfPossible();
-            return;
-        }
+        if (isMoving && !IsInterrupted()) return;
         ChangeStateIfPossible();
         bool isStillStanding = !isMoving && enemy.currentState == this; // no state could follow, not even this one anew
         if (isStillStanding && isCanTransition) base.Start(); // the hero has moved away

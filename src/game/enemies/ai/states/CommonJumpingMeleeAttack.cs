@@ -68,7 +68,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         hasLeapt = true;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
-        // in the air it is AirSpeedFactor times as fast as its usual speed and the increase together
+        // with a usual speed of 3 and an increase of 2, it is 1.6 * (3 + 2) = 8 fast in the air: 5 are added
         extraSpeed = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, extraSpeed);
         enemy.obstacleCollider?.Enabled = false; // otherwise it would push the hero across the room

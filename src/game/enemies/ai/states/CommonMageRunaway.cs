@@ -43,7 +43,6 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
 
     public override void Finish()
     {
-        wasNearPlayer = false;
         EndRun();
         enemy.anim.Speed = 1;
     }

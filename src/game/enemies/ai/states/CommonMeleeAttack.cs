@@ -7,6 +7,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
         !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange()
         && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+    protected override bool IsFollowedAtOnce => true;
 
     /// <summary>Whether a blow that misses makes its sound too.</summary>
     protected virtual bool IsMissHeard => true;
@@ -32,12 +33,6 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
     {
         base.Finish();
         enemy.room.GiveBackTurn(enemy);
-    }
-
-    protected override void End()
-    {
-        base.End();
-        Update(); // the next state begins at once, not in the next frame
     }
 }
 

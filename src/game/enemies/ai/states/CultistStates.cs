@@ -26,11 +26,11 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            if (chaseTime > LongestTime) isMoving = false;
+            isMoving = chaseTime <= LongestTime;
             bool isStuck = walk.IsStuck();
             if (isStuck && GetsOutOfDeadEnd()) return;
-            if (isMoving && !isStuck && !IsWalkOver()) return;
-            isMoving = false;
+            isMoving = isMoving && !isStuck && !IsWalkOver();
+            if (isMoving) return;
         }
         EndRun(); // if no state can follow yet, since other enemies strike just now, it waits standing
         ChangeStateIfPossible();

@@ -1,13 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>Casts with pauses between the spells, and never at a hero who is near.</summary>
-public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow,
-    Template? enemyTeleport = null)
+public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? flash = null)
     : CommonMageCast(enemy, chanceToCast, glow)
 {
     double lastCastTime;
 
-    protected override Template? Flash => enemyTeleport;
+    protected override Template? Flash => flash;
 
     public override bool isCanTransition =>
         base.isCanTransition && enemy.GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;

@@ -12,6 +12,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     {
         isAnimActive = false;
         enemy.anim.SetBool("Buried", true);
+        enemy.shadow!.Enabled = false;
         SetHittable(false);
     }
 
@@ -40,7 +41,6 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 
     void SetHittable(bool isHittable)
     {
-        enemy.shadow!.Enabled = false;
         enemy.damageReciever.Enabled = isHittable;
         enemy.obstacleCollider?.Enabled = isHittable;
     }

@@ -81,7 +81,7 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     }
 }
 
-/// <summary>Creeps about while it does not see the hero.</summary>
+/// <summary>Creeps about while it does not see the hero. In a cut scene it stays where it is.</summary>
 public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 {
     readonly EnemyWalk walk = new(enemy);

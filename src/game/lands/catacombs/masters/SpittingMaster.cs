@@ -12,9 +12,7 @@ public abstract class SpittingMaster : UnitEnemy
         var rage = MakeRage();
         var melee = new CommonMeleeAttack(this, meleeChance);
         var ranged = new CommonPreciseRangedAttack(this);
-        hit = new CommonHit(this);
-        death = MakeDeath();
-        endGame = new CommonIdleState(this);
+        AddCommonStates(death: MakeDeath());
 
         idle.AddLinks(rage, melee, ranged, chase, idle);
         chase.AddLinks(melee, ranged, rage, chase, idle);

@@ -79,7 +79,7 @@ public static partial class SmallStories
                 entered.isStarted = true; // a hero who signs before the doors shut is not locked in
                 locking.Open();
             };
-            it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
+            it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true; // the same in a resumed zone
         }),
 
         /// <summary>A photograph of the room that it stands in. A figure in it comes nearer each time that the hero looks, and is an enemy at last.</summary>

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class NightHunter : TwistedMount
 {
     // when it leaves at half of its health
-    const float AwayTime = 2; // seconds
+    const float AwayTime = 2; // seconds from its takeoff until it flies back, or longer if it has not arrived by then
     const float SideDistance = 4; // tiles
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
@@ -87,7 +87,7 @@ public sealed class NightHunter : TwistedMount
     /// <summary>Lets it go on waiting if the hero leaves the room meanwhile.</summary>
     protected override void SwitchedOff()
     {
-        restState = isWaiting ? null : idle;
+        restState = isWaiting ? null : idle; // null: it stays in its present state
         base.SwitchedOff();
         restState = idle; // to which GoOn returns after a daze
     }

@@ -40,9 +40,7 @@ public sealed class SpiderBoss : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
-        hit = new CommonHit(this);
-        death = new SpiderDeath(this, explosionOnDeathChance);
-        endGame = new CommonIdleState(this);
+        AddCommonStates(death: new SpiderDeath(this, explosionOnDeathChance));
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);

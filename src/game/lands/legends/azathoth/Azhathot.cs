@@ -22,8 +22,6 @@ public sealed class Azhathot : Component
     static readonly Rhythm seldom = new(24, 2, 3), withDrum = new(9 * Beat, Strokes * Beat, 3 * Beat);
 
     static readonly Damage forHero = new(DamageType.Fire, 6), forOthers = new(DamageType.Fire, 20);
-    static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), hush = AudioClip.LoadTakes("effects/held_breath"),
-        drum = AudioClip.LoadTakes("effects/kettledrum");
 
     public float secondsAlive = 420; // seconds that the night lasts
     public float piperSeconds = 30; // seconds that the hero wins with each silenced piper
@@ -83,7 +81,7 @@ public sealed class Azhathot : Component
     public void Show(bool isOpen) => lids.open = isOpen ? 1 : SleepyLids;
 
     /// <summary>Plays a stroke of the drum, which is heard everywhere.</summary>
-    public static void Strike() => SoundManager.PlayAt(drum, Camera.Main!.Position);
+    public static void Strike() => SoundManager.PlayAt("effects/kettledrum", Camera.Main!.Position);
 
     protected override void Frame()
     {
@@ -104,8 +102,8 @@ public sealed class Azhathot : Component
     /// <summary>Plays the sounds that tell of a look, if their moments have come since the frame before.</summary>
     void PlaySounds(float before)
     {
-        if (Comes(rhythm.Pause - rhythm.Warning)) SoundManager.PlayAt(breath, Position);
-        if (Comes(rhythm.Pause)) SoundManager.PlayAt(hush, Position);
+        if (Comes(rhythm.Pause - rhythm.Warning)) SoundManager.PlayAt("effects/breath_in", Position);
+        if (Comes(rhythm.Pause)) SoundManager.PlayAt("effects/held_breath", Position);
         if (rhythm != withDrum) return;
         for (int i = 1; i <= Strokes; i++)
             if (Comes(rhythm.Pause - i * Beat)) Strike();

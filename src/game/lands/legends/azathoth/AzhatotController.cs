@@ -13,7 +13,6 @@ public sealed class AzhatotController : SleepersNight
     static readonly float[] warnings = [100, 30]; // how many seconds are left when the hero says that the time is running out
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
-    static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), whistle = AudioClip.LoadTakes("effects/reed_whistle");
 
     public Azhathot azhatot = null!;
     public AzhathotEnemySpawner spawner = null!;
@@ -86,7 +85,7 @@ public sealed class AzhatotController : SleepersNight
             bool isLit = passed < (i + 1) * secondsPerLamp;
             if (lamps[i].isLit == isLit) continue;
             lamps[i].isLit = isLit;
-            if (!isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
+            if (!isLit) SoundManager.PlayAt("effects/page_turn", lamps[i].Position, 0.5f);
         }
         if (linesSaid == warnings.Length || azhatot.secondsAlive - passed >= warnings[linesSaid]) return;
         Tale.Line(Texts.LastPage + linesSaid).Run(); // a text for each warning
@@ -128,7 +127,7 @@ public sealed class AzhatotController : SleepersNight
         clock!.TurnBack(azhatot.piperSeconds);
         RestoreMind();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
-        SoundManager.PlayAt(whistle, Position + spawner.piperPlace);
+        SoundManager.PlayAt("effects/reed_whistle", Position + spawner.piperPlace);
         // each time at another place around the piper's
         Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen));
         CheckEnd();
@@ -186,7 +185,7 @@ public sealed class AzhatotController : SleepersNight
             clock!.TurnBack(azhatot.piperSeconds);
             RestoreMind();
         }
-        SoundManager.PlayAt(whistle, Position + spawner.piperPlace);
+        SoundManager.PlayAt("effects/reed_whistle", Position + spawner.piperPlace);
         if (count == 1) Remark(Texts.MissingBarGoesRound);
     }
 
@@ -264,7 +263,7 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
-        SoundManager.PlayAt(whistle, hero.Position);
+        SoundManager.PlayAt("effects/reed_whistle", hero.Position);
         int farewell = Texts.TellMrsKettle + (int)hero.heroType; // a text for each hero
         Show(All(Do(Tale.Line(farewell).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => ShowEnd(playerWin));
 

@@ -11,7 +11,6 @@ public sealed class PipersTune : Component
     const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
-    static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
 
     public Line ring = null!; // a ring that closes around the piper until he holds his breath
     public Particles notes = null!;
@@ -59,7 +58,7 @@ public sealed class PipersTune : Component
         if (time > RoundTime) time = 0;
         if (isWaiting && !wasWaiting)
         {
-            SoundManager.PlayAt(breath, Position);
+            SoundManager.PlayAt("effects/held_breath", Position);
             OnBreath();
         }
         notes.Enabled = !isWaiting;

@@ -11,7 +11,6 @@ public sealed class Cthulhu : Component
     public float destroyScrystalSecondsFine = 45; // seconds that the hero wins with each broken lamp
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
-    public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");
 
     /// <summary>How often Cthulhu has turned over.</summary>
     public int currentStep { get; private set; }
@@ -23,7 +22,7 @@ public sealed class Cthulhu : Component
     {
         currentStep++;
         lids.open = currentStep / (float)Steps;
-        SoundManager.PlayAt(groan, Position);
+        SoundManager.PlayAt("effects/shoggoth_roar", Position);
         CameraManager.Instance?.Shake(1, 1);
         StartRoutine(Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t)));
     }

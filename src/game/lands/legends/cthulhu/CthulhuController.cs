@@ -20,7 +20,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     /// <summary>The places where the arm falls, one each time that Cthulhu turns over.</summary>
     static readonly Vector2[] armPlaces = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
-    static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
 
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
@@ -108,7 +107,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (isSoon == isFlickering) return;
         isFlickering = isSoon;
         foreach (var it in crystals.Append(middle)) it.isFlickering = isSoon;
-        if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
+        if (isSoon) SoundManager.PlayAt("effects/breath_in", cthulhu.Position);
     }
 
     /// <param name="turns">how often Cthulhu has turned over before</param>

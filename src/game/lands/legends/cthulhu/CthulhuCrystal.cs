@@ -7,9 +7,6 @@ public sealed class CthulhuCrystal : BossLamp
     const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f;
     const float KindleTime = 2; // seconds
 
-    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
-        flare = AudioClip.LoadTakes("effects/candle");
-
     public SceneObject dome = null!;
     public CultistNpc[] cultistNpc = [];
 
@@ -30,7 +27,7 @@ public sealed class CthulhuCrystal : BossLamp
             base.SetDamage(damage, hitPoint);
             return;
         }
-        SoundManager.PlayAt(ring, Position, 0.6f);
+        SoundManager.PlayAt("effects/touch_glass", Position, 0.6f);
         OnRing();
     }
 
@@ -52,7 +49,7 @@ public sealed class CthulhuCrystal : BossLamp
     {
         if (!isShielded) return;
         dome.Active = false;
-        SoundManager.PlayAt(fall, Position);
+        SoundManager.PlayAt("effects/break_glass", Position);
     }
 
     /// <summary>Lights the broken lamp when its sleepwalker is back. It cannot be broken again.</summary>
@@ -61,7 +58,7 @@ public sealed class CthulhuCrystal : BossLamp
         if (paritcle.Active) return;
         renderer.Sprite = whole;
         paritcle.Active = true;
-        SoundManager.PlayAt(flare, Position);
+        SoundManager.PlayAt("effects/candle", Position);
     }
 
     protected override void FirstFrame()

@@ -9,7 +9,6 @@ public class CultistNpc : EnemyNPC
     const float TalkInterval = 14; // seconds
 
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
-    static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
     public SceneObject ray = null!; // from the cultist to the lamp
 
@@ -25,7 +24,7 @@ public class CultistNpc : EnemyNPC
         if (isRising) return;
         isRising = true;
         ray.Active = false;
-        SoundManager.PlayAt(knees, Position);
+        SoundManager.PlayAt("effects/knees", Position);
         if (ShowDice.Int(0, SpeaksOneIn) == 0) Say(Texts.MyKnees);
         var body = Get<Animator>()!;
         body.Raised += it =>

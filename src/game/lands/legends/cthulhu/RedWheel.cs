@@ -8,7 +8,6 @@ public sealed class RedWheel : Component
     const int MostSlugs = 2;
 
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
-    static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
 
     public Sprite[] pictures = [];
     public Lamp light = null!;
@@ -40,7 +39,7 @@ public sealed class RedWheel : Component
         if (!isFree || isDone || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Reach)) return;
         float before = turned;
         turned += Time.Delta;
-        if ((int)before != (int)turned) SoundManager.PlayAt(creak, Position); // once a second
+        if ((int)before != (int)turned) SoundManager.PlayAt("effects/wheel_turn", Position); // once a second
         if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnCreak();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
         light.Radius = 3 + 3 * turned / TimeNeeded;
@@ -49,7 +48,7 @@ public sealed class RedWheel : Component
         untilSlug -= Time.Delta;
         if (untilSlug < 0) CallSlug();
         if (!isDone) return;
-        SoundManager.PlayAt(knock, Position);
+        SoundManager.PlayAt("effects/pipe_knock", Position);
         light.Colour = running;
         OnTurned();
     }

@@ -6,14 +6,12 @@ public sealed class ShogotMachine : Component
     const float ShakeTime = 2.2f, FallTime = 0.7f; // seconds
     const float ShakeWidth = 0.05f; // tiles
 
-    static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
-
     public SceneObject shoggoth = null!;
     public Vector2 landing; // where the shoggoth lands, seen from the pump
 
     public void ActivateMachine()
     {
-        SoundManager.PlayAt(start, Position);
+        SoundManager.PlayAt("effects/great_pump", Position);
         var place = Object.LocalPosition;
         StartRoutine(Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0)),
             () => Object.LocalPosition = place);
@@ -25,7 +23,7 @@ public sealed class ShogotMachine : Component
         var from = shoggoth.LocalPosition;
         StartRoutine(Wait.During(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t)), () =>
         {
-            SoundManager.PlayAt(splash, shoggoth.Position);
+            SoundManager.PlayAt("effects/slime_squelch", shoggoth.Position);
             CameraManager.Instance?.Shake(1, 0.4f);
         });
     }

@@ -11,7 +11,7 @@ public sealed class SleepersList : Component
 
     static readonly int[] lengths = [3, 4, 5];
     static readonly Colour shownLight = new(0.7f, 1.5f, 1.25f), reachedLight = new(1.5f, 1.05f, 0.55f);
-    static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
+    static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork");
 
     public SpriteRenderer[] places = []; // the lights, where the lamps stood
 
@@ -92,7 +92,7 @@ public sealed class SleepersList : Component
     {
         if (place != list[reached])
         {
-            SoundManager.PlayAt(sigh, places[place].Position);
+            SoundManager.PlayAt("effects/breath_in", places[place].Position);
             OnMistake(places[place].Position);
             Repeat();
             return;

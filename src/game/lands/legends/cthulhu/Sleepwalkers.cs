@@ -13,7 +13,6 @@ public sealed class Sleepwalker : CultistNpc
     const int FramesPerPlan = 10; // PERF: the way is planned anew only so often
 
     static readonly Colour looseThread = new(1, 1, 1, 0.35f), heldThread = new(1.3f, 1.1f, 0.7f, 0.9f);
-    static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
 
     public CthulhuCrystal lamp = null!;
     public Vector2 place; // the place at the lamp where the sleepwalker knelt
@@ -82,7 +81,7 @@ public sealed class Sleepwalker : CultistNpc
     void BeMet()
     {
         wasLed = true;
-        SoundManager.PlayAt(hush, Position);
+        SoundManager.PlayAt("effects/shush", Position);
         Say(Texts.FiveMoreMinutes);
         OnLed();
     }
@@ -112,7 +111,7 @@ public sealed class Sleepwalker : CultistNpc
 
     void BeLost()
     {
-        SoundManager.PlayAt(splash, Position);
+        SoundManager.PlayAt("effects/splash", Position);
         Object.Destroy();
         OnGone();
     }

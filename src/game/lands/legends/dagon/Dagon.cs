@@ -86,8 +86,6 @@ public sealed class LampShield : BossUnit
 {
     const float FlashTime = 0.2f, FadeTime = 0.8f; // seconds
 
-    static readonly AudioClip[] hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
-
     SpriteRenderer glass = null!;
 
     protected override void Wake()
@@ -105,13 +103,13 @@ public sealed class LampShield : BossUnit
     {
         if (isDie) return;
         glass.Flash = 1;
-        SoundManager.PlayAt(hitSound, Position);
+        SoundManager.PlayAt("effects/hit_glass", Position);
     }
 
     public override void Die()
     {
         base.Die();
-        SoundManager.PlayAt(breakSound, Position);
+        SoundManager.PlayAt("effects/break_glass", Position);
         StartRoutine(Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part }), () => glass.Object.Active = false);
     }
 

@@ -15,7 +15,6 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     static readonly Colour voice = new(1, 0.82f, 0.5f); // the colour of what is said on the wireless
 
     static readonly Colour calmLight = new(0.62f, 0.6f, 0.66f);
-    static readonly AudioClip[] horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
@@ -65,7 +64,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>Takes time for a wrong answer, and calls enemies.</summary>
     public void CallWrongly(int reply)
     {
-        SoundManager.PlayAt(horn, dagonAcnhor.Position);
+        SoundManager.PlayAt("effects/foghorn", dagonAcnhor.Position);
         Say(reply, Scene.Find<DagonRadioController>()!.Object);
         foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
         clock!.Advance(WrongAnswerCost);

@@ -11,8 +11,6 @@ public sealed class HeartYew : BossUnit
 
     static readonly Colour lifeless = new(0.45f, 0.45f, 0.52f);
 
-    static readonly AudioClip[] knock = AudioClip.LoadTakes("effects/tree_heart"), split = AudioClip.LoadTakes("effects/break_wood");
-
     public SpriteRenderer renderer = null!;
     public Sprite open = null!, empty = null!;
     public Lamp light = null!;
@@ -62,7 +60,7 @@ public sealed class HeartYew : BossUnit
     public override void Die()
     {
         base.Die();
-        SoundManager.PlayAt(split, Position);
+        SoundManager.PlayAt("effects/break_wood", Position);
         bark.Active = false;
         renderer.Sprite = open;
         heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
@@ -106,7 +104,7 @@ public sealed class HeartYew : BossUnit
         if (untilKnock > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / HearingDistance;
         untilKnock = QuickBeat + (SlowBeat - QuickBeat) * far;
-        SoundManager.PlayAt(knock, Position);
+        SoundManager.PlayAt("effects/tree_heart", Position);
         renderer.Flash = 0.25f;
     }
 

@@ -6,8 +6,6 @@ public sealed class LittleOne : Unit
     const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, HopHeight = 0.25f; // tiles
     const float GlanceInterval = 0.3f, PeepTime = 0.8f; // seconds
 
-    static readonly AudioClip[] giggle = AudioClip.LoadTakes("effects/ewe"), creak = AudioClip.LoadTakes("effects/snow_creak");
-
     public static readonly Template Template = new("Legends/LittleOne", it =>
     {
         var figure = it.AddChild("Figure");
@@ -113,7 +111,7 @@ public sealed class LittleOne : Unit
     void BeFound()
     {
         isFound = true;
-        SoundManager.PlayAt(giggle, Position);
+        SoundManager.PlayAt("effects/ewe", Position);
         Run(seat);
         OnFound(this);
     }
@@ -121,6 +119,6 @@ public sealed class LittleOne : Unit
     void Giggle()
     {
         nextGiggle = ShowDice.Real(2, 3.5f);
-        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(canBeFound ? giggle : creak, Position);
+        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(canBeFound ? "effects/ewe" : "effects/snow_creak", Position);
     }
 }

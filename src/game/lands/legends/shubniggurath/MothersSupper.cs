@@ -5,9 +5,6 @@ public sealed class MothersSupper : Component
 {
     const float LapDistance = 3.2f; // tiles
 
-    static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"),
-        splash = AudioClip.LoadTakes("effects/splash");
-
     public SpriteRenderer inHands = null!; // the picture of a bowl over the hero's head
     public SceneObject lap = null!; // the place before Shub-Niggurath
 
@@ -58,7 +55,7 @@ public sealed class MothersSupper : Component
         carried = bowl;
         bowl.Active = false;
         inHands.Enabled = true;
-        SoundManager.PlayAt(lift, hero!.Position);
+        SoundManager.PlayAt("effects/spoon", hero!.Position);
         if (lifted.Contains(bowl)) return;
         lifted.Add(bowl);
         OnLifted(bowl.Position);
@@ -68,7 +65,7 @@ public sealed class MothersSupper : Component
     void Spill()
     {
         if (carried == null) return;
-        SoundManager.PlayAt(splash, hero!.Position);
+        SoundManager.PlayAt("effects/splash", hero!.Position);
         carried.Active = true;
         EmptyHands();
         OnSpilt();
@@ -86,7 +83,7 @@ public sealed class MothersSupper : Component
         inHands.Position = hero!.Position + new Vector2(0, 1.7f);
         if (Vector2.Distance(hero.Position, lap.Position) > LapDistance) return;
         bowls.Remove(carried);
-        SoundManager.PlayAt(drink, lap.Position);
+        SoundManager.PlayAt("effects/gurgle", lap.Position);
         EmptyHands();
         OnDrunk();
     }

@@ -8,8 +8,6 @@ public sealed partial class ShubNigurrathController
 {
     const float WatchedDistance = 8; // tiles; the hero cannot hide from an enemy that is nearer
 
-    static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
-
     void BeginGame() =>
         Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
             LookBack(CameraSpeed)));
@@ -48,8 +46,9 @@ public sealed partial class ShubNigurrathController
         }
         tree.Close();
         game.Seek(tree.Position);
-        Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4), Do(() => SoundManager.PlayAt(knocking, tree.Position)),
-            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(BeFound), Pause(1.8f), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+        Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4),
+            Do(() => SoundManager.PlayAt("effects/knocking", tree.Position)), Say(Texts.SomebodyIsKnockingFromOutside),
+            Pause(2), Do(BeFound), Pause(1.8f), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
 
         void BeFound()
         {

@@ -20,7 +20,6 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static readonly float[] skyTimes = [DawnTime, BirdTime]; // when the hero says how late it is
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
-    static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
 
     public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50; // seconds
     public int priestDieLaughChance = 30; // percent
@@ -140,7 +139,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         nextBird -= Time.Delta;
         if (nextBird > 0) return;
         nextBird = ShowDice.Real(2, 5);
-        SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + new Vector2(ShowDice.Real(-4, 4), ShowDice.Real(-4, 4)));
+        SoundManager.PlayAt("effects/blackbird", PlayerManager.instancePlayer!.Position + new Vector2(ShowDice.Real(-4, 4), ShowDice.Real(-4, 4)));
     }
 
     Song ChooseSong(float passed)
@@ -153,8 +152,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
     }
 
     /// <summary>
-    /// Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken. With each tree that the hero finds they are fewer and
-    /// stronger.
+    /// Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken. At the first tree that the hero finds they are four weak
+    /// ones, then three, and at the last tree two strong ones.
     /// </summary>
     void CallKeepers(HeartYew yew)
     {
@@ -289,7 +288,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     void OnAltarDestroyed()
     {
         if (isOver) return;
-        SoundManager.PlayAt(farTree, PlayerManager.instancePlayer!.Position);
+        SoundManager.PlayAt("effects/tree_far", PlayerManager.instancePlayer!.Position);
         clock!.Advance(destrAltarTimeCost);
         ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls);
     }

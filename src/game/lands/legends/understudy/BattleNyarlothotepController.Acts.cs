@@ -53,7 +53,7 @@ public sealed partial class BattleNyarlothotepController
 
     void EndPuppetsAct()
     {
-        SoundManager.PlayAt(applause, spawnPoint.Position);
+        SoundManager.PlayAt("effects/applause", spawnPoint.Position);
         RestoreMind();
         Lay("AidKit_Small", new(8 + chorus.shown, 2.6f));
         Await(ApplauseTime, SpawnNextEnemies);
@@ -62,7 +62,7 @@ public sealed partial class BattleNyarlothotepController
     /// <summary>Calls a double, because the hero has hit the wrong puppet or was not in the empty place.</summary>
     void CutLoose(Vector2 place)
     {
-        SoundManager.PlayAt(laughter, place);
+        SoundManager.PlayAt("effects/audience_laugh", place);
         Remark(chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind);
         AddLooseDouble(place, chorus.Deal);
     }
@@ -70,12 +70,12 @@ public sealed partial class BattleNyarlothotepController
     /// <summary>When half of the last double's health is gone, pulls him to the middle of the stage, and calls two others to help him.</summary>
     void CallCurtain(float health)
     {
-        if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
+        if (hasBowed || health <= 0 || health > presentEnemy!.unitStatsManager.healthLimit.Value / 2) return;
         hasBowed = true;
-        SoundManager.PlayAt(applause, spawnPoint.Position);
+        SoundManager.PlayAt("effects/applause", spawnPoint.Position);
         puppeteer.Jerk();
         Remark(Texts.CurtainCall);
-        puppeteer.Pull(understudy, Position + new Vector2(14, 9.6f));
+        puppeteer.Pull(presentEnemy, Position + new Vector2(14, 9.6f));
         foreach (var altar in (NyarlothotepAltar[])[altars[0], altars[^1]])
             puppeteer.Pull(AddLooseDouble(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
     }
@@ -132,30 +132,30 @@ public sealed partial class BattleNyarlothotepController
 
     void SpawnEnamies()
     {
-        understudy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
-        understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        understudy.Daze(hasBegun ? BowTime : LongBowTime);
+        presentEnemy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
+        presentEnemy.unitStatsManager.sightOverrideFromSpawner = 30;
+        presentEnemy.Daze(hasBegun ? BowTime : LongBowTime);
         hasBegun = true;
-        understudy.OnDie += EnemyDies;
-        understudy.unitStatsManager.OnGetDamage += Clap;
+        presentEnemy.OnDie += EnemyDies;
+        presentEnemy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
-        puppeteer.Hold(understudy, isLoose: altar.isDie);
+        puppeteer.Hold(presentEnemy, isLoose: altar.isDie);
         if (isFinale)
         {
-            BeginFinale(understudy);
+            BeginFinale(presentEnemy);
             return;
         }
         if (altar.isDie) LetHimDown();
-        else if (hasAltar) altar.owner = understudy;
+        else if (hasAltar) altar.owner = presentEnemy;
         Say(present.line);
     }
 
-    void BeginFinale(UnitEnemy understudy)
+    void BeginFinale(UnitEnemy presentEnemy)
     {
-        understudy.Object.Add<CopiesHero>();
-        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
-        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
-        understudy.unitStatsManager.health.OnChange += CallCurtain;
+        presentEnemy.Object.Add<CopiesHero>();
+        bar.StartShowHp(presentEnemy.unitStatsManager.health.Value, presentEnemy.unitStatsManager.healthLimit.Value);
+        presentEnemy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        presentEnemy.unitStatsManager.health.OnChange += CallCurtain;
         Recall("Photograph of a Happy Family", Texts.OnTheBack);
         AskWhy();
     }

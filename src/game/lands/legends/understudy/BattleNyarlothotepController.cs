@@ -20,7 +20,6 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public const int StringHealth = 40; // the health that a double loses together with his string
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
-    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
 
     /// <param name="type">the hero whose double he is</param>
     /// <param name="last">the enemy that he is when he comes as the last</param>
@@ -50,7 +49,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     HeroEnemy lastEnemy = null!; // the hero's own double
     HeroEnemy present = null!; // the double who is on the stage, or was the last there
-    UnitEnemy? understudy; // the same double, as an enemy
+    UnitEnemy? presentEnemy; // the same double, as an enemy
     int curentEnemyIndex; // the double who comes next
     SceneObject? set; // the things on the stage
     Counterpart? counterpart; // the hero's mirror image
@@ -132,7 +131,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         spot.Active = false;
         if (isOver) return;
-        SoundManager.PlayAt(applause, spawnPoint.Position);
+        SoundManager.PlayAt("effects/applause", spawnPoint.Position);
         if (isFinale)
         {
             PlayerWin();
@@ -154,7 +153,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         RestoreMind();
         Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f));
         bar.UpdateHp(facesLeft);
-        if (understudy is { isDead: false }) LetHimDown();
+        if (presentEnemy is { isDead: false }) LetHimDown();
         if (middle.isDie) DisabledPowerNyarlothotep();
         else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run();
     }
@@ -171,9 +170,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <summary>Weakens a double whose string is cut.</summary>
     void LetHimDown()
     {
-        puppeteer.Hold(understudy!, isLoose: true);
-        understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
-        understudy.SetDamage(new(DamageType.Mental, StringHealth), understudy.Position);
+        puppeteer.Hold(presentEnemy!, isLoose: true);
+        presentEnemy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
+        presentEnemy.SetDamage(new(DamageType.Mental, StringHealth), presentEnemy.Position);
     }
 
     /// <summary>Pulls the double back to his altar, which has lost a face.</summary>
@@ -196,7 +195,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         if (untilClap > 0) return;
         untilClap = ClapInterval;
-        SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
+        SoundManager.PlayAt("effects/applause", spawnPoint.Position, 0.4f);
     }
 
     void TellSlack()
@@ -218,18 +217,18 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     public void Call(string message)
     {
-        if (understudy is not { isDead: false }) return;
+        if (presentEnemy is not { isDead: false }) return;
         Say(message == "Reason" ? Texts.ThatIsNotInTheScript : Texts.YesThatsHowISayItToo);
-        if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, TruthDamage), understudy.Position);
+        if (message == "Reason") presentEnemy.SetDamage(new(DamageType.Mental, TruthDamage), presentEnemy.Position);
     }
 
     void PlayerWin() => Win(All(Pause(1), LookAt(puppeteer.Object), Do(puppeteer.LetGo), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, presentEnemy!.Object);
 
     protected override void Frame()
     {
-        if (understudy is { isDead: false }) spot.Position = understudy.Position;
+        if (presentEnemy is { isDead: false }) spot.Position = presentEnemy.Position;
         untilClap -= Time.Delta;
         if (interval <= 0 || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
         interval -= Time.Delta;

@@ -10,13 +10,14 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// An interlude in Nyarlathotep's night, with five puppets that look like the hero. They dance, then they stand still. First he has to hit the odd one, twice:
-/// it has no string; or it does not turn to him; or it does not skip when he walks; or it has no shadow. Then the place of the last one is empty, and he has to
-/// stand in it whenever the others stand still, in each interlude once more often. After a mistake he has to fight an enemy.
+/// An interlude in Nyarlathotep's night, with five puppets that look like the hero. They dance, then they stand still. It has two parts:
+/// 1. The hero has to hit the odd puppet, twice. <see cref="Tell"/> lists what it lacks.
+/// 2. One place in the row is empty. The hero has to be in it whenever the puppets stand still: once in the first interlude, twice in the second, and so on.
+/// After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
-    /// <summary>What shows that a puppet is the odd one.</summary>
+    /// <summary>What shows that a puppet is the odd one: it has no string, does not turn to the hero, does not skip when he walks, or has no shadow.</summary>
     enum Tell { Thread, Face, Step, Shadow }
 
     const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles
@@ -30,8 +31,6 @@ public sealed class ChorusLine : Component
 
     /// <summary>Called with the place where the hero has made a mistake.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
-
-    static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
     readonly List<Puppet> puppets = []; // from left to right
     Tell tell; // the one of this interlude
@@ -94,16 +93,8 @@ public sealed class ChorusLine : Component
     public void Deal()
     {
         isFilled = false;
-        if (absent == null)
-        {
-            pretender = puppets[Rng.Int(0, Count)];
-            untilStill = DanceTime;
-        }
-        else
-        {
-            pretender = null;
-            untilStill = MoveTime;
-        }
+        pretender = absent == null ? puppets[Rng.Int(0, Count)] : null;
+        untilStill = absent == null ? DanceTime : MoveTime;
         SetHanging(true);
     }
 
@@ -172,10 +163,10 @@ public sealed class ChorusLine : Component
     {
         int stepsLeft = (int)(untilStill / SwapTime);
         untilStill -= Time.Delta;
-        if (absent != null && !isDancing) SoundManager.PlayAt(breath, absent.Position);
+        if (absent != null && !isDancing) SoundManager.PlayAt("effects/held_breath", absent.Position);
         bool isStep = (int)(untilStill / SwapTime) < stepsLeft;
         if (!isStep) return;
-        SoundManager.PlayAt(shoes, puppets[2].Position);
+        SoundManager.PlayAt("effects/step_wood", puppets[2].Position);
         if (absent != null && stepsLeft > 1) MoveUp(puppets.IndexOf(absent));
     }
 

@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Counterpart : Component
 {
-    const float MirrorLine = 6.3f; // a height on the stage: the image is as far above it as the hero is below it
-    const float SideDistance = 7; // tiles by which the image is moved to the side
-    const float WingDistance = 13; // tiles to the side that the image can be from the altar
+    const float MirrorLine = 6.3f; // a height on the stage: if the hero is 2 tiles below it, his image is 2 tiles above it
+    const float SideDistance = 7; // tiles to the right by which the image is moved once the altar has lost a face
+    const float WingDistance = 13; // tiles; the image never goes further to the left or right of the altar
     const float MarkDistance = 10.1f; // tiles from the altar to the hero when his image is at the altar
     const float StageDepth = 15; // tiles, from the stalls to the canvas
     const float Reach = 1.5f; // tiles

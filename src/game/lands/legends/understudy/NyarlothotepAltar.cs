@@ -10,8 +10,6 @@ public sealed class NyarlothotepAltar : BossLamp
     const float SlackTime = 7; // seconds
 
     static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
-    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath"),
-        cough = AudioClip.LoadTakes("effects/cough");
 
     /// <param name="Strength">the damage after which the altar loses this face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
@@ -42,8 +40,8 @@ public sealed class NyarlothotepAltar : BossLamp
             base.SetDamage(damage, hitPoint);
             return;
         }
-        SoundManager.PlayAt(ring, Position, 0.6f);
-        SoundManager.PlayAt(cough, Position);
+        SoundManager.PlayAt("effects/touch_glass", Position, 0.6f);
+        SoundManager.PlayAt("effects/cough", Position);
         OnRing();
     }
 
@@ -92,7 +90,7 @@ public sealed class NyarlothotepAltar : BossLamp
         bool wasTaut = openTime <= 0;
         openTime = SlackTime;
         if (!wasTaut) return;
-        SoundManager.PlayAt(breath, Position);
+        SoundManager.PlayAt("effects/held_breath", Position);
         OnSlack();
     }
 }

@@ -9,21 +9,19 @@ public sealed class StageCurtain : Component
     const float FallTime = 0.6f, RiseTime = 0.9f; // seconds
     const float Width = 22, Height = 5.25f; // tiles
 
-    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/curtain");
-
     public SpriteRenderer curtain = null!, backdrop = null!, cloth = null!;
 
     /// <summary>Lets the curtain fall, changes the paintings, and raises it again.</summary>
     /// <param name="behind">called while the curtain hides the stage</param>
     public IEnumerable<Wait> Change(Scenery scene, Action behind)
     {
-        SoundManager.PlayAt(sounds, Position);
+        SoundManager.PlayAt("effects/curtain", Position);
         yield return Wait.DuringReal(FallTime, Hang);
         backdrop.Sprite = scene.Backdrop;
         cloth.Sprite = scene.Cloth;
         behind();
         yield return Wait.Seconds(0.3f);
-        SoundManager.PlayAt(sounds, Position, 0.6f);
+        SoundManager.PlayAt("effects/curtain", Position, 0.6f);
         yield return Wait.DuringReal(RiseTime, t => Hang(1 - t));
     }
 
@@ -43,8 +41,6 @@ public sealed class Trapdoor : Component
 {
     const float OpenTime = 1.6f; // seconds
 
-    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/trapdoor");
-
     public Sprite open = null!, shut = null!;
 
     public void Open()
@@ -52,7 +48,7 @@ public sealed class Trapdoor : Component
         StopRoutines();
         Show(open);
         After(OpenTime, () => Show(shut));
-        SoundManager.PlayAt(sounds, Position);
+        SoundManager.PlayAt("effects/trapdoor", Position);
     }
 
     void Show(Sprite picture) => Get<SpriteRenderer>()!.Sprite = picture;
@@ -76,15 +72,13 @@ public sealed class StopsLeaps : Component
     const float Near = 0.9f; // tiles
     const float DazeTime = 2; // seconds
 
-    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/break_wood");
-
     protected override void Frame()
     {
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (it.isLeaping && Vector2.Distance(it.Position, Position) < Near)
             {
                 it.Daze(DazeTime);
-                SoundManager.PlayAt(sounds, Position);
+                SoundManager.PlayAt("effects/break_wood", Position);
                 Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
                 Object.Destroy();
                 ZoneManager.instance.AdjustNavMaps();
