@@ -59,10 +59,8 @@ public sealed class UIBossHealth : Component
 
     public float Fill => fillImage.Fill;
 
-    /// <summary>The area that the name covers on the screen while it is seen.</summary>
     public Bounds? NameArea => viewName is { Object.Active: true, Alpha: > 0 } ? namePlate.Area : null;
 
-    /// <summary>The area that the bar covers while it is seen.</summary>
     public Bounds? BarArea => viewHealth.Alpha > 0 ? viewHealth.Object.Get<Rect>()!.Area : null;
 
     public static void Build(SceneObject it)
