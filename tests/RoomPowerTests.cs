@@ -32,6 +32,22 @@ public sealed class RoomPowerTests : FreshWorld
     }
 
     [Test]
+    public void AGustTakesSightFromAllWhoStandInIt()
+    {
+        PlayAlone();
+        Place(it =>
+        {
+            it.Add(new BoxCollider { Size = new(8, 3), IsTrigger = true });
+            it.Add(new Drift { sight = 2 });
+        }, Room.center);
+        UnitEnemy[] there = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(1.5f * i - 1.5f, 0)))];
+        foreach (var enemy in there) enemy.isFrozen = true;
+        Steps(90);
+        bool IsDimmed(UnitEnemy it) => it.GetEffectManager()!.GetAllEffects().Exists(effect => effect is ModifyStat { stat: UnitStat.Sight });
+        Assert.That(Array.ConvertAll(there, IsDimmed), Is.All.True);
+    }
+
+    [Test]
     public void AnEnemyThatIsCalledStandsThereUntilItIsStruckOrTheTimeIsOver()
     {
         PlayAlone();

@@ -33,7 +33,7 @@ public class Drift : Component, ICloneSceneObject
 
     readonly List<Unit> carried = [];
     EffectContainer? dimness;
-    double switchedOnAt, nextDimmingAt;
+    double switchedOnAt, dimmedAt = double.NegativeInfinity;
     bool isActive = true; // until an event switches the current off
     bool isAnnounced; // whether its particles and its sound have begun
 
@@ -108,8 +108,9 @@ public class Drift : Component, ICloneSceneObject
         if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
         if (shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
-        if (dimness == null || Time.Now < nextDimmingAt) return;
-        if (carried.Count == 1) nextDimmingAt = Time.Now + 1; // so the other units of this step keep their sight
+        bool isDimmedAlready = Time.Now > dimmedAt && Time.Now < dimmedAt + 1; // all units are dimmed in the same step, once a second
+        if (dimness == null || isDimmedAlready) return;
+        dimmedAt = Time.Now;
         unit.SetEffects([dimness], this);
     }
 
